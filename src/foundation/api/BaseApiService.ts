@@ -1,0 +1,124 @@
+import { HTTP_RESPONSE_TIMEOUT } from '../config/constants';
+import { ApiError, type ApiResponse } from './ApiError';
+import { addQuery, joinAddress, type QueryParams } from './address';
+import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
+import { reduxLanguageResolver } from './connection';
+
+export type RequestOptions = { headers?: Record<string, string>; responseType?: 'json' | 'blob' };
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
+const noCacheHeader = { 'Cache-Control': 'no-cache' };
+
+const readBody = async (answer: Response, responseType: RequestOptions['responseType']) => {
+  if (responseType === 'blob' && answer.ok) return answer.blob();
+  const text = await answer.text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** The answer's body alone; a failure stays an `ApiError`. */
+export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>) => (await request).data;
+
+/** Every request of the app leaves through a service object derived from this class. */
+export class BaseApiService {
+  protected authProvider?: BearerTokenAuthProvider;
+
+  constructor(private readonly baseUrlOrResolver: string | (() => string)) {}
+
+  protected get<Data>(path: string, params?: QueryParams, options?: RequestOptions, noCache = false) {
+    return this.send<Data>('GET', path, params, undefined, noCache ? withoutCache(options) : options);
+  }
+
+  protected post<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
+    return this.send<Data>('POST', path, params, data, options);
+  }
+
+  protected put<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
+    return this.send<Data>('PUT', path, params, data, options);
+  }
+
+  protected delete<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
+    return this.send<Data>('DELETE', path, params, undefined, options);
+  }
+
+  protected async getWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions, noCache = false) {
+    return this.get<Data>(path, params, await this.withToken(options), noCache);
+  }
+
+  protected async postWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
+    return this.post<Data>(path, params, data, await this.withToken(options));
+  }
+
+  protected async putWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
+    return this.put<Data>(path, params, data, await this.withToken(options));
+  }
+
+  protected async deleteWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
+    return this.delete<Data>(path, params, await this.withToken(options));
+  }
+
+  /** When the token cannot be had, the request goes out without one and the server's answer decides. */
+  private async withToken(options: RequestOptions = {}) {
+    return (await this.authProvider?.addToken(options).catch(() => options)) ?? options;
+  }
+
+  private async send<Data>(
+    method: Method,
+    path: string,
+    params?: QueryParams,
+    data?: unknown,
+    options?: RequestOptions,
+  ) {
+    try {
+      return await this.request<Data>(method, path, params, data, options);
+    } catch (error) {
+      if (error instanceof ApiError && error.response?.status === 401) this.authProvider?.onAuthFailure(error);
+      throw error;
+    }
+  }
+
+  private async request<Data>(
+    method: Method,
+    path: string,
+    params?: QueryParams,
+    data?: unknown,
+    options: RequestOptions = {},
+  ): Promise<ApiResponse<Data>> {
+    const base = typeof this.baseUrlOrResolver === 'function' ? this.baseUrlOrResolver() : this.baseUrlOrResolver;
+    const language = reduxLanguageResolver();
+    const headers = { ...standardHeaders, ...options.headers, ...(language && { 'Accept-Language': language }) };
+    const timeout = new AbortController();
+    const timer = setTimeout(() => timeout.abort(), HTTP_RESPONSE_TIMEOUT);
+    const body = data === undefined ? undefined : JSON.stringify(data);
+    try {
+      const answer = await fetch(addQuery(joinAddress(base, path), params), {
+        method,
+        headers,
+        body,
+        signal: timeout.signal,
+      });
+      const response = {
+        data: await readBody(answer, options.responseType),
+        status: answer.status,
+        statusText: answer.statusText,
+        headers: Object.fromEntries(answer.headers.entries()),
+      };
+      if (!answer.ok) throw new ApiError(`The server answered ${answer.status}`, 'answered', response);
+      return response;
+    } catch (error) {
+      if (error instanceof ApiError) throw error;
+      throw new ApiError(timeout.signal.aborted ? 'The server did not answer in time' : 'No answer', 'unanswered');
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}
+
+const withoutCache = (options: RequestOptions = {}): RequestOptions => ({
+  ...options,
+  headers: { ...options.headers, ...noCacheHeader },
+});

@@ -1,0 +1,19 @@
+import type { AppTexts, BusinessUnit, Currency, ImageAsset, SystemSetting, WebCategory } from './records';
+
+/** An installation's wishes for one appearance. */
+export type ThemeConfig = { primaryColor?: string; primaryFont?: { family?: string } };
+
+/** The installation as the app keeps it on the device. */
+export type AppData = {
+  api3Url: string;
+  appId: number;
+  appName: string;
+  lightThemeConfig: ThemeConfig;
+  darkThemeConfig: ThemeConfig;
+  assets: ImageAsset[];
+  texts: AppTexts;
+  systemSettings: SystemSetting[];
+  businessUnits: BusinessUnit[];
+  webCategories: WebCategory[];
+  currency: Partial<Currency>;
+};
