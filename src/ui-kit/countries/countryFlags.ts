@@ -1,6 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { CountryEntry } from './countries';
 
+// The pictures hold three pixels for each point.
+export const countryFlagSize = { width: 32, height: 24 };
+
 // Apart from the table, because loading this file registers all the pictures: only the pickers should pay for that.
 export const countryFlagsMap: Readonly<Record<CountryEntry['code'], ImageSourcePropType>> = {
   AD: require('@/assets/countries/PNG/AD.png'),
