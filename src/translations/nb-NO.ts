@@ -1,0 +1,3 @@
+import type { PartialTexts } from './tables';
+
+export const nbNO: PartialTexts = {};

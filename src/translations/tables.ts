@@ -1,0 +1,14 @@
+import type { enUS } from './en-US';
+
+export type Texts = typeof enUS;
+export type Namespace = keyof Texts;
+/** A key as the code writes it, such as "common:cancel". */
+export type TranslationKey = { [N in Namespace]: `${N}:${keyof Texts[N] & string}` }[Namespace];
+
+/** Keys that some languages hold although the English table has none of that name. */
+type KeysBeyond = { accessibility: { nextButton: string; nextButtonHint: string } };
+
+/** A language's own texts; a key that it lacks shows the English text. */
+export type PartialTexts = {
+  [N in Namespace]?: Partial<Texts[N] & (N extends keyof KeysBeyond ? KeysBeyond[N] : unknown)>;
+};
