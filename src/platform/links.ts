@@ -1,0 +1,12 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+import type { Links } from './links.types';
+
+export const getOpeningLink: Links['getOpeningLink'] = async () => {
+  const url = await getInitialURL();
+  return url ? { url } : null;
+};
+
+export const onLink: Links['onLink'] = (listener) => {
+  const subscription = addEventListener('url', ({ url }) => listener({ url }));
+  return () => subscription.remove();
+};

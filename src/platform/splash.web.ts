@@ -1,0 +1,5 @@
+import type { Splash } from './splash.types';
+
+export const keepSplash: Splash['keepSplash'] = async () => {};
+
+export const hideSplash: Splash['hideSplash'] = async () => {};

@@ -1,0 +1,4 @@
+import type { WithUpdates } from './updates.types';
+
+/** A web page is up to date whenever it is loaded. */
+export const withUpdates: WithUpdates = (Component) => Component;
