@@ -1,0 +1,182 @@
+import { is24HourClock } from '@/platform/languages';
+import { AppsService } from '../../api/AppsService';
+import { BookingsService } from '../../api/BookingsService';
+import { CompaniesService } from '../../api/CompaniesService';
+import { CustomersService } from '../../api/CustomersService';
+import { vyrAuthDataManager } from '../../api/login';
+import { MessagesService } from '../../api/MessagesService';
+import { getItem, removeItem, setItem } from '../../api/plainItems';
+import { cachedProviderCodeManager, vyrAppDataManager } from '../../api/storedRecords';
+import { VyrZorvatService } from '../../api/VyrZorvatService';
+import { PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '../../config/constants';
+import { Feature, feature } from '../../config/features';
+import type { AppData } from '../../models/AppData';
+import { VyrAppInfo } from '../../models/VyrAppInfo';
+import { setAnalyticsUserId } from '../../util/analytics';
+import { CustomError, getErrorMessage } from '../../util/errors';
+import { logProblem } from '../../util/log';
+import type { AppThunk } from '../types';
+import * as actions from './actions';
+import { isCurrentInstallation } from './reducer';
+
+/** Turns a code into the installation's address and app id. */
+const findInstallation = async (providerCode: string) => {
+  const appInfo = new VyrAppInfo().useAppUrlRestModelToPopulateValues(await VyrZorvatService.getAppUrl(providerCode));
+  const found = appInfo.toAppData();
+  if (!found) throw new CustomError('CUSTOM_INCORRECT_PROVIDER_CODE');
+  return found;
+};
+
+const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
+  const answer = await AppsService.getAppInfo(api3Url, appId, noCache);
+  const appData = new VyrAppInfo().useAppInfoRestModelToPopulateValues(answer).setAddress(api3Url, appId).toAppData();
+  if (!appData) throw new Error('The installation has no address');
+  return appData;
+};
+
+export const fetchLinkedInstallation = async (providerCode: string) => {
+  const { api3Url, appId } = await findInstallation(providerCode);
+  return fetchAppData(api3Url, appId);
+};
+
+/** By code in a generic build, by the fixed address and app id in a build that is bound to one installation. */
+export const getAppUrlFromZorvat =
+  (providerCode?: string, fixedApi3Url?: string, fixedAppId?: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(actions.GET_APP_URL_FROM_ZORVAT());
+    try {
+      const { api3Url, appId } = providerCode
+        ? await findInstallation(providerCode)
+        : { api3Url: fixedApi3Url, appId: fixedAppId };
+      if (!api3Url || !appId) throw new Error('No installation is set for this build');
+      const appData = await fetchAppData(api3Url, appId);
+      await vyrAppDataManager.setAppData(appData);
+      dispatch(actions.GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS(appData));
+      await cachedProviderCodeManager.setProviderCode(providerCode ?? '');
+      dispatch(actions.setProviderCode(providerCode ?? ''));
+    } catch (error) {
+      dispatch(actions.GET_APP_URL_FROM_ZORVAT_FAILED(getErrorMessage(error)));
+    }
+  };
+
+export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE());
+  try {
+    const stored = await vyrAppDataManager.getAppData();
+    const appData = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
+    if (!appData) throw new Error('No installation is stored');
+    const facilities = await getItem(PREFERRED_FACILITIES_KEY);
+    if (facilities) dispatch(actions.setPreferredBusinessUnits(JSON.parse(facilities)));
+    const region = await getItem(PREFERRED_REGION_KEY);
+    if (region) dispatch(actions.setPreferredRegion(JSON.parse(region)));
+    dispatch(actions.GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS(appData));
+  } catch {
+    dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE_FAILED());
+  }
+};
+
+export const refreshAppInfo =
+  (api3Url: string, appId: number, isSilent = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(actions.REFRESH_APP_INFO(isSilent));
+    try {
+      const appData = await fetchAppData(api3Url, appId, true);
+      if (!isCurrentInstallation(getState().app, api3Url, appId))
+        throw new Error('Another installation came meanwhile');
+      vyrAppDataManager
+        .setAppData(appData)
+        .catch((error: unknown) => logProblem('Failed saving app data due to:', error));
+      dispatch(actions.GLOBAL_REFRESH_APP_INFO_SUCCESS({ ...appData, doNotUpdateRefreshingState: isSilent }));
+    } catch {
+      dispatch(actions.REFRESH_APP_INFO_FAILED(isSilent));
+    }
+  };
+
+const forgetPreferences = async () => {
+  await removeItem(PREFERRED_REGION_KEY);
+  await removeItem(PREFERRED_FACILITIES_KEY);
+};
+
+export const clearAppInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(actions.CLEAR_APP_INFO());
+  await vyrAppDataManager.clear();
+  await forgetPreferences();
+  dispatch(actions.CLEAR_APP_INFO_SUCCESS());
+};
+
+/** The member's own facility and region become the preferred ones while nothing else was chosen. */
+const preferOwnFacility =
+  (unitId: number | null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { app, businessUnits } = getState();
+    const unit = businessUnits.businessUnits?.find(({ id }) => id === unitId);
+    if (!unit) return;
+    if (feature(Feature.SHOW_LOCAL_GLOBAL).enabled && !app.preferredBusinessUnits?.length) {
+      dispatch(actions.setPreferredBusinessUnits([unit]));
+      await setItem(PREFERRED_FACILITIES_KEY, JSON.stringify([unit]));
+    }
+    if (!app.preferredRegion && unit.region) {
+      dispatch(actions.setPreferredRegion(unit.region));
+      await setItem(PREFERRED_REGION_KEY, JSON.stringify(unit.region));
+    }
+  };
+
+export const loadInitialData =
+  (customerId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(
+      actions.GLOBAL_LOAD_INITIAL_DATA.run(async () => {
+        const [customer, groupActivityBookings, serviceBookings] = await Promise.all([
+          CustomersService.getCustomer(customerId),
+          BookingsService.getGroupActivityBookings(customerId),
+          BookingsService.getServiceBookings(customerId),
+        ]);
+        const defaultBusinessUnitId = customer.businessUnit?.id ?? null;
+        return { defaultBusinessUnitId, groupActivityBookings, serviceBookings, customer };
+      }),
+    );
+    const { customer, app } = getState();
+    if (app.loadedInitialDataStatus === 'success') {
+      await dispatch(preferOwnFacility(customer.customerProfile.businessUnit?.id ?? null));
+    }
+  };
+
+export const loadBookingTerms = () =>
+  actions.LOAD_BOOKING_TERMS.run(async () => {
+    const [message] = await MessagesService.getMessage('bookingTerms');
+    return message?.body || null;
+  });
+
+export const changeProvider =
+  (appData: AppData, providerCode: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(actions.CHANGE_PROVIDER());
+    try {
+      await vyrAuthDataManager.clear();
+      await setAnalyticsUserId(null);
+      await vyrAppDataManager.clear();
+      await vyrAppDataManager.setAppData(appData);
+      await forgetPreferences();
+      await cachedProviderCodeManager.setProviderCode(providerCode);
+      dispatch(actions.setProviderCode(providerCode));
+      dispatch(actions.CHANGE_PROVIDER_SUCCESS());
+    } catch (error) {
+      logProblem('Changing the installation failed:', error);
+      dispatch(actions.CHANGE_PROVIDER_FAILED());
+    }
+  };
+
+export const set24HourFormatStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const is24Hour = await is24HourClock().catch(() => false);
+  dispatch(actions.SET_24HOUR_FORMAT_STATUS(is24Hour));
+};
+
+export const loadCompanies = () => actions.LOAD_COMPANIES.run(() => CompaniesService.getCompanies());
+
+export const loadProviderCode = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    dispatch(actions.LOAD_PROVIDER_CODE(await cachedProviderCodeManager.getProviderCode()));
+  } catch (error) {
+    logProblem('Reading the installation code failed:', error);
+  }
+};

@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { CustomerProfile } from '../../models/records';
+import { operation } from '../operation';
+
+/** The result is the customer id. */
+export const GLOBAL_LOGIN = operation<number | null>('LOGIN', 'GLOBAL_LOGIN_SUCCESS');
+export const TOKEN_SEARCH = operation<number | null>('TOKEN_SEARCH', 'TOKEN_SUCCESS', 'TOKEN_FAILED');
+export const resetTokenStatus = createAction('TOKEN_RESET');
+
+/** The root reducer answers this one: it keeps the installation and drops the member. */
+export const LOGOUT = createAction('LOGOUT');
+export const LOGOUT_SUCCESS = createAction('LOGOUT_SUCCESS');
+export const LOGOUT_FAILED = createAction('LOGOUT_FAILED');
+
+export const FORGOT_PASSWORD = operation(
+  'FORGOT_PASSWORD_REQUEST',
+  'FORGOT_PASSWORD_SUCCESS',
+  'FORGOT_PASSWORD_FAILED',
+);
+export const clearAuthErrors = createAction('CLEAR_AUTH_ERRORS');
+
+export const UPDATE_CUSTOMER = operation<CustomerProfile>('UPDATE_CUSTOMER');
+export const clearUpdateCustomerData = createAction('CLEAR_UPDATE_CUSTOMER_DATA');

@@ -1,0 +1,9 @@
+import { BusinessUnitsService } from '../../api/BusinessUnitsService';
+import { GET_PAYMENT_METHODS } from './actions';
+
+export const getPaymentMethods = (businessUnitId: number, orderId?: number | null) =>
+  GET_PAYMENT_METHODS.run(() =>
+    orderId
+      ? BusinessUnitsService.getPaymentMethodsForOrder(businessUnitId, orderId)
+      : BusinessUnitsService.getPaymentMethods(businessUnitId),
+  );

@@ -1,0 +1,77 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { BOOKING_INFO_ENDPOINTS, INFO_ENDPOINTS } from '../../config/constants';
+import type { InstallationMessage } from '../../models/records';
+import {
+  clearTempMessageInfo,
+  GET_BOOKING_MESSAGES_INFO,
+  GET_CUSTOM_MESSAGES,
+  GET_MESSAGE,
+  GET_MESSAGES_INFO,
+} from './actions';
+
+/** `title` is a key of the "infoPage" texts; `data` is HTML. */
+export type InfoType = { title: string; endPoint: string; iconName: string; data: string };
+
+const entry = (endPoint: string, title: string, iconName: string): InfoType => ({
+  title,
+  endPoint,
+  iconName,
+  data: '',
+});
+
+const infoTypes = [entry(INFO_ENDPOINTS[0], 'openingHours', 'clock'), entry(INFO_ENDPOINTS[1], 'information', 'info')];
+const bookingInfoTypes = [
+  entry(BOOKING_INFO_ENDPOINTS[0], 'bookingTerms', 'calendar'),
+  entry(BOOKING_INFO_ENDPOINTS[1], 'bookingCancellation', 'no-booking'),
+  entry(BOOKING_INFO_ENDPOINTS[2], 'waitingList', 'sand-glass'),
+  entry(BOOKING_INFO_ENDPOINTS[3], 'noShow', 'x-circle'),
+];
+
+export const messageInfoInitialState = {
+  isLoading: null as boolean | null,
+  isTempLoading: null as boolean | null,
+  infoTypes,
+  bookingInfoTypes,
+  tempInfoTypes: infoTypes,
+  customMessage: null as InstallationMessage[] | null,
+  message: null as InstallationMessage[] | null,
+};
+
+const withTexts = (entries: InfoType[], texts: string[]) =>
+  entries.map((info, position) => ({ ...info, data: texts[position] ?? '' }));
+
+export const messageInfoReducer = createReducer(messageInfoInitialState, (builder) => {
+  for (const [{ started, succeeded, failed }, list] of [
+    [GET_MESSAGES_INFO, 'infoTypes'],
+    [GET_BOOKING_MESSAGES_INFO, 'bookingInfoTypes'],
+  ] as const) {
+    builder
+      .addCase(started, (state, { payload: isTemporary }) => {
+        state[isTemporary ? 'isTempLoading' : 'isLoading'] = true;
+      })
+      .addCase(succeeded, (state, { payload: { data, isTempInfo } }) => {
+        state[isTempInfo ? 'isTempLoading' : 'isLoading'] = false;
+        state[isTempInfo ? 'tempInfoTypes' : list] = withTexts(state[list], data);
+      })
+      .addCase(failed, (state, { payload: isTemporary }) => {
+        state[isTemporary ? 'isTempLoading' : 'isLoading'] = false;
+      });
+  }
+  builder
+    .addCase(GET_CUSTOM_MESSAGES.succeeded, (state, { payload }) => {
+      state.customMessage = payload;
+    })
+    .addCase(GET_MESSAGE.succeeded, (state, { payload }) => {
+      state.message = payload;
+    })
+    .addCase(clearTempMessageInfo, (state) => {
+      state.isTempLoading = null;
+      state.tempInfoTypes = infoTypes;
+    })
+    .addMatcher(isAnyOf(GET_CUSTOM_MESSAGES.started, GET_CUSTOM_MESSAGES.failed), (state) => {
+      state.customMessage = null;
+    })
+    .addMatcher(isAnyOf(GET_MESSAGE.started, GET_MESSAGE.failed), (state) => {
+      state.message = null;
+    });
+});

@@ -1,0 +1,69 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { customerInitialState, customerReducer } from '@/features/accounts/store/customer/reducer';
+import { bookingsInitialState, bookingsReducer } from '@/features/classes/store/bookings/reducer';
+import {
+  groupActivityListInitialState,
+  groupActivityListReducer,
+} from '@/features/classes/store/groupActivities/reducer';
+import { ordersInitialState, ordersReducer } from '@/features/commerce/store/orders/reducer';
+import { CHANGE_PROVIDER } from './app/actions';
+import { appInitialState, appReducer } from './app/reducer';
+import { LOGOUT } from './auth/actions';
+import { authInitialState, authReducer, TokenStatus } from './auth/reducer';
+import { businessUnitsInitialState, businessUnitsReducer } from './businessUnits/reducer';
+import { messageInfoInitialState, messageInfoReducer } from './messageInfo/reducer';
+import { toastsInitialState, toastsReducer } from './toasts/reducer';
+import { webCategoriesInitialState, webCategoriesReducer } from './webCategories/reducer';
+
+/** Every slice of the client's state: a new one takes its line here and in `initialState`. */
+const sliceReducer = combineReducers({
+  app: appReducer,
+  auth: authReducer,
+  bookings: bookingsReducer,
+  webCategories: webCategoriesReducer,
+  groupActivities: groupActivityListReducer,
+  customer: customerReducer,
+  businessUnits: businessUnitsReducer,
+  messageInfo: messageInfoReducer,
+  toasts: toastsReducer,
+  orders: ordersReducer,
+});
+export type RootState = ReturnType<typeof sliceReducer>;
+
+export const initialState: RootState = {
+  app: appInitialState,
+  auth: authInitialState,
+  bookings: bookingsInitialState,
+  webCategories: webCategoriesInitialState,
+  groupActivities: groupActivityListInitialState,
+  customer: customerInitialState,
+  businessUnits: businessUnitsInitialState,
+  messageInfo: messageInfoInitialState,
+  toasts: toastsInitialState,
+  orders: ordersInitialState,
+};
+
+/** The member goes, the installation stays. */
+const afterLogout = ({ app, businessUnits, webCategories, toasts }: RootState): RootState => ({
+  ...initialState,
+  app: { ...app, loadedInitialDataStatus: null, loadingInitalDataError: null },
+  auth: { ...authInitialState, tokenStatus: TokenStatus.CLEARED },
+  businessUnits: {
+    ...businessUnitsInitialState,
+    businessUnits: businessUnits.businessUnits,
+    currentBusinessUnitId: businessUnits.businessUnits?.[0]?.id ?? null,
+  },
+  webCategories: { ...webCategoriesInitialState, webCategories: webCategories.webCategories },
+  toasts,
+});
+
+const afterChangeOfInstallation = ({ app }: RootState): RootState => ({
+  ...initialState,
+  app: { ...appInitialState, currentLanguage: app.currentLanguage },
+});
+
+export const rootReducer = (state: RootState = initialState, action: UnknownAction): RootState => {
+  if (LOGOUT.match(action)) return afterLogout(state);
+  if (CHANGE_PROVIDER.match(action)) return afterChangeOfInstallation(state);
+  return sliceReducer(state, action);
+};

@@ -1,0 +1,34 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { WebCategory } from '../../models/records';
+import type { ErrorOptions } from '../../util/errors';
+import { isAppInfoArriving } from '../businessUnits/reducer';
+import { addOperation } from '../operation';
+import { GET_WEB_CATEGORIES, GET_WEB_CATEGORY } from './actions';
+
+export const webCategoriesInitialState = {
+  isLoading: null as boolean | null,
+  webCategories: [] as WebCategory[],
+  webCategoriesError: null as string | null,
+  webCategoriesErrorOptions: {} as ErrorOptions,
+  webCategory: null as WebCategory | null,
+  isLoadingWebCategory: false,
+};
+
+export const webCategoriesReducer = createReducer(webCategoriesInitialState, (builder) => {
+  builder
+    .addCase(GET_WEB_CATEGORIES.failed, (state) => {
+      state.webCategories = [];
+    })
+    .addMatcher(isAppInfoArriving, (state, { payload }) => {
+      state.webCategories = payload.webCategories ?? [];
+    })
+    .addMatcher(isAnyOf(GET_WEB_CATEGORY.started, GET_WEB_CATEGORY.failed), (state) => {
+      state.webCategory = null;
+    });
+  addOperation(builder, GET_WEB_CATEGORIES, {
+    loading: 'isLoading',
+    result: 'webCategories',
+    error: 'webCategoriesError',
+  });
+  addOperation(builder, GET_WEB_CATEGORY, { loading: 'isLoadingWebCategory', result: 'webCategory' });
+});
