@@ -4,11 +4,15 @@ import { addQuery, joinAddress, type QueryParams } from './address';
 import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
 import { reduxLanguageResolver } from './connection';
 
-export type RequestOptions = { headers?: Record<string, string>; responseType?: 'json' | 'blob' };
+export type RequestOptions = {
+  headers?: Record<string, string>;
+  responseType?: 'json' | 'blob';
+  /** Whatever lies between the app and the server must not answer from its memory. */
+  noCache?: boolean;
+};
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
-const noCacheHeader = { 'Cache-Control': 'no-cache' };
 
 const readBody = async (answer: Response, responseType: RequestOptions['responseType']) => {
   if (responseType === 'blob' && answer.ok) return answer.blob();
@@ -29,8 +33,8 @@ export class BaseApiService {
 
   constructor(private readonly baseUrlOrResolver: string | (() => string)) {}
 
-  protected get<Data>(path: string, params?: QueryParams, options?: RequestOptions, noCache = false) {
-    return this.send<Data>('GET', path, params, undefined, noCache ? withoutCache(options) : options);
+  protected get<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
+    return this.send<Data>('GET', path, params, undefined, options);
   }
 
   protected post<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
@@ -45,8 +49,8 @@ export class BaseApiService {
     return this.send<Data>('DELETE', path, params, undefined, options);
   }
 
-  protected async getWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions, noCache = false) {
-    return this.get<Data>(path, params, await this.withToken(options), noCache);
+  protected async getWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
+    return this.get<Data>(path, params, await this.withToken(options));
   }
 
   protected async postWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
@@ -90,7 +94,12 @@ export class BaseApiService {
   ): Promise<ApiResponse<Data>> {
     const base = typeof this.baseUrlOrResolver === 'function' ? this.baseUrlOrResolver() : this.baseUrlOrResolver;
     const language = reduxLanguageResolver();
-    const headers = { ...standardHeaders, ...options.headers, ...(language && { 'Accept-Language': language }) };
+    const headers = {
+      ...standardHeaders,
+      ...options.headers,
+      ...(language && { 'Accept-Language': language }),
+      ...(options.noCache && { 'Cache-Control': 'no-cache' }),
+    };
     const timeout = new AbortController();
     const timer = setTimeout(() => timeout.abort(), HTTP_RESPONSE_TIMEOUT);
     const body = data === undefined ? undefined : JSON.stringify(data);
@@ -117,8 +126,3 @@ export class BaseApiService {
     }
   }
 }
-
-const withoutCache = (options: RequestOptions = {}): RequestOptions => ({
-  ...options,
-  headers: { ...options.headers, ...noCacheHeader },
-});

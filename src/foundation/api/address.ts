@@ -11,6 +11,12 @@ export const joinAddress = (base: string, ...parts: string[]) =>
     base,
   );
 
+/** The window of time that a list is asked for; without one the list comes whole. */
+export const periodQuery = (start?: string | number, end?: string | number): QueryParams => ({
+  'period.start': start,
+  'period.end': end,
+});
+
 export const addQuery = (address: string, params: QueryParams = {}) => {
   const query = Object.entries(params)
     .filter(([, value]) => value !== undefined && value !== null)

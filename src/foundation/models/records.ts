@@ -27,6 +27,8 @@ export type InstallationTheme = { primaryColor?: string; primaryFont?: { family:
 export type SystemSetting = { key: string; value: unknown };
 export type Currency = { code: string; displayText: string; displayPosition: 'BEFORE' | 'AFTER' };
 export type AppTexts = { appSlogan: string | null; loginGreeting: string | null; usernamePlaceholder: string | null };
+/** What the app directory knows of an installation code: one entry, or none. */
+export type AppUrlRestModel = { api3Url: string; appId: number }[];
 export type AppInfoRestModel = {
   appName: string;
   themes: { light?: InstallationTheme; dark?: InstallationTheme };
@@ -118,13 +120,17 @@ export type CustomerRegistrationData = {
   /** Here `country` is an alpha-2 code. */
   shippingAddress?: Omit<Address, 'country'> & { country: string };
   billingAddress?: unknown;
-  acceptedRegistrationTerms?: Instant;
+  acceptedRegistrationTerms?: Instant | null;
   haveParentalConsent?: boolean;
   password?: string;
   allowMassSendEmail?: boolean;
   allowMassSendMail?: boolean;
   allowMassSendSms?: boolean;
   consents?: Record<string, boolean> | Record<string, boolean>[];
+};
+export type CustomerUpdate = Partial<CustomerRegistrationData> & {
+  acceptedBookingTerms?: boolean;
+  oldPassword?: string;
 };
 export type PersonLookupResult = {
   status: 'FOUND' | 'NOT_FOUND' | 'EXISTS_IN_VYR' | 'NOT_ACTIVATED' | 'SSN_INVALID_SE';
@@ -228,6 +234,8 @@ export type Person = {
   customer?: number;
 };
 export type EventParticipant = Person & { id: number; isSelected: boolean };
+/** `refundResult` is there when money went back. */
+export type ServiceCancellation = { refundResult?: unknown };
 export type EventBooking = {
   id: number;
   event: Named;
@@ -237,6 +245,7 @@ export type EventBooking = {
   quantity: number;
   participants: EventParticipant[];
 };
+export type ParticipantTerms = { needAcceptRegistrationTerms: boolean; needParentalConsent: boolean };
 export type EventOffer = { id: number; product: Id; participant: Person };
 
 // Products
@@ -260,6 +269,7 @@ export type ServiceSlot = {
   /** Absent, never empty, where there is no choice. */
   selectableResources?: BookingResource[];
 };
+export type ServicePrice = { incVat: Money };
 export type EventProduct = Product & { requireConsentToBook?: Named };
 export type ValueCardProduct = Product & {
   price: Money | null;
@@ -320,6 +330,9 @@ export type Order = {
 export type PaymentMethodType =
   'SWISH' | 'VIPPS' | 'KLARNA' | 'CARD_CREDIT' | 'CARD_DEBIT' | 'BANK' | 'CUSTOMER_ACCOUNT';
 export type PaymentMethod = { id: number; type: PaymentMethodType };
+export type PayerAlias = Phone;
+/** `url` is a page that the app opens for the member. */
+export type PaymentLink = { url: string };
 export type CustomerValueCard = {
   id: number;
   number: string;

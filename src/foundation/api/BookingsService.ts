@@ -1,0 +1,24 @@
+import type { EventBooking, GroupActivityBooking, Period, ServiceBooking } from '../models/records';
+import { path, periodQuery } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+class BookingsApi extends MemberApiService {
+  getGroupActivityBookings = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`),
+    );
+
+  getServiceBookings = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`));
+
+  getEventsBookings = (customerId: number, period?: Period) =>
+    extractDataFromResponse(
+      this.getWithAuth<EventBooking[]>(
+        path`/customers/${customerId}/bookings/events`,
+        periodQuery(period?.start, period?.end),
+      ),
+    );
+}
+
+export const BookingsService = new BookingsApi();

@@ -1,0 +1,222 @@
+import type {
+  AutogiroConsent,
+  AvtalegiroConsent,
+  CardConsent,
+  CustomerDevice,
+  CustomerProfile,
+  CustomerRegistrationData,
+  CustomerSubscription,
+  CustomerUpdate,
+  CustomerValueCard,
+  EventOffer,
+  GroupActivityBooking,
+  Invoice,
+  Named,
+  OwnDefinedParameterValue,
+  PbsDirectDebitConsent,
+  Period,
+  PersonLookupResult,
+  ReceiptData,
+  SignatureCase,
+  Workout,
+  WorkoutYear,
+} from '../models/records';
+import { path, periodQuery } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+type BookingType = GroupActivityBooking['type'];
+type ParameterAnswer = OwnDefinedParameterValue['value'];
+type NewDevice = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
+
+class CustomersApi extends MemberApiService {
+  getCustomer = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<CustomerProfile>(path`/customers/${customerId}`));
+
+  updateAcceptBookingTerms = (customerId: number, acceptedBookingTerms: boolean) =>
+    this.updateCustomer({ acceptedBookingTerms }, customerId);
+
+  bookGroupActivity = (customerId: number, groupActivity: number, allowWaitingList: boolean) =>
+    extractDataFromResponse(
+      this.postWithAuth<GroupActivityBooking>(path`/customers/${customerId}/bookings/groupactivities`, undefined, {
+        groupActivity,
+        allowWaitingList,
+      }),
+    );
+
+  getGroupActivityBookings = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`),
+    );
+
+  getGroupActivityBooking = (customerId: number, bookingId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<GroupActivityBooking>(path`/customers/${customerId}/bookings/groupactivities/${bookingId}`),
+    );
+
+  cancelGroupActivityBooking = (
+    customerId: number,
+    bookingId: number,
+    bookingType: BookingType | null,
+    tryToRefund = false,
+  ) =>
+    extractDataFromResponse(
+      this.deleteWithAuth(path`/customers/${customerId}/bookings/groupactivities/${bookingId}`, {
+        bookingType,
+        tryToRefund: tryToRefund || undefined,
+      }),
+    );
+
+  getCustomerWorkoutsSummary = (customerId: number, startYear: number, endYear: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<WorkoutYear[]>(path`/customers/${customerId}/workoutssummary`, periodQuery(startYear, endYear)),
+    );
+
+  getCustomerWorkouts = (customerId: number, start: string, end: string) =>
+    extractDataFromResponse(
+      this.getWithAuth<Workout[]>(path`/customers/${customerId}/workouts`, periodQuery(start, end)),
+    );
+
+  getCustomerValueCards = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<CustomerValueCard[]>(path`/customers/${customerId}/valuecards`));
+
+  getCustomerSubscriptions = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<CustomerSubscription[]>(path`/customers/${customerId}/subscriptions`));
+
+  getCustomerTypes = () => extractDataFromResponse(this.get<Named[]>('/customertypes'));
+
+  lookupCustomer = (ssn: string, businessUnit: number) =>
+    extractDataFromResponse(
+      this.get<PersonLookupResult>('/services/personlookup', { ssn, businessUnit, maskOutput: true }),
+    );
+
+  validateCustomer = (data: Partial<CustomerRegistrationData>) =>
+    extractDataFromResponse(this.post('/services/validate/customers', undefined, data));
+
+  validateExistingCustomer = (data: CustomerUpdate, customerId: number) =>
+    extractDataFromResponse(this.putWithAuth(path`/services/validate/customers/${customerId}`, undefined, data));
+
+  createCustomer = (data: CustomerRegistrationData) =>
+    extractDataFromResponse(this.post<CustomerProfile>('/customers', undefined, data));
+
+  updateCustomer = (changes: CustomerUpdate, customerId: number) =>
+    extractDataFromResponse(this.putWithAuth<CustomerProfile>(path`/customers/${customerId}`, undefined, changes));
+
+  getOwnDefinedParameterValues = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<OwnDefinedParameterValue[]>(
+        path`/customers/${customerId}/owndefinedparametervalues`,
+        undefined,
+        { noCache: true },
+      ),
+    );
+
+  createANewOwnDefinedParameterValue = (customerId: number, parameter: number, value: ParameterAnswer) =>
+    extractDataFromResponse(
+      this.postWithAuth<OwnDefinedParameterValue>(path`/customers/${customerId}/owndefinedparametervalues`, undefined, {
+        parameter,
+        value,
+      }),
+    );
+
+  updateOwnDefinedParameterValue = (
+    customerId: number,
+    parameterValueId: number,
+    parameter: number,
+    value: ParameterAnswer,
+  ) =>
+    extractDataFromResponse(
+      this.putWithAuth<OwnDefinedParameterValue>(
+        path`/customers/${customerId}/owndefinedparametervalues/${parameterValueId}`,
+        undefined,
+        { parameter, value },
+      ),
+    );
+
+  createSignatureCaseForSubscription = (customerId: number, subscriptionBooking: number) =>
+    extractDataFromResponse(
+      this.postWithAuth<SignatureCase>(path`/customers/${customerId}/signaturecases`, undefined, {
+        subscriptionBooking,
+      }),
+    );
+
+  getSignatureCasesForCustomer = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<SignatureCase[]>(path`/customers/${customerId}/signaturecases`));
+
+  getNorwegianDirectDebitConsent = (customerId: number, consentId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<AvtalegiroConsent>(path`/customers/${customerId}/consents/nodirectdebits/${consentId}`),
+    );
+
+  createNorwegianDirectDebitConsent = (customerId: number, company: number) =>
+    extractDataFromResponse(
+      this.postWithAuth<AvtalegiroConsent>(path`/customers/${customerId}/consents/nodirectdebits`, undefined, {
+        company,
+      }),
+    );
+
+  getSwedishDirectDebitConsentsForCustomer = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`),
+    );
+
+  getNorwegianDirectDebitConsentsForCustomer = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<AvtalegiroConsent[]>(path`/customers/${customerId}/consents/nodirectdebits`),
+    );
+
+  getDanishDirectDebitConsentsForCustomer = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<PbsDirectDebitConsent[]>(path`/customers/${customerId}/consents/dkdirectdebits`),
+    );
+
+  getCardConsentsForCustomer = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<CardConsent[]>(path`/customers/${customerId}/consents/cards`));
+
+  updateExistingSwedishDirectDebitConsent = (
+    customerId: number,
+    consentId: number,
+    changes: Partial<AutogiroConsent>,
+  ) =>
+    extractDataFromResponse(
+      this.putWithAuth<AutogiroConsent>(
+        path`/customers/${customerId}/consents/sedirectdebits/${consentId}`,
+        undefined,
+        changes,
+      ),
+    );
+
+  deleteCustomerWithGivenId = (customerId: number) =>
+    extractDataFromResponse(this.deleteWithAuth(path`/customers/${customerId}`));
+
+  getCustomerInvoices = (customerId: number, { start, end }: Period) =>
+    extractDataFromResponse(
+      this.getWithAuth<Invoice[]>(path`/customers/${customerId}/invoices`, periodQuery(start, end)),
+    );
+
+  getCustomerReceipts = (customerId: number, { start, end }: Period) =>
+    extractDataFromResponse(
+      this.getWithAuth<ReceiptData[]>(path`/customers/${customerId}/receipts`, periodQuery(start, end)),
+    );
+
+  getCustomerSpecificValueCard = (customerId: number, valueCardId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<CustomerValueCard>(path`/customers/${customerId}/valuecards/${valueCardId}`),
+    );
+
+  getCustomerDevices = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<CustomerDevice[]>(path`/customers/${customerId}/devices`));
+
+  addCustomerDevice = (customer: number, device: NewDevice) =>
+    extractDataFromResponse(
+      this.postWithAuth<CustomerDevice>(path`/customers/${customer}/devices`, undefined, { customer, ...device }),
+    );
+
+  setPrimaryDevice = (customerId: number, deviceId: number) =>
+    extractDataFromResponse(this.postWithAuth(path`/customers/${customerId}/devices/${deviceId}/primary`));
+
+  getEventCustomersEventOffers = (customerId: number) =>
+    extractDataFromResponse(this.getWithAuth<EventOffer[]>(path`/customers/${customerId}/offers/events`));
+}
+
+export const CustomersService = new CustomersApi();

@@ -1,0 +1,23 @@
+import type { GroupActivity } from '../models/records';
+import { path, periodQuery } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+class GroupActivityListApi extends MemberApiService {
+  getGroupActivityList = (
+    start: string,
+    end: string,
+    businessUnitId: number,
+    webCategory?: number | null,
+    noCache = false,
+  ) =>
+    extractDataFromResponse(
+      this.get<GroupActivity[]>(
+        path`/businessunits/${businessUnitId}/groupactivities`,
+        { webCategory, ...periodQuery(start, end) },
+        { noCache },
+      ),
+    );
+}
+
+export const GroupActivityListService = new GroupActivityListApi();

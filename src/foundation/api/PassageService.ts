@@ -1,0 +1,17 @@
+import type { Named } from '../models/records';
+import { path } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+class PassageApi extends MemberApiService {
+  /** A beacon without a reader gets an empty record. */
+  getPassageReaders = (major: number, minor: number) =>
+    extractDataFromResponse(this.get<Partial<Named>>('/passagereaders', { major, minor }));
+
+  unlockPassageEntry = (customerId: number, cardReader: number, printTicket = true) =>
+    extractDataFromResponse(
+      this.postWithAuth(path`/customers/${customerId}/passagetries`, undefined, { cardReader, printTicket }),
+    );
+}
+
+export const PassageService = new PassageApi();

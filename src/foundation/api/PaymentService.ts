@@ -1,0 +1,96 @@
+import type { AutogiroConsent, BankLookupResult, PbsDirectDebitConsent } from '../models/records';
+import { path } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+const describeConsent = (accountNumber: string, clearingNumber: string, company: number, ssn: string) => ({
+  bankAccount: { accountNumber, clearingNumber },
+  company,
+  ssn,
+});
+
+class PaymentApi extends MemberApiService {
+  lookupBank = (bankClearing: string) =>
+    extractDataFromResponse(this.get<BankLookupResult>('/services/banklookup', { bankClearing }));
+
+  fetchDirectDebitSE = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`),
+    );
+
+  addDirectDebitForSE = (
+    customerId: number,
+    accountNumber: string,
+    clearingNumber: string,
+    company: number,
+    ssn: string,
+  ) =>
+    extractDataFromResponse(
+      this.postWithAuth(
+        path`/customers/${customerId}/consents/sedirectdebits`,
+        undefined,
+        describeConsent(accountNumber, clearingNumber, company, ssn),
+      ),
+    );
+
+  updateDirectDebitForSE = (
+    customerId: number,
+    accountNumber: string,
+    clearingNumber: string,
+    company: number,
+    consentId: number,
+    ssn: string,
+  ) =>
+    extractDataFromResponse(
+      this.putWithAuth(
+        path`/customers/${customerId}/consents/sedirectdebits/${consentId}`,
+        undefined,
+        describeConsent(accountNumber, clearingNumber, company, ssn),
+      ),
+    );
+
+  addDirectDebitForNO = (customerId: number, bankAccount: string) =>
+    extractDataFromResponse(
+      this.postWithAuth(path`/customers/${customerId}/consents/nodirectdebits`, undefined, { bankAccount }),
+    );
+
+  validateAddDirectDebitSEConsent = (accountNumber: string, company: number, clearingNumber: string, ssn: string) =>
+    extractDataFromResponse(
+      this.post(
+        '/services/validate/consents/sedirectdebits',
+        undefined,
+        describeConsent(accountNumber, clearingNumber, company, ssn),
+      ),
+    );
+
+  validateUpdateDirectDebitSEConsent = (
+    accountNumber: string,
+    company: number,
+    clearingNumber: string,
+    ssn: string,
+    consentId: number,
+  ) =>
+    extractDataFromResponse(
+      this.putWithAuth(
+        path`/services/validate/consents/sedirectdebits/${consentId}`,
+        undefined,
+        describeConsent(accountNumber, clearingNumber, company, ssn),
+      ),
+    );
+
+  getDirectDebitForDKConsentsForCustomer = (customerId: number) =>
+    extractDataFromResponse(
+      this.getWithAuth<PbsDirectDebitConsent[]>(path`/customers/${customerId}/consents/dkdirectdebits`),
+    );
+
+  addDirectDebitForDK = (customerId: number, bankRegNumber: string, bankAccountNumber: string, company: number) =>
+    extractDataFromResponse(
+      this.postWithAuth(path`/customers/${customerId}/consents/dkdirectdebits`, undefined, {
+        bankRegNumber,
+        bankAccountNumber,
+        company,
+      }),
+    );
+}
+
+export const PaymentService = new PaymentApi();

@@ -1,0 +1,124 @@
+import type {
+  EventProduct,
+  GroupActivityProduct,
+  Money,
+  ProductAddition,
+  ServicePrice,
+  ServiceProduct,
+  ServiceResources,
+  SubscriptionProduct,
+  ValueCardProduct,
+} from '../models/records';
+import { path, type QueryParams } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+type OptionalId = number | null;
+
+class ProductsApi extends MemberApiService {
+  /** What is offered, and at what price, may differ for a known member: only then does the request carry the token. */
+  private getOffer<Data>(address: string, query: QueryParams, noCache = false) {
+    const params = { ...query, customer: query.customer || undefined };
+    return extractDataFromResponse(
+      params.customer
+        ? this.getWithAuth<Data>(address, params, { noCache })
+        : this.get<Data>(address, params, { noCache }),
+    );
+  }
+
+  getGroupActivityProduct = (productId: number, customer?: OptionalId, businessUnit?: OptionalId, noCache?: boolean) =>
+    this.getOffer<GroupActivityProduct>(
+      path`/products/groupactivities/${productId}`,
+      { customer, businessUnit },
+      noCache,
+    );
+
+  getAllGroupActivityProducts = (
+    customer?: OptionalId,
+    webCategory?: OptionalId,
+    businessUnit?: OptionalId,
+    noCache?: boolean,
+  ) =>
+    this.getOffer<GroupActivityProduct[]>(
+      '/products/groupactivities',
+      { customer, businessUnit, webCategory },
+      noCache,
+    );
+
+  getSingleServiceDetails = (serviceId: number) => this.getSpecificServiceProduct(serviceId);
+
+  getServiceResources = (serviceId: number, businessUnit: number, onlyMainResourceRequirement?: boolean) =>
+    extractDataFromResponse(
+      this.get<ServiceResources[]>(path`/products/services/${serviceId}/resources`, {
+        businessUnit,
+        onlyMainResourceRequirement,
+      }),
+    );
+
+  getValueCardProducts = () => extractDataFromResponse(this.get<ValueCardProduct[]>('/products/valuecards'));
+
+  getSpecificValueCard = (productId: number) =>
+    extractDataFromResponse(this.get<ValueCardProduct>(path`/products/valuecards/${productId}`));
+
+  getSpecificServiceProduct = (productId: number) =>
+    extractDataFromResponse(this.get<ServiceProduct>(path`/products/services/${productId}`));
+
+  getBookedEventProduct = (productId: number, businessUnit: number) =>
+    extractDataFromResponse(this.get<EventProduct>(path`/products/events/${productId}`, { businessUnit }));
+
+  getValueCardProductsInAWebCategory = (webCategory: number, businessUnit?: OptionalId) =>
+    extractDataFromResponse(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit }));
+
+  getSubscriptionProducts = (
+    customerType?: OptionalId,
+    customer?: OptionalId,
+    businessUnit?: OptionalId,
+    webCategory?: OptionalId,
+  ) =>
+    this.getOffer<SubscriptionProduct[]>('/products/subscriptions', {
+      customerType,
+      customer,
+      businessUnit,
+      webCategory,
+    });
+
+  getProductAdditionsForASubscription = (
+    productId: number,
+    customerType?: OptionalId,
+    customer?: OptionalId,
+    businessUnit?: OptionalId,
+  ) =>
+    this.getOffer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
+      customer,
+      customerType: customerType || undefined,
+      businessUnit: businessUnit || undefined,
+    });
+
+  getServiceProductPrice = (
+    serviceId: number,
+    businessUnit: number,
+    start: string,
+    customer?: OptionalId,
+    resources?: OptionalId,
+    quantity?: number,
+  ) =>
+    extractDataFromResponse(
+      this.get<ServicePrice[]>(path`/products/services/${serviceId}/prices`, {
+        businessUnit,
+        start,
+        customer,
+        resources,
+        quantity,
+      }),
+    );
+
+  getPriceForEvent = (
+    productId: number,
+    event: number,
+    businessUnit: number,
+    customer: OptionalId | undefined,
+    quantity: number,
+  ) => this.getOffer<Money>(path`/products/events/${productId}/prices`, { event, customer, businessUnit, quantity });
+}
+
+export const ProductsService = new ProductsApi();

@@ -1,0 +1,115 @@
+import type {
+  Days,
+  PayerAlias,
+  PaymentLink,
+  Period,
+  ServiceCancellation,
+  ServiceProduct,
+  ServiceSlot,
+  SsnValidationResult,
+} from '../models/records';
+import { path, periodQuery } from './address';
+import { extractDataFromResponse } from './BaseApiService';
+import { MemberApiService } from './ClubApiService';
+
+const pdfOptions = {
+  headers: { Accept: 'application/pdf', 'Content-Type': 'application/pdf' },
+  responseType: 'blob',
+} as const;
+
+class ServicesApi extends MemberApiService {
+  generatePaymentLinkForOrder = (
+    order: number,
+    returnUrl: string,
+    paymentMethod?: number,
+    payerAlias?: PayerAlias,
+    receiptEmail?: string | string[],
+  ) =>
+    extractDataFromResponse(
+      this.post<PaymentLink>('/services/generatelink/payment', undefined, {
+        order,
+        returnUrl,
+        paymentMethod,
+        payerAlias,
+        receiptEmail,
+      }),
+    );
+
+  generatePaymentLinkForInvoice = (
+    invoice: number,
+    returnUrl: string,
+    paymentMethod?: number,
+    payerAlias?: PayerAlias,
+    receiptEmail?: string | string[],
+  ) =>
+    extractDataFromResponse(
+      this.post<PaymentLink>('/services/generatelink/payment', undefined, {
+        invoice,
+        returnUrl,
+        paymentMethod,
+        payerAlias,
+        receiptEmail,
+      }),
+    );
+
+  generateLinkToConfirmOrder = (order: number, returnUrl: string) =>
+    extractDataFromResponse(
+      this.postWithAuth<PaymentLink>('/services/generatelink/confirmorder', undefined, { order, returnUrl }),
+    );
+
+  generateAPaymentCertificate = (customer: number, subscription: number, period: Days) =>
+    extractDataFromResponse(
+      this.postWithAuth('/services/generate/paymentcertificate', undefined, { customer, subscription, period }),
+    );
+
+  getProductsOfServiceWebCategory = (
+    webCategory?: number | null,
+    businessUnit?: number | null,
+    customer?: number | null,
+  ) =>
+    extractDataFromResponse(this.get<ServiceProduct[]>('/products/services', { businessUnit, webCategory, customer }));
+
+  getServiceItemSuggestions = (serviceId: number, businessUnit: number, { start, end }: Period) =>
+    extractDataFromResponse(
+      this.get<ServiceSlot[]>(path`/products/services/${serviceId}/suggestions`, {
+        businessUnit,
+        ...periodQuery(start, end),
+        renderPrice: true,
+      }),
+    );
+
+  validateSSN = (ssn: string, businessUnit: number) =>
+    extractDataFromResponse(this.get<SsnValidationResult>('/services/validate/ssn', { ssn, businessUnit }));
+
+  generateNorwegianDirectDebitRegistrationLink = (company: number, customer: number, returnUrl: string) =>
+    extractDataFromResponse(
+      this.postWithAuth<PaymentLink>('/services/generatelink/registerdirectdebitconsentno', undefined, {
+        company,
+        customer,
+        returnUrl,
+      }),
+    );
+
+  generateCardConsentLink = (businessUnit: number, customer: number, returnUrl: string) =>
+    extractDataFromResponse(
+      this.postWithAuth<PaymentLink>('/services/generatelink/registercardconsent', undefined, {
+        businessUnit,
+        customer,
+        returnUrl,
+      }),
+    );
+
+  cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund?: boolean) =>
+    extractDataFromResponse(
+      this.deleteWithAuth<ServiceCancellation>(path`/customers/${customerId}/bookings/services/${bookingId}`, {
+        tryToRefund,
+      }),
+    );
+
+  generateInvoiceReport = (customer: number, invoice: number) =>
+    extractDataFromResponse(
+      this.postWithAuth<Blob>('/services/generate/invoicereport', { customer, invoice }, undefined, pdfOptions),
+    );
+}
+
+export const ServicesService = new ServicesApi();
