@@ -6,6 +6,13 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
-config.resolver.blockList = [config.resolver.blockList, /\/(club-server|journeys|dist)\/.*/].flat().filter(Boolean);
+const notTheApp = new RegExp(`^${__dirname}/(club-server|journeys|dist)/`);
+config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter(Boolean);
+
+// The gallery of kit pieces takes the app's place in a build of its own.
+if (process.env.EXPO_PUBLIC_GALLERY === 'true') {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name.replace('/foundation/startup/entry', '/gallery/entry'), platform);
+}
 
 module.exports = config;

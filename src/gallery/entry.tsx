@@ -1,0 +1,22 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { registerRootComponent } from 'expo';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { setProviderCode } from '@/foundation/store/app/actions';
+import { createReduxStore } from '@/foundation/store/store';
+import { applyDeviceLanguage } from '@/foundation/util/translator';
+import { Gallery } from './Gallery';
+
+const store = createReduxStore();
+store.dispatch(setProviderCode('202020'));
+void applyDeviceLanguage();
+
+registerRootComponent(() => (
+  <SafeAreaProvider>
+    <Provider store={store}>
+      <NavigationContainer>
+        <Gallery />
+      </NavigationContainer>
+    </Provider>
+  </SafeAreaProvider>
+));

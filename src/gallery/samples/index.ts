@@ -1,0 +1,6 @@
+import type { Samples } from '../types';
+
+/** One file of samples a line, loaded when its page is opened. */
+export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = {
+  texts: () => import('./texts'),
+};
