@@ -1,0 +1,21 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { startClubServer } from './startClubServer';
+
+const wanted = Number(process.env.PORT) || 8080;
+const app = join(__dirname, '..', 'dist', 'web');
+
+/** Another programme may have the port: the next free one will do. */
+async function start(port: number): ReturnType<typeof startClubServer> {
+  try {
+    return await startClubServer({ port, app: existsSync(app) ? app : undefined });
+  } catch (error) {
+    if (Object(error).code !== 'EADDRINUSE') throw error;
+    return start(port + 1);
+  }
+}
+
+start(wanted).then(({ address }) => {
+  console.log(`Merry Otter Club is open: ${address}`);
+  console.log('Log in as anna@otter.test with the password Sunny-Day-7');
+});

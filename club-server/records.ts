@@ -1,0 +1,172 @@
+import type {
+  AppInfoRestModel,
+  AutogiroConsent,
+  AvtalegiroConsent,
+  BookingResource,
+  BusinessUnit,
+  CardConsent,
+  ClubEvent,
+  Company,
+  ConsentType,
+  CustomerDevice,
+  CustomerProfile,
+  CustomerSubscription,
+  CustomerValueCard,
+  Day,
+  EventBooking,
+  EventOffer,
+  EventProduct,
+  GroupActivity,
+  GroupActivityBooking,
+  GroupActivityProduct,
+  InstallationMessage,
+  Instant,
+  Invoice,
+  Named,
+  Order,
+  OwnDefinedParameter,
+  OwnDefinedParameterValue,
+  PaymentMethod,
+  PbsDirectDebitConsent,
+  Product,
+  ProductAddition,
+  ReceiptData,
+  ServiceBooking,
+  ServiceProduct,
+  SignatureCase,
+  SubscriptionProduct,
+  ValueCardProduct,
+  ValueCardReservation,
+  WebCategory,
+  Workout,
+} from '@/foundation/models/records';
+import type { Collection } from './core/collection';
+import type { Settings } from './seed/settings';
+
+/**
+ * Fields that steer the club and are left out of every answer, wherever they stand.
+ * A new one needs a name that no record of the app bears.
+ */
+export const privateFields = new Set([
+  'owner',
+  'boughtIn',
+  'password',
+  'wrongLogins',
+  'noShows',
+  'bookableFrom',
+  'refundFails',
+  'refuses',
+  'kind',
+  'soldAt',
+  'categories',
+  'schedule',
+  'customerTypes',
+  'boundMonths',
+  'unitsOnCard',
+  'reservations',
+  'coupon',
+]);
+
+/** `owner` is the member to whom a record belongs. */
+type Owned = { owner: number };
+/** `boughtIn` is the order by which a member came to it. */
+type Bought = Owned & { boughtIn?: number };
+
+export type App = Omit<AppInfoRestModel, 'appSettings' | 'businessUnits' | 'webCategories'> & {
+  id: number;
+  code: string;
+  settings: Settings;
+};
+export type Facility = Omit<BusinessUnit, 'settings'> & { settings: Partial<Settings> };
+export type Message = InstallationMessage & { id: number; type: string; facility?: number };
+export type Member = CustomerProfile & { password: string; wrongLogins: number; noShows: number };
+
+export type ClubClass = GroupActivity & { bookableFrom?: Instant };
+export type ClassBooking = GroupActivityBooking & Owned & { id: number; refundFails?: boolean };
+export type StoredServiceBooking = ServiceBooking & Bought & { refundFails?: boolean };
+export type StoredEventBooking = EventBooking & Bought;
+export type Offer = EventOffer & Owned;
+
+/** `categories` are the web categories that show a product, `soldAt` the facilities; absent means all. */
+type Shelf = { categories: number[]; soldAt?: number[] };
+export type ClassProduct = GroupActivityProduct & Shelf & { kind: 'GROUP_ACTIVITY' };
+/** What a service can be booked with: one of `resources`, or `places` an hour where there is no choice. */
+export type Schedule = {
+  minutes: number;
+  /** Null: no time at all. */
+  firstDay: Day | null;
+  requirement?: string;
+  resources: { id: number; places: number }[];
+  places: number;
+};
+export type Service = ServiceProduct & Shelf & { kind: 'SERVICE'; schedule: Schedule };
+export type ProductOfEvents = EventProduct & Shelf & { kind: 'EVENT' };
+/** `unitsOnCard` and `validForProducts` describe the card that a buyer gets. */
+export type ValueCardOnSale = ValueCardProduct &
+  Shelf & { kind: 'VALUE_CARD'; unitsOnCard?: number; validForProducts: number[] };
+/** Without `customerTypes` everyone may buy it, a guest included. */
+export type Subscription = SubscriptionProduct &
+  Shelf & { kind: 'SUBSCRIPTION'; boundMonths: number; customerTypes?: number[]; newcomersOnly?: boolean };
+export type Article = Product & Shelf & { kind: 'ARTICLE'; price: { amount: number; currency: string } };
+export type AnyProduct = ClassProduct | Service | ProductOfEvents | ValueCardOnSale | Subscription | Article;
+/** `subscription` is the product to which something is added. */
+export type Addition = ProductAddition & { subscription: number };
+
+export type StoredOrder = Order & { reservations: ValueCardReservation[]; coupon?: number };
+/** `products` are those it fits; absent means all. */
+export type Coupon = Named & { percent: number; startDate: Day; endDate: Day; products?: number[] };
+export type FacilityPayment = PaymentMethod & { soldAt: number[] };
+/** A gift card has no owner until somebody claims it. */
+export type ValueCard = CustomerValueCard & { owner: number | null; boughtIn?: number };
+export type StoredSubscription = CustomerSubscription & Bought;
+export type Receipt = ReceiptData & { owner: number | null };
+
+export type Autogiro = AutogiroConsent & Owned & { kind: 'AUTOGIRO' };
+export type Avtalegiro = AvtalegiroConsent & Owned & { kind: 'AVTALEGIRO' };
+export type Pbs = PbsDirectDebitConsent & Owned & { kind: 'PBS' };
+export type Card = CardConsent & Owned & { kind: 'CARD' };
+export type AnyConsent = Autogiro | Avtalegiro | Pbs | Card;
+export type StoredSignatureCase = SignatureCase & Owned;
+
+export type Device = CustomerDevice & Owned;
+export type Answer = OwnDefinedParameterValue & Owned;
+export type Visit = Workout & Owned & { id: number };
+export type Door = Named & { major: number; minor: number; refuses?: boolean };
+/** A page that ends by loading `returnUrl`, handed out by one of the link services. */
+export type PageLink = { id: number; page: string; returnUrl: string; subject: Record<string, unknown> };
+
+/** Everything the club remembers. Tests read and change it by these names. */
+export type Records = {
+  app: Collection<App>;
+  facilities: Collection<Facility>;
+  companies: Collection<Company>;
+  webCategories: Collection<WebCategory>;
+  messages: Collection<Message>;
+  resources: Collection<BookingResource>;
+  customerTypes: Collection<Named>;
+  consentTypes: Collection<ConsentType & { text: string }>;
+  questions: Collection<OwnDefinedParameter>;
+  members: Collection<Member>;
+  classes: Collection<ClubClass>;
+  events: Collection<ClubEvent>;
+  products: Collection<AnyProduct>;
+  additions: Collection<Addition>;
+  classBookings: Collection<ClassBooking>;
+  serviceBookings: Collection<StoredServiceBooking>;
+  eventBookings: Collection<StoredEventBooking>;
+  offers: Collection<Offer>;
+  orders: Collection<StoredOrder>;
+  coupons: Collection<Coupon>;
+  paymentMethods: Collection<FacilityPayment>;
+  valueCards: Collection<ValueCard>;
+  subscriptions: Collection<StoredSubscription>;
+  invoices: Collection<Invoice>;
+  receipts: Collection<Receipt>;
+  consents: Collection<AnyConsent>;
+  signatureCases: Collection<StoredSignatureCase>;
+  devices: Collection<Device>;
+  answers: Collection<Answer>;
+  workouts: Collection<Visit>;
+  doors: Collection<Door>;
+  pageLinks: Collection<PageLink>;
+};

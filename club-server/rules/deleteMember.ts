@@ -1,0 +1,37 @@
+import type { Club } from '../core/club';
+import { refuse } from '../core/refuse';
+import type { Member } from '../records';
+import { upcoming } from './upcoming';
+
+/** Why a member must stay for now. */
+function reasonToStay(club: Club, { id }: Member): string | undefined {
+  const { invoices, subscriptions, classBookings, serviceBookings, eventBookings, events } = club.records;
+  const isOwn = ({ owner }: { owner: number }) => owner === id;
+  const isRunning = ({ statuses }: { statuses: { code: string }[] }) =>
+    !statuses.some(({ code }) => code === 'TERMINATED');
+  const bookedEvents = eventBookings.where(isOwn).flatMap(({ event }) => events.find(event.id) ?? []);
+  const booked = [...classBookings.where(isOwn), ...serviceBookings.where(isOwn), ...bookedEvents];
+  if (invoices.where(({ customer, state }) => customer.id === id && state !== 'STATE_DONE').length) {
+    return 'An invoice is still unpaid.';
+  }
+  if (subscriptions.where(isOwn).some(isRunning)) return 'A subscription is still running.';
+  return upcoming(club, booked).length ? 'A booking still lies ahead.' : undefined;
+}
+
+/** Blanks who it was. Tokens stay good, because the app stays signed in. */
+export function deleteMember(club: Club, member: Member) {
+  const errorMessage = reasonToStay(club, member);
+  if (errorMessage) refuse(409, 'CUSTOMER_DELETE_NOT_ALLOWED', { errorMessage });
+  Object.assign(member, {
+    customerNumber: '',
+    firstName: '',
+    lastName: '',
+    email: '',
+    ssn: null,
+    birthDate: null,
+    shippingAddress: null,
+    mobilePhone: null,
+    profileImage: null,
+    password: '',
+  });
+}

@@ -1,0 +1,7 @@
+import { refuse } from '../core/refuse';
+import type { Member } from '../records';
+
+/** Hands a record on to the member whose it is: `ownedBy(member, devices.get(id))`. */
+export function ownedBy<Kept extends { owner: number | null }>(member: Member, record: Kept): Kept {
+  return record.owner === member.id ? record : refuse(403);
+}

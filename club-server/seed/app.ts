@@ -1,0 +1,24 @@
+import type { App } from '../records';
+import { logo, mainPictures } from './pictures';
+import { installationSettings } from './settings';
+
+export const app = (): App[] => [
+  {
+    id: 20,
+    code: '202020',
+    appName: 'Merry Otter Club',
+    themes: { light: { primaryColor: '#1f8a70' }, dark: { primaryColor: '#1f8a70' } },
+    assets: [
+      logo({ colour: '1f8a70' }),
+      { ...logo({ colour: '0f4538' }), theme: 'dark' },
+      ...mainPictures('welcome', { colour: '1f8a70' }),
+    ],
+    texts: {
+      appSlogan: 'Move a little, smile a lot',
+      loginGreeting: 'Good to see you',
+      usernamePlaceholder: 'E-mail or member number',
+    },
+    currency: { code: 'SEK', displayText: 'kr', displayPosition: 'AFTER' },
+    settings: { ...installationSettings },
+  },
+];

@@ -1,0 +1,123 @@
+import type { ClassBooking, ClubClass, StoredEventBooking, StoredOrder, StoredServiceBooking } from '../records';
+import type { Calendar } from './calendar';
+import { kronor } from './money';
+
+/** Anna's; none starts before tomorrow evening. */
+const bookedClasses = [
+  { id: 9001, classId: 10105 },
+  { id: 9002, classId: 10503, order: 499 },
+  { id: 9003, classId: 10603, order: 500, refundFails: true },
+  { id: 9004, classId: 10202, waitingListPosition: 2 },
+];
+
+const withClasses = (classes: ClubClass[]) =>
+  bookedClasses.flatMap((booked) =>
+    classes.filter(({ id }) => id === booked.classId).map((clubClass) => ({ ...booked, clubClass })),
+  );
+
+export const classBookings = (classes: ClubClass[]): ClassBooking[] =>
+  withClasses(classes).map(({ id, clubClass, order, refundFails, waitingListPosition }) => {
+    const { businessUnit, duration, price } = clubClass;
+    const booking = {
+      id,
+      owner: 1001,
+      groupActivity: { id: clubClass.id, name: clubClass.name },
+      businessUnit,
+      duration,
+      isDebited: order !== undefined,
+      ...(price && { price }),
+      ...(refundFails && { refundFails }),
+    };
+    return waitingListPosition
+      ? { ...booking, type: 'waitingListBooking', waitingListBooking: { id, waitingListPosition } }
+      : {
+          ...booking,
+          type: 'groupActivityBooking',
+          groupActivityBooking: { id, ...(order && { order: { id: order } }) },
+        };
+  });
+
+/** The paid orders behind Anna's priced classes. */
+export const orders = ({ at }: Calendar, classes: ClubClass[]): StoredOrder[] =>
+  withClasses(classes).flatMap(({ id, clubClass, order }) =>
+    order === undefined
+      ? []
+      : {
+          id: order,
+          number: order,
+          created: at(-2, '10:00'),
+          customer: { id: 1001 },
+          businessUnit: clubClass.businessUnit,
+          preliminary: false,
+          leftToPay: kronor(0),
+          couponDiscount: kronor(0),
+          articleItems: [],
+          entryItems: [],
+          valueCardItems: [],
+          serviceItems: [],
+          groupActivityItems: [
+            {
+              id,
+              product: { id: clubClass.groupActivityProduct.id, name: clubClass.name },
+              quantity: 1,
+              price: clubClass.price ?? kronor(0),
+              duration: clubClass.duration,
+              groupActivityItemId: clubClass.id,
+            },
+          ],
+          eventItems: [],
+          subscriptionItems: [],
+          reservations: [],
+        },
+  );
+
+export const serviceBookings = ({ period }: Calendar): StoredServiceBooking[] => {
+  const businessUnit = { id: 1, name: 'Apple Yard' };
+  const massage = {
+    owner: 1001,
+    serviceProduct: { id: 302, name: 'Neck Massage' },
+    businessUnit,
+    price: kronor(600),
+    isDebited: true,
+    shouldAutoRefundOnCancel: true,
+    selectedResource: { type: 'STAFF', name: 'Olive Oakley' },
+  };
+  return [
+    {
+      id: 9101,
+      owner: 1001,
+      serviceProduct: { id: 301, name: 'Friendly Start' },
+      businessUnit,
+      duration: period(2, '15:00', '16:00'),
+      price: kronor(450),
+      isDebited: false,
+      shouldAutoRefundOnCancel: false,
+      selectedResource: { type: 'STAFF', name: 'Greta Gosling' },
+    },
+    { ...massage, id: 9102, duration: period(3, '15:00', '16:00') },
+    { ...massage, id: 9103, duration: period(6, '15:00', '16:00'), refundFails: true },
+  ];
+};
+
+export const eventBookings = (): StoredEventBooking[] => [
+  {
+    id: 9201,
+    owner: 1001,
+    event: { id: 502, name: 'Climbing Evenings' },
+    product: { id: 402 },
+    businessUnit: { id: 1, name: 'Apple Yard' },
+    price: kronor(900),
+    quantity: 1,
+    participants: [
+      {
+        id: 1,
+        firstName: 'Anna',
+        lastName: 'Applegate',
+        ssn: '19900514-2387',
+        birthDate: '1990-05-14',
+        customer: 1001,
+        isSelected: true,
+      },
+    ],
+  },
+];

@@ -1,0 +1,26 @@
+import type { Invoice } from '@/foundation/models/records';
+import type { Calendar } from './calendar';
+import { kronor } from './money';
+
+const states = [
+  { id: 7001, customer: 1001, state: 'STATE_NOT_SENT' },
+  { id: 7002, customer: 1001, state: 'STATE_SENT' },
+  { id: 7003, customer: 1001, state: 'STATE_SENT_PENDING_RESPONSE' },
+  { id: 7004, customer: 1001, state: 'STATE_DONE' },
+  { id: 7005, customer: 1001, state: 'STATE_REMINDER' },
+  { id: 7006, customer: 1001, state: 'STATE_REMINDER_SERVICE' },
+  { id: 7007, customer: 1001, state: 'STATE_PENDING_SEND' },
+  { id: 7011, customer: 1002, state: 'STATE_REMINDER' },
+  { id: 7012, customer: 1002, state: 'STATE_DEBT_COLLECTION' },
+];
+
+export const invoices = ({ at }: Calendar): Invoice[] =>
+  states.map(({ id, customer, state }, index) => ({
+    id,
+    number: id,
+    created: at(-3 - 7 * index, '09:00'),
+    dueDate: at(27 - 7 * index, '09:00'),
+    totalAmount: kronor(299 + 10 * index),
+    customer: { id: customer },
+    state,
+  }));

@@ -1,0 +1,77 @@
+import { Collection } from '../core/collection';
+import type { Records } from '../records';
+import { app } from './app';
+import { articles } from './articles';
+import { classBookings, eventBookings, orders, serviceBookings } from './bookings';
+import { createCalendar } from './calendar';
+import { classes } from './classes';
+import { classProducts } from './classProducts';
+import { companies } from './companies';
+import { consents, signatureCases } from './consents';
+import { coupons } from './coupons';
+import { doors } from './doors';
+import { eventProducts, events, offers } from './events';
+import { facilities } from './facilities';
+import { answers, devices, workouts } from './habits';
+import { invoices } from './invoices';
+import { members } from './members';
+import { messages } from './messages';
+import { paymentMethods } from './paymentMethods';
+import { receipts } from './receipts';
+import { resources } from './resources';
+import { services } from './services';
+import { additions, subscriptionProducts } from './subscriptionProducts';
+import { subscriptions } from './subscriptions';
+import { consentTypes, customerTypes, questions } from './types';
+import { valueCardProducts, valueCards } from './valueCards';
+import { webCategories } from './webCategories';
+
+/** The demo club as it stands on the day of `now`. */
+export function laySeed(now: number): Records {
+  const calendar = createCalendar(now);
+  const places = facilities();
+  const timetable = classes(calendar, places);
+  const goods = articles();
+  const memberships = subscriptionProducts();
+  return {
+    app: new Collection(app()),
+    facilities: new Collection(places),
+    companies: new Collection(companies()),
+    webCategories: new Collection(webCategories()),
+    messages: new Collection(messages()),
+    resources: new Collection(resources()),
+    customerTypes: new Collection(customerTypes()),
+    consentTypes: new Collection(consentTypes()),
+    questions: new Collection(questions()),
+    members: new Collection(members(calendar, places)),
+    classes: new Collection(timetable),
+    events: new Collection(events(calendar)),
+    products: new Collection([
+      ...classProducts(places),
+      ...services(calendar, places),
+      ...eventProducts(),
+      ...valueCardProducts(),
+      ...memberships,
+      ...goods,
+    ]),
+    additions: new Collection(additions([...memberships, ...goods])),
+    classBookings: new Collection(classBookings(timetable)),
+    serviceBookings: new Collection(serviceBookings(calendar)),
+    eventBookings: new Collection(eventBookings()),
+    offers: new Collection(offers()),
+    orders: new Collection(orders(calendar, timetable)),
+    coupons: new Collection(coupons(calendar)),
+    paymentMethods: new Collection(paymentMethods()),
+    valueCards: new Collection(valueCards(calendar)),
+    subscriptions: new Collection(subscriptions(calendar)),
+    invoices: new Collection(invoices(calendar)),
+    receipts: new Collection(receipts(calendar, places)),
+    consents: new Collection(consents(calendar)),
+    signatureCases: new Collection(signatureCases()),
+    devices: new Collection(devices(calendar)),
+    answers: new Collection(answers()),
+    workouts: new Collection(workouts(calendar)),
+    doors: new Collection(doors()),
+    pageLinks: new Collection([]),
+  };
+}

@@ -1,0 +1,74 @@
+import type { Addition, Article, Subscription } from '../records';
+import { kronor } from './money';
+import { mainPictures } from './pictures';
+import { category } from './webCategories';
+
+const monthly = { unit: 'MONTH' as const, numberOf: 1 };
+
+const subscription = (id: number, name: string, price: number, more: Partial<Subscription> = {}): Subscription => ({
+  id,
+  name,
+  description: `<p>${name}: train as often as you like.</p>`,
+  assets: mainPictures(name, { colour: '457b9d' }),
+  priceWithInterval: { price: kronor(price), interval: monthly },
+  allowedToOrder: true,
+  debitMethod: 'MANUAL_DEBIT',
+  kind: 'SUBSCRIPTION',
+  categories: [category.memberships],
+  boundMonths: 12,
+  ...more,
+});
+
+export const subscriptionProducts = (): Subscription[] => [
+  subscription(701, 'Every Day', 299, { debitMethod: 'DIRECT_DEBIT_SE', soldAt: [1, 2, 3, 4] }),
+  subscription(702, 'Ten Weeks', 990, { priceWithInterval: { price: kronor(990) }, boundMonths: 0 }),
+  subscription(703, 'Card Monthly', 329, { debitMethod: 'RECURRING_CARD_PAYMENT' }),
+  subscription(704, 'Newcomer Month', 99, { newcomersOnly: true, boundMonths: 1 }),
+  subscription(705, 'Quay Monthly', 249, { debitMethod: 'DIRECT_DEBIT_DK', soldAt: [5] }),
+  subscription(706, 'Fjord Monthly', 279, { debitMethod: 'DIRECT_DEBIT_NO', soldAt: [6, 7] }),
+  subscription(707, 'Quarterly', 799, {
+    priceWithInterval: { price: kronor(799), interval: { unit: 'MONTH', numberOf: 3 } },
+  }),
+  subscription(708, 'Student Monthly', 199, { customerTypes: [2] }),
+  // These two come only as additions.
+  subscription(711, 'Towel Service', 40, { soldAt: [], categories: [], boundMonths: 0 }),
+  subscription(712, 'App Access', 0, { soldAt: [], categories: [], boundMonths: 0 }),
+];
+
+const choices: { product: number; mandatory?: boolean; preSelected?: boolean; suggested?: boolean }[] = [
+  { product: 711, preSelected: true },
+  { product: 721, mandatory: true },
+  { product: 722, preSelected: true },
+  { product: 723, mandatory: true },
+  { product: 712, mandatory: true, preSelected: true },
+  { product: 724 },
+  { product: 725, suggested: true },
+  { product: 726 },
+];
+const forNewcomersOnly = 726;
+
+/** What can be had with Every Day. */
+export const additions = (products: (Subscription | Article)[]): Addition[] =>
+  choices.flatMap(({ product, mandatory = false, preSelected = false, suggested = false }, index) => {
+    const options = { mandatory, preSelected, suggested };
+    return products
+      .filter(({ id }) => id === product)
+      .map((added) => ({
+        id: 801 + index,
+        subscription: 701,
+        addition: {
+          id: added.id,
+          name: added.name,
+          description: added.description,
+          assets: added.assets,
+          allowedToOrder: true,
+          debitMethod: 'MANUAL_DEBIT',
+          priceWithInterval: added.kind === 'ARTICLE' ? { price: added.price } : added.priceWithInterval,
+          productType: added.kind,
+        },
+        selectOptions: {
+          ...(product !== forNewcomersOnly && { SIGN_SUBSCRIPTION: options }),
+          NEW_CUSTOMER: options,
+        },
+      }));
+  });

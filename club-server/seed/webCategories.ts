@@ -1,0 +1,70 @@
+import type { WebCategory } from '@/foundation/models/records';
+import { darkPictures, mainPictures } from './pictures';
+
+/** The ids by which products name the categories that show them. */
+export const category = {
+  allClasses: 3,
+  yoga: 4,
+  coachesAndCourts: 5,
+  outAndAbout: 6,
+  memberships: 8,
+  offers: 9,
+  valueCards: 10,
+};
+
+/** Nothing of this may run in the app. */
+const houseRules = `<p>Shoes off, smiles on.</p>
+<script>window.otterTrap = 'script';</script>
+<img src="/images/none.png" onerror="window.otterTrap = 'event'">
+<p><a href="javascript:window.otterTrap = 'link'">Read more</a></p>
+<ul><li>Bring a towel.</li><li>Put the weights back.</li></ul>`;
+
+const shelves: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>)[] = [
+  { id: 1, name: 'Opening Week', type: 'INFORMATION', description: '<p>Come and say hello.</p>', highlight: true },
+  { id: 2, name: 'Train', type: 'HEADER' },
+  { id: category.allClasses, name: 'All Classes', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
+  { id: category.yoga, name: 'Yoga', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
+  { id: category.coachesAndCourts, name: 'Coaches and Courts', type: 'CATEGORY', productType: 'SERVICE' },
+  { id: category.outAndAbout, name: 'Out and About', type: 'CATEGORY', productType: 'EVENT' },
+  { id: 7, name: 'Shop', type: 'HEADER' },
+  { id: category.memberships, name: 'Memberships', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
+  { id: category.offers, name: 'Offers', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
+  { id: category.valueCards, name: 'Value Cards', type: 'CATEGORY', productType: 'VALUE_CARD' },
+  { id: 11, name: 'Coming Soon', type: 'HEADER' },
+  { id: 12, name: 'About', type: 'HEADER' },
+  { id: 13, name: 'House Rules', type: 'INFORMATION', description: houseRules },
+  {
+    id: 14,
+    name: 'Apple Yard Tips',
+    type: 'INFORMATION',
+    description: '<p>The quiet hour is at two.</p>',
+    businessUnit: { id: 1, name: 'Apple Yard' },
+  },
+  {
+    id: 15,
+    name: 'Danish News',
+    type: 'INFORMATION',
+    description: '<p>The quay has new lamps.</p>',
+    company: { id: 3, name: 'Merry Otter Denmark' },
+  },
+  { id: 16, name: 'Otter Radio', type: 'CUSTOM_APP_LINK' },
+  { id: 17, name: 'Treasure Map', type: 'TREASURE_MAP' },
+];
+
+const assetsOf = (name: string, type: string) => {
+  if (type === 'HEADER') return [];
+  const dark = name === 'Out and About' ? darkPictures(name, { colour: '23395b' }) : [];
+  return [...mainPictures(name, { colour: '4f9d8b' }), ...dark];
+};
+
+export const webCategories = (): WebCategory[] =>
+  shelves.map((shelf, index) => ({
+    productType: null,
+    sortOrder: index + 1,
+    highlight: false,
+    includeInShortcuts: Boolean(shelf.productType),
+    assets: assetsOf(shelf.name, shelf.type),
+    businessUnit: null,
+    company: null,
+    ...shelf,
+  }));
