@@ -61,20 +61,21 @@ const primaryFamilies = [
   'Montserrat',
   'JosefinSans',
   'OpenSans',
-];
+] as const;
 
 export const getPrimaryFontVariations = (family?: string) => ({
-  bold: family && primaryFamilies.includes(family) ? `${family}-Bold` : 'Oswald-Bold',
+  bold: `${primaryFamilies.find((known) => known === family) ?? 'Oswald'}-Bold` as const,
 });
 
-export const getSecondaryFontVariations = () => ({
-  medium: 'Lato-Medium',
-  bold: 'Lato-Bold',
-  extraBold: 'Lato-ExtraBold',
-  regular: 'Lato-Regular',
-  italic: 'Lato-Italic',
-  light: 'Lato-Light',
-});
+export const getSecondaryFontVariations = () =>
+  ({
+    medium: 'Lato-Medium',
+    bold: 'Lato-Bold',
+    extraBold: 'Lato-ExtraBold',
+    regular: 'Lato-Regular',
+    italic: 'Lato-Italic',
+    light: 'Lato-Light',
+  }) as const;
 
 export const getFontVariations = (family?: string) => {
   const secondary = getSecondaryFontVariations();
