@@ -1,0 +1,8 @@
+import { IdentifiedModel, memoizedModel } from './RecordModel';
+import type { CustomerProfile } from './records';
+
+export class VyrCustomer extends IdentifiedModel<CustomerProfile> {
+  hasAcceptedBookingTerms = () => this.record.acceptedBookingTerms || false;
+}
+
+export const useMemoizedCustomer = memoizedModel(VyrCustomer);

@@ -1,0 +1,38 @@
+import { checkProductsInOrder } from './checkProductsInOrder';
+import { IdentifiedModel, memoizedModels } from './RecordModel';
+import type { CustomerValueCard, Order } from './records';
+
+export class VyrValueCard extends IdentifiedModel<CustomerValueCard> {
+  isUnitType = () => this.record.type === 'UNIT';
+  isAmountType = () => this.record.type === 'AMOUNT';
+  getNumber = () => this.record.number || '';
+
+  getUnitsLeft = () => this.record.unitsLeft || 0;
+  /** Is there a balance to show? 0 is one, a debt is not. */
+  isUnitsLeftNotEmpty = () => (this.record.unitsLeft ?? -1) >= 0;
+  allowNegativeUnits = () => this.record.allowNegativeUnits || false;
+  isUnlimited = () => this.isUnitType() && this.allowNegativeUnits();
+
+  getValidUntil = () => this.record.validUntil || '';
+  hasValidUntil = () => this.getValidUntil() !== '';
+  isValid = () => this.record.isValid || false;
+  getValidForProducts = () => this.record.validForProducts;
+  isValidForProduct = (productId: number) => this.getValidForProducts()?.some(({ id }) => id === productId) ?? false;
+
+  canPayForProductUsingAUnit = (productId: number, requireValid = false) =>
+    this.isUnitType() &&
+    (this.getUnitsLeft() !== 0 || this.isUnlimited()) &&
+    this.isValidForProduct(productId) &&
+    (!requireValid || this.isValid());
+
+  canPayForOrderByValueCard = (order: Order | null | undefined) =>
+    this.isAmountType() || checkProductsInOrder(order, this.getValidForProducts() ?? []);
+
+  static findOneWhereCanPayForProductUsingAUnit = (
+    cards: VyrValueCard[] | null | undefined,
+    productId: number,
+    requireValid = false,
+  ) => cards?.find((card) => card.canPayForProductUsingAUnit(productId, requireValid)) ?? null;
+}
+
+export const useMemoizedValueCardList = memoizedModels(VyrValueCard);
