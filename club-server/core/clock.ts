@@ -35,6 +35,7 @@ export class Clock {
     this.shown = (now ? Date.parse(now) : this.now()) + advance * 1000;
     this.setAt = Date.now();
     this.frozen = frozen;
+    this.midnight = Math.min(this.midnight, this.nextMidnight()); // set back, it comes again
   }
 
   /** True once after each midnight, however many days went by at a time. */

@@ -15,12 +15,14 @@ const anyPage: Access<void> = () => undefined;
 
 const fields = (value: unknown): Fields => Object(value);
 
-/** Finds the object that holds the last step of `slots.leftToBook`. */
+/** Finds the object that holds the last step of `slots.leftToBook`. Copies what it walks through: records may share it. */
 function holderOf(record: Fields, steps: string[]): Fields {
   const [step, ...rest] = steps;
   if (step === undefined || !rest.length) return record;
-  if (!Object.hasOwn(record, step)) record[step] = {};
-  return holderOf(fields(record[step]), rest);
+  const inner = Object.hasOwn(record, step) ? record[step] : {};
+  const copy = Array.isArray(inner) ? [...inner] : { ...fields(inner) };
+  record[step] = copy;
+  return holderOf(fields(copy), rest);
 }
 
 function change(record: object, body: unknown, isNested = true) {

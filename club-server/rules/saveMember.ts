@@ -1,6 +1,7 @@
 import type { Address, Id, Sex } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import type { Member } from '../records';
+import { refuseField } from '../core/refuse';
+import type { Facility, Member } from '../records';
 import type { MemberData } from './memberData';
 import { countryNames } from './sellerDetails';
 
@@ -28,13 +29,14 @@ function addressFrom({ country, ...address }: NonNullable<MemberData['shippingAd
   return { ...address, country: { alpha2: country, name: names[country] ?? country } };
 }
 
+const homeOf = ({ id, name, location, region }: Facility) => ({ id, name, location, region });
+
 /** Changes what was sent and leaves the rest. */
 export function saveMember(club: Club, member: Member, sent: MemberData): Member {
   const { records, clock } = club;
   const { businessUnit, customerType, birthDate, ssn, sex, shippingAddress, password } = sent;
   if (businessUnit !== undefined) {
-    const { id, name, location, region } = records.facilities.get(businessUnit);
-    member.businessUnit = { id, name, location, region };
+    member.businessUnit = homeOf(records.facilities.get(businessUnit));
   }
   if (customerType !== undefined) member.customerType = records.customerTypes.get(customerType);
   if (birthDate !== undefined) member.birthDate = birthDate === '-' || birthDate === '' ? null : birthDate;
@@ -56,7 +58,7 @@ export function saveMember(club: Club, member: Member, sent: MemberData): Member
 export function registerMember(club: Club, sent: MemberData): Member {
   const { records, clock } = club;
   const id = records.members.nextId();
-  const { location, name, region } = records.facilities.get(sent.businessUnit ?? 1);
+  const facility = records.facilities.get(sent.businessUnit ?? refuseField('businessUnit', 'FIELD_MANDATORY'));
   const newcomer: Member = {
     id,
     customerNumber: String(id + 49000),
@@ -68,7 +70,7 @@ export function registerMember(club: Club, sent: MemberData): Member {
     sex: null,
     customerType: records.customerTypes.get(sent.customerType ?? 1),
     shippingAddress: null,
-    businessUnit: { id: sent.businessUnit ?? 1, name, location, region },
+    businessUnit: homeOf(facility),
     mobilePhone: null,
     profileImage: null,
     memberJoinDate: clock.today(),
