@@ -1,27 +1,14 @@
+import type { Beacon } from './beacons.types';
+import type { BluetoothState } from './bluetooth.types';
+import type { CalendarEvent } from './calendar.types';
 import type { PermissionStatus } from './permissions.types';
 import type { PushMessage } from './push.types';
+import { createSignal } from './signal';
 
 /**
  * The phone that a browser is not: what the web variants share, and what a journey steers and reads.
  * It keeps only what a real phone would keep when the app starts again.
  */
-type Listener<Value> = (value: Value) => void;
-
-function createSignal<Value>() {
-  const listeners = new Set<Listener<Value>>();
-  return {
-    send: (value: Value) => {
-      for (const listener of listeners) listener(value);
-    },
-    listen: (listener: Listener<Value>) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
-  };
-}
-
 /** Jest has no session: there the phone forgets with the test. */
 function createRecord<Value>(name: string, initial: Value) {
   const storage: Storage | undefined = globalThis.sessionStorage;
@@ -88,6 +75,59 @@ const notifications = {
 const linkOpened = createSignal<string>();
 const links = { open: linkOpened.send, onOpened: linkOpened.listen };
 
+const bluetoothChanged = createSignal<BluetoothState>();
+let bluetoothState: BluetoothState = 'PoweredOn';
+
+const bluetooth = {
+  getState: () => bluetoothState,
+  setState: (state: BluetoothState) => {
+    bluetoothState = state;
+    bluetoothChanged.send(state);
+  },
+  onChange: bluetoothChanged.listen,
+};
+
+const RANGING_CYCLE_MS = 1000;
+type Door = Pick<Beacon, 'major' | 'minor'>;
+
+const beaconsRanged = createSignal<Beacon[]>();
+let doorsInRange: Door[] = [];
+let rangingCycle: ReturnType<typeof setInterval> | undefined;
+
+/** The doors near the phone carry the id of whichever region the app ranges. */
+const beacons = {
+  show: (door: Door) => {
+    beacons.hide(door);
+    doorsInRange.push(door);
+  },
+  hide: ({ major, minor }: Door) => {
+    doorsInRange = doorsInRange.filter((door) => door.major !== major || door.minor !== minor);
+  },
+  startRanging: (uuid: string) => {
+    clearInterval(rangingCycle);
+    rangingCycle = setInterval(() => {
+      const heard = bluetoothState === 'PoweredOn' ? doorsInRange : [];
+      beaconsRanged.send(heard.map(({ major, minor }) => ({ uuid, major, minor })));
+    }, RANGING_CYCLE_MS);
+  },
+  stopRanging: () => clearInterval(rangingCycle),
+  onRanged: beaconsRanged.listen,
+};
+
+let calendarAnswer: 'saved' | 'canceled' = 'saved';
+
+const calendar = {
+  events: [] as CalendarEvent[],
+  /** What the user will do in the dialog for a new event. */
+  willAnswer: (answer: 'saved' | 'canceled') => {
+    calendarAnswer = answer;
+  },
+  add: (event: CalendarEvent) => {
+    if (calendarAnswer === 'saved') calendar.events.push(event);
+    return calendarAnswer;
+  },
+};
+
 type BackListener = () => boolean;
 let backListeners: BackListener[] = [];
 
@@ -120,6 +160,9 @@ export const simulatedPhone = {
   permissions,
   notifications,
   links,
+  bluetooth,
+  beacons,
+  calendar,
   onBack,
   pressBack,
   analytics,

@@ -1,0 +1,67 @@
+import { type CSSProperties, useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { WebPageComponent } from './webView.types';
+
+const FILLING: CSSProperties = { border: 0, flex: 1, width: '100%' };
+
+/** A frame of another origin keeps its address to itself. */
+function readAddress(frame: HTMLIFrameElement): string | null {
+  try {
+    return frame.contentWindow?.location.href ?? null;
+  } catch {
+    return null;
+  }
+}
+
+/** A page may tell its own address and no other. */
+function readMessage({ data, origin }: MessageEvent): string | null {
+  const address = data?.address;
+  return typeof address === 'string' && address.startsWith(`${origin}/`) ? address : null;
+}
+
+export const WebPage: WebPageComponent = ({
+  url,
+  onAddressChange,
+  onLoadEnd,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  style,
+}) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const lastAddress = useRef('');
+
+  const reportOnce = useCallback(
+    (address: string | null) => {
+      if (!address || address === lastAddress.current) return;
+      lastAddress.current = address;
+      onAddressChange?.(address);
+    },
+    [onAddressChange],
+  );
+
+  useEffect(() => {
+    const listen = (message: MessageEvent) => {
+      if (message.source === frame.current?.contentWindow) reportOnce(readMessage(message));
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [reportOnce]);
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      <iframe
+        ref={frame}
+        src={url}
+        title={accessibilityLabel ?? url}
+        aria-description={accessibilityHint}
+        data-testid={testID}
+        style={FILLING}
+        onLoad={({ currentTarget }) => {
+          reportOnce(readAddress(currentTarget));
+          onLoadEnd?.();
+        }}
+      />
+    </View>
+  );
+};
