@@ -1,7 +1,7 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 
 const codeOf = (error: unknown) => Object(error).code;
+const portOf = (server: Server): number => Object(server.address()).port;
 
 function open(listener: RequestListener, port: number, host: string): Promise<Server> {
   // A kept connection must outlive the pauses of a test, or its next request meets a closed door.
@@ -21,7 +21,7 @@ const close = (server: Server) =>
 /** Listens on this machine only, by both of its addresses. Port 0 takes a free one. */
 export async function listen(listener: RequestListener, port: number) {
   const first = await open(listener, port, '127.0.0.1');
-  const taken = (first.address() as AddressInfo).port;
+  const taken = portOf(first);
   try {
     const second = await open(listener, taken, '::1');
     return { port: taken, close: () => Promise.all([close(first), close(second)]) };

@@ -39,7 +39,9 @@ export function createWebApp(folder: string | undefined) {
   const shrunk = new Map<string, Promise<Buffer>>();
 
   const serveFile = async (path: string, accepted: string): Promise<Reply> => {
-    const body = await readFile(join(`${folder}`, path));
+    const wanted = decodeURIComponent(path);
+    if (wanted.split(/[/\\]/).includes('..')) throw new Error('Not in the folder of the app');
+    const body = await readFile(join(`${folder}`, wanted));
     const ending = extname(path);
     const isHashed = path.startsWith('/_expo/') || path.startsWith('/assets/');
     const headers = {
@@ -56,9 +58,7 @@ export function createWebApp(folder: string | undefined) {
 
   return async ({ path, headers }: Incoming): Promise<Reply> => {
     const accepted = String(headers['accept-encoding'] ?? '');
-    const wanted = decodeURIComponent(path);
-    const leavesFolder = wanted.split(/[/\\]/).includes('..');
-    for (const candidate of leavesFolder ? ['/index.html'] : [wanted, '/index.html']) {
+    for (const candidate of [path, '/index.html']) {
       const found = folder && (await serveFile(candidate, accepted).catch(() => undefined));
       if (found) return found;
     }

@@ -2,14 +2,14 @@ import type { ClubEvent, EventOffer } from '@/foundation/models/records';
 import type { Offer, ProductOfEvents } from '../records';
 import type { Calendar } from './calendar';
 import { kronor } from './money';
-import { darkPictures, mainPictures } from './pictures';
+import { mainPictures } from './pictures';
 import { category } from './webCategories';
 
 const eventProduct = (id: number, name: string, soldAt: number[], more: Partial<ProductOfEvents> = {}) => ({
   id,
   name,
   description: `<p>${name}, with everyone who likes to come.</p>`,
-  assets: [...mainPictures(name, { colour: 'bc6c25' }), ...darkPictures(name, { colour: '5e3612' })],
+  assets: mainPictures(name, { colour: 'bc6c25' }),
   kind: 'EVENT' as const,
   categories: [category.outAndAbout],
   soldAt,
