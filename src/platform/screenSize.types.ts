@@ -1,0 +1,2 @@
+/** The size of everything the app may ever cover, in points. */
+export type GetScreenSize = () => { width: number; height: number };

@@ -1,0 +1,25 @@
+import { getSimpleTextFormatWithRegex, getSimplifiedTextFormatWithRegex, isHTMLTextFormatWithRegex } from './htmlText';
+
+it.each([
+  { html: '<p>Yoga</p>\r\n<p>for  all</p>', text: 'Yoga for all' },
+  { html: '<b> x </b>', text: ' x ' },
+  { html: '<a\nhref="/yoga">Yoga</a> <> at <5', text: 'Yoga <> at <5' },
+  { html: 'Tea &amp; yoga', text: 'Tea &amp; yoga' },
+  { html: undefined, text: '' },
+])('makes one paragraph of $html', ({ html, text }) => {
+  expect(getSimpleTextFormatWithRegex(html)).toBe(text);
+});
+
+it('turns the dashes of a list into ticked boxes, except far from the start of their line', () => {
+  expect(getSimplifiedTextFormatWithRegex('- bag\n- towel\n - water\n  - shoes\n   - mat')).toBe(
+    '- bag\n☑ towel\n☑ water\n☑ shoes\n   - mat',
+  );
+});
+
+it.each([
+  { text: '<p>x\n</p>', isHtml: true },
+  { text: ' <p>x</p>', isHtml: false },
+  { text: '<p>x</p>\n', isHtml: false },
+])('$text counts as HTML: $isHtml', ({ text, isHtml }) => {
+  expect(isHTMLTextFormatWithRegex(text)).toBe(isHtml);
+});
