@@ -1,0 +1,55 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Screens } from '../startup/currentScreen';
+import { useThemeColors } from '../store/theme';
+import { homeRoutes, loginRoutes } from './routeGroups';
+import type { RouteParams } from './routeParams';
+import type { ScreenName } from './ScreenNames';
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const routesOf = (screen: Screens): readonly ScreenName[] => {
+  if (screen === Screens.LOADING || screen === Screens.LOGO_SPLASH) return ['Loading'];
+  if (screen === Screens.INSTALLATION_SELECTION) return ['InstallationSelection'];
+  return screen === Screens.LOGIN ? loginRoutes : homeRoutes;
+};
+
+const noWayBack: NativeStackNavigationOptions = { gestureEnabled: false };
+const ownOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
+  InstallationSelection: { animation: 'none' },
+  PaymentResult: noWayBack,
+  Receipt: noWayBack,
+  OrderConfirm: noWayBack,
+  ServicesBookingSuccess: noWayBack,
+  OnboardingCompleted: noWayBack,
+};
+
+/** Only the routes of the present state exist: nobody reaches a member's screen without a login. */
+export function RootNavigator({ screen }: { screen: Screens }) {
+  const colors = useThemeColors();
+  const showLogo = screen === Screens.LOGO_SPLASH;
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        headerStyle: { backgroundColor: colors.black[500] },
+        headerTintColor: colors.gray[100],
+        contentStyle: { backgroundColor: colors.black[600] },
+      }}
+    >
+      {routesOf(screen).map((name) => {
+        const Screen = screens[name];
+        if (!Screen) throw new Error(`The route ${name} has no screen`);
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={Screen}
+            options={ownOptions[name]}
+            initialParams={name === 'Loading' ? { showLogo } : undefined}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,24 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useThemeColors } from '../store/theme';
+import type { RouteParams } from './routeParams';
+import type { ScreenName } from './ScreenNames';
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+/** A tab holds a stack of one screen. */
+const createTabStack = (name: ScreenName) =>
+  function TabStack() {
+    const colors = useThemeColors();
+    return (
+      <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.black[600] } }}>
+        <Stack.Screen name={name} component={screens[name] ?? (() => null)} />
+      </Stack.Navigator>
+    );
+  };
+
+export const ExploreStackNavigator = createTabStack('Explore');
+export const ClassesStackNavigator = createTabStack('Classes');
+export const MyBookingsStackNavigator = createTabStack('MyBookings');
+export const InfoStackNavigator = createTabStack('Info');
+export const ProfileStackNavigator = createTabStack('Profile');

@@ -1,0 +1,126 @@
+import type {
+  BusinessUnit,
+  ClubEvent,
+  GroupActivity,
+  Invoice,
+  ServiceSlot,
+  SubscriptionProduct,
+  ValueCardProduct,
+} from '../models/records';
+import type { ScreenName } from './ScreenNames';
+
+type Category = { webCategoryId?: number; title?: string };
+type NamedCategory = { webCategoryId?: number; name?: string };
+type Payment = { receiptID?: number; orderID?: number; error?: string };
+type DayRange = { start: string; end: string };
+
+export type ClassesParams = Category & { page?: 'FILTER'; navigatedTimestamp?: number };
+/** A tab, and what its inner screen is opened with. */
+export type TabParams = { screen: ScreenName; params?: { screen: ScreenName; params?: object } };
+
+/** What the screens are opened with. A route that is not listed takes nothing. */
+type GivenParams = {
+  BottomTab: TabParams;
+  ExploreStack: { screen: 'Explore' };
+  ClassesStack: { screen: 'Classes'; params?: ClassesParams };
+  MyBookingsStack: { screen: 'MyBookings' };
+  ProfileStack: { screen: 'Profile' };
+  Classes: ClassesParams;
+  InfoDetail: { businessUnitId: number };
+  Loading: { showLogo: boolean };
+  ForgotPasswordSuccess: { emailDomain: string };
+  Subscription: Category & {
+    selectedCustomerType?: number;
+    selectedSubscriptionCategory?: string;
+    selectedPaymentPlan?: string;
+  };
+  SubscriptionFilter: Category;
+  SubscriptionFilterOptions: { title: string; data: unknown[] };
+  GroupActivityDetails: { groupActivityId: number; businessUnitId: number };
+  BookingSuccess: {
+    groupActivity: GroupActivity;
+    businessUnitId: number;
+    isValueCard?: boolean;
+    valueCardApplied?: boolean;
+  };
+  GroupActivityFilter: { webCategoryId?: number; headerTitle?: string; lastDate?: string; defaultDateRange?: DayRange };
+  GroupClassFilter: {
+    data: unknown[];
+    screen: string;
+    lastDate?: string;
+    defaultDateRange?: DayRange;
+    webCategoryId?: number;
+  };
+  PreferredFacilities: Category & { navigateFrom?: 'schedule' | 'groupActivityFilter' | 'settings' };
+  BookNowWithValueCards: { groupActivity: GroupActivity };
+  ValueCardFacility: { webCategoryId?: number };
+  ValueCardDetailScreen: { valueCard: ValueCardProduct; businessUnitId: number };
+  PersonalizationQuestion: { filtered?: boolean };
+  PaymentResult: Payment & { created?: string };
+  Receipt: Payment & {
+    payLater?: boolean;
+    orderDetails?: unknown;
+    isNoShowFeeOrder?: boolean;
+    modalDisplayed?: boolean;
+    invoiceDetails?: Invoice;
+  };
+  Cart: { navigateBackTo?: 'SERVICE_LIST'; navigationPropsForNavigateBackToScreen?: object };
+  ServicesBookingSuccess: Payment & { payLater?: boolean };
+  Service: NamedCategory;
+  ServiceFilterService: { data: unknown[] };
+  ServiceFilterFacility: { data: unknown[] };
+  ServiceFilterTime: { data: unknown[] };
+  ServiceList: NamedCategory & { facilityId?: number; facilityName?: string };
+  ServiceDetails: {
+    item: ServiceSlot;
+    bookingData?: unknown;
+    facilityId?: number;
+    facilityName?: string;
+    navigatedFromServicesList?: boolean;
+    serviceListWebCategoryId?: number;
+    serviceListWebCategoryName?: string;
+  };
+  WebCategoryDetails: { webCategoryId: number };
+  DescriptionPage: {
+    item: SubscriptionProduct;
+    image?: string;
+    interval?: string;
+    price?: string;
+    isPriceTop?: boolean;
+    selected?: boolean;
+    onPressSelect?: () => void;
+  };
+  OnboardingCompleted: { filtered?: boolean };
+  Information: { title: string; description: string };
+  DateRangeSelector: {
+    title: string;
+    description: string;
+    proceedButtonTitle: string;
+    cancelButtonTitle: string;
+    onProceed: (range: DayRange) => void;
+  };
+  InvoicePaymentConfirm: { invoiceDetails: Invoice; refreshInvoices?: () => void };
+  InvoiceReport: { invoiceDetails: Invoice };
+  PurchaseDetails: { receiptId: number };
+  EventsFacilitySelection: NamedCategory;
+  Events: NamedCategory & { businessUnit?: BusinessUnit };
+  ResetPasswords: { screenFrom?: 'explore' };
+  ResetPasswordsConfirmed: { email: string; screenFrom?: 'explore' };
+  EventDetails: {
+    selectedEvent: ClubEvent;
+    image?: string;
+    selectedBusinessUnit?: BusinessUnit;
+    webCategoryId?: number;
+  };
+  BookEvent: {
+    selectedNumberOfParticipants: number;
+    updatedSelectedEvent: ClubEvent;
+    selectedBusinessUnit?: BusinessUnit;
+    publishedButNotYetBookableEvent?: boolean;
+    webCategoryId?: number;
+  };
+};
+
+export type RouteParams = {
+  [Name in ScreenName]: Name extends keyof GivenParams ? GivenParams[Name] | undefined : undefined;
+};

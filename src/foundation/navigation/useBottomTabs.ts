@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { getAllGroupActivityProducts, resetFilter, triggerClassTab } from '../store/actionIndex';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';
+import { getFirstTab, tabs } from './tabs';
+import { useAppNavigation } from './useAppNavigation';
+
+/** What the tab bar knows and does, and the loads that its tabs share. */
+export const useBottomTabs = () => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const classBookings = useAppSelector((state) => state.bookings.groupActivities);
+  const serviceBookings = useAppSelector((state) => state.bookings.services);
+  const isFiltered = useAppSelector((state) => state.groupActivities.isFiltered);
+  const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const hasClasses = useAppSelector((state) =>
+    state.webCategories.webCategories.some(({ productType }) => productType === 'GROUP_ACTIVITY'),
+  );
+  const [firstTab] = useState(() => getFirstTab([...classBookings, ...serviceBookings]));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other facilities or another member see other products
+  useEffect(() => {
+    void dispatch(getAllGroupActivityProducts());
+  }, [dispatch, facilities, customerId]);
+
+  const openClasses = () => {
+    const [screen, params] = getNavigationArgsForClassesPage();
+    navigate('BottomTab', { screen, params });
+    dispatch(isFiltered ? triggerClassTab() : resetFilter());
+  };
+
+  return {
+    firstTab,
+    shownTabs: tabs.filter(({ name }) => name !== 'ClassesStack' || hasClasses),
+    bookingCount: classBookings.length + serviceBookings.length,
+    openClasses,
+  };
+};

@@ -1,0 +1,82 @@
+import {
+  DarkTheme as ContainerDarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+} from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useColorScheme } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { lockToPortrait } from '@/platform/orientation';
+import type { RouteParams } from '../navigation/routeParams';
+import { trackScreenView } from '../util/analytics';
+import { logProblem } from '../util/log';
+import { NotificationListener } from './NotificationListener';
+import { RootContent } from './RootContent';
+import { restoreStore } from './restoreStore';
+import { ToastProvider } from './toasts/ToastProvider';
+
+/** The only difference is `dark`, by which the navigation chooses its system bars. */
+const themeColors = {
+  primary: '#293845',
+  background: '#0A0E11',
+  text: '#FFFFFF',
+  border: '#9370DB',
+  notification: '#FF577F',
+};
+const LightTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...themeColors } };
+const DarkTheme = { ...ContainerDarkTheme, colors: { ...DefaultTheme.colors, ...themeColors } };
+
+const chooseTheme = (scheme: ReturnType<typeof useColorScheme>) => {
+  if (!scheme || scheme === 'unspecified') return DefaultTheme;
+  return scheme === 'dark' ? DarkTheme : LightTheme;
+};
+
+/** Reports each screen under its route's name, but for the one that shows first. */
+const useScreenViews = () => {
+  const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
+  const lastRoute = useRef<string>(undefined);
+  const readRoute = () => navigation.current?.getCurrentRoute()?.name;
+  return {
+    ref: navigation,
+    onReady: () => {
+      lastRoute.current = readRoute();
+    },
+    onStateChange: () => {
+      const route = readRoute();
+      if (route && route !== lastRoute.current) void trackScreenView(route);
+      lastRoute.current = route;
+    },
+  };
+};
+
+type AppStore = Awaited<ReturnType<typeof restoreStore>>;
+
+export function App() {
+  const [store, setStore] = useState<AppStore>();
+  const theme = chooseTheme(useColorScheme());
+  const screenViews = useScreenViews();
+
+  useEffect(() => {
+    void restoreStore().then(setStore);
+    lockToPortrait().catch((error: unknown) => logProblem('The screen could not be locked to portrait:', error));
+  }, []);
+
+  return (
+    <SafeAreaProvider style={styles.root}>
+      {store && (
+        <Provider store={store}>
+          <NavigationContainer theme={theme} documentTitle={{ enabled: false }} {...screenViews}>
+            <ToastProvider>
+              <RootContent />
+            </ToastProvider>
+          </NavigationContainer>
+          <NotificationListener />
+        </Provider>
+      )}
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { backgroundColor: '#121212' } });

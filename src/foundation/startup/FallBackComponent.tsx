@@ -1,0 +1,25 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { restartApp } from '@/platform/restart';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { makeStyles } from '../store/theme';
+import { useTranslation } from '../util/translator';
+
+export function FallBackComponent() {
+  const { t } = useTranslation('common');
+  const styles = useStyles();
+  return (
+    <SafeAreaView style={styles.page}>
+      <MListEmptyCard
+        iconName="frown"
+        iconSize={150}
+        placeholderTitle={t('somethingWentWrong')}
+        placeholderSubTitle={t('pleaseTryAgainLater')}
+        isShowButton
+        buttonLabel={t('restart')}
+        onPressButton={restartApp}
+      />
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({ page: { backgroundColor: colors.black[600], flex: 1 } }));

@@ -1,0 +1,54 @@
+import Feather from '@expo/vector-icons/Feather';
+import type { ReactNode } from 'react';
+import { Modal, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MText } from '@/ui-kit/MText/MText';
+import { NoInternetContext } from '@/ui-kit/NoInternetContext';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { makeStyles, useThemeColors } from '../store/theme';
+import { useTranslation } from '../util/translator';
+import { useNoInternet } from './useNoInternet';
+
+/** Covers the app while the network is away; what lies beneath keeps its state. */
+export function NoInternetDetector({ children }: { children: ReactNode }) {
+  const { isOffline, tryAgain } = useNoInternet();
+  const styles = useStyles();
+  return (
+    <View style={styles.page}>
+      <Modal visible={isOffline} statusBarTranslucent navigationBarTranslucent>
+        <NoInternetDialog onTryAgain={tryAgain} />
+      </Modal>
+      <NoInternetContext value={isOffline}>{children}</NoInternetContext>
+    </View>
+  );
+}
+
+function NoInternetDialog({ onTryAgain }: { onTryAgain: () => void }) {
+  const { t } = useTranslation();
+  const colors = useThemeColors();
+  const styles = useStyles();
+  const title = t('common:noInternetConnection');
+  const subtitle = t('common:checkNetworkConnection');
+  const hint = t('accessibility:emptyScreenHint', { placeholder: `${title}${subtitle}` });
+  return (
+    <SafeAreaView style={styles.page}>
+      <View
+        style={styles.dialog}
+        testID="empty screen"
+        {...a11yLabelAndHint({ label: t('accessibility:emptyScreen'), hint })}
+      >
+        <Feather name="wifi-off" size={150} color={colors.primary[200]} />
+        <MText type="primaryMdBoldUpper" color={colors.gray[100]} textAlign="center" title={title} />
+        <MText type="secondaryBaseRegular" color={colors.gray[100]} textAlign="center" title={subtitle} />
+        <MButton buttonType="contained_error" title={t('common:tryAgain')} onPress={onTryAgain} style={styles.button} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  dialog: { alignItems: 'center', flex: 1, gap: 12, justifyContent: 'center', padding: 24 },
+  button: { marginTop: 12, width: 150 },
+}));

@@ -1,0 +1,33 @@
+import { usePeriodicCartOrderValidator } from '@/features/commerce/usePeriodicCartOrderValidator';
+import { RootNavigator } from '../navigation/RootNavigator';
+import { ErrorHandler } from './ErrorHandler';
+import { NoInternetDetector } from './NoInternetDetector';
+import { useAppInitialization } from './useAppInitialization';
+import {
+  useAppInitializationTracker,
+  useCurrentScreen,
+  useLogoSplashHandler,
+  useSplashScreenHandler,
+} from './useCurrentScreen';
+import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
+import { useLanguageChangeHandler } from './useLanguageChangeHandler';
+
+/** When one change of the store calls for several of these routines, they react in this order. */
+export function RootContent() {
+  const isLanguageReady = useLanguageChangeHandler();
+  const { dynamicLinkAction, canContinueWithAppInit } = useDynamicLinkHandler(isLanguageReady);
+  useAppInitialization(canContinueWithAppInit, isLanguageReady);
+  const screen = useCurrentScreen(useLogoSplashHandler());
+  const isStartUpDone = useAppInitializationTracker(screen);
+  useSplashScreenHandler(screen);
+  const installationChange = useDynamicLinkActionExecutor(dynamicLinkAction, isStartUpDone);
+  usePeriodicCartOrderValidator();
+
+  return (
+    <ErrorHandler>
+      <NoInternetDetector>
+        <RootNavigator screen={screen} />
+      </NoInternetDetector>
+    </ErrorHandler>
+  );
+}

@@ -1,0 +1,19 @@
+import 'react-native-gesture-handler';
+import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
+import { createNotificationChannel } from '@/platform/push';
+import { keepSplash } from '@/platform/splash';
+import { withUpdates } from '@/platform/updates';
+import { ConfigEnvTypes, ENV_TYPE } from '../config/settings';
+import { logProblem } from '../util/log';
+import { applyDeviceLanguage } from '../util/translator';
+import { App } from './App';
+
+const isTestBuild = ENV_TYPE === ConfigEnvTypes.screenshot || ENV_TYPE === ConfigEnvTypes.e2e;
+if (isTestBuild) LogBox.ignoreAllLogs();
+
+void keepSplash();
+void applyDeviceLanguage();
+createNotificationChannel().catch((error: unknown) => logProblem('No notification channel:', error));
+
+registerRootComponent(withUpdates(App));

@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { ANALYTICS_DATA_SETTING_DELAY_MS, REFRESH_APP_INFO_DELAY_MS } from '../config/constants';
+import { INDIVIDUAL_API3_URL, INDIVIDUAL_APP, INDIVIDUAL_APP_ID } from '../config/settings';
+import {
+  getAppUrlFromZorvat,
+  handleAccessToken,
+  loadBookingTerms,
+  loadInitialData,
+  loadOrderForShoppingCart,
+  loadProviderCode,
+  refreshAppInfo,
+  retrieveAppInfoFromAsyncStore,
+  set24HourFormatStatus,
+} from '../store/actionIndex';
+import { AppDataStatus } from '../store/app/reducer';
+import { TokenStatus } from '../store/auth/reducer';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useSetting } from '../store/useSetting';
+import {
+  enableAnalyticsCollection,
+  setAnalyticsInstallation,
+  setAnalyticsUserId,
+  setCrashAttributes,
+} from '../util/analytics';
+
+/** The code must be in the store before the installation is looked for. */
+const PROVIDER_CODE_LEAD_MS = 25;
+
+const after = (delay: number, run: () => void) => {
+  const timer = setTimeout(run, delay);
+  return () => clearTimeout(timer);
+};
+
+/** Start-up is a chain of reactions: each waits for the state that the one before it leaves in the store. */
+export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguageReady: boolean) => {
+  const dispatch = useAppDispatch();
+  const { appDataStatus, api3Url, appId, appName, loadedInitialDataStatus } = useAppSelector((state) => state.app);
+  const { tokenStatus, customerId } = useAppSelector((state) => state.auth);
+  const trackingCode = useSetting('googleAnalyticsTrackingCode');
+  const isFound = appDataStatus === AppDataStatus.FOUND;
+  const isNotFound = appDataStatus === AppDataStatus.NOT_FOUND;
+  const isLoggedIn = tokenStatus === TokenStatus.FOUND || tokenStatus === TokenStatus.GOT_FROM_REQUEST;
+
+  // In a bound build the outcome of the opening link, always the same there, starts the look-up afresh.
+  useEffect(() => {
+    if (!isLanguageReady || !(INDIVIDUAL_APP || canContinueWithAppInit)) return undefined;
+    void dispatch(loadProviderCode());
+    return after(PROVIDER_CODE_LEAD_MS, () => void dispatch(retrieveAppInfoFromAsyncStore()));
+  }, [dispatch, canContinueWithAppInit, isLanguageReady]);
+
+  useEffect(() => {
+    if (isNotFound && INDIVIDUAL_APP) {
+      void dispatch(getAppUrlFromZorvat(undefined, INDIVIDUAL_API3_URL, INDIVIDUAL_APP_ID));
+    }
+  }, [dispatch, isNotFound]);
+
+  useEffect(() => {
+    if (isFound) void dispatch(handleAccessToken());
+  }, [dispatch, isFound]);
+
+  useEffect(() => {
+    if (!isFound || !api3Url || !appId) return undefined;
+    return after(REFRESH_APP_INFO_DELAY_MS, () => void dispatch(refreshAppInfo(api3Url, appId, true)));
+  }, [dispatch, isFound, api3Url, appId]);
+
+  useEffect(() => {
+    if (!isLoggedIn || !customerId) return;
+    void dispatch(loadInitialData(customerId));
+    void dispatch(set24HourFormatStatus());
+  }, [dispatch, isLoggedIn, customerId]);
+
+  useEffect(() => {
+    if (loadedInitialDataStatus !== 'success') return;
+    void dispatch(loadBookingTerms());
+    void dispatch(loadOrderForShoppingCart());
+  }, [dispatch, loadedInitialDataStatus]);
+
+  useEffect(() => {
+    void enableAnalyticsCollection(Boolean(trackingCode));
+  }, [trackingCode]);
+
+  useEffect(() => {
+    if (!customerId) return undefined;
+    return after(ANALYTICS_DATA_SETTING_DELAY_MS, async () => {
+      await setCrashAttributes(String(customerId));
+      await setAnalyticsUserId(String(customerId));
+    });
+  }, [customerId]);
+
+  useEffect(() => {
+    const label = [appId, appName].filter(Boolean).join(' - ');
+    if (!label) return undefined;
+    return after(ANALYTICS_DATA_SETTING_DELAY_MS, () => void setAnalyticsInstallation(label));
+  }, [appId, appName]);
+};

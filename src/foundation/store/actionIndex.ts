@@ -1,0 +1,39 @@
+/** Every action creator of the app, one line per group. Screens take them from here only. */
+
+export {
+  resetFilter,
+  setGroupClassFilter,
+  setGroupFacilityFilter,
+  setGroupInstructorFilter,
+  triggerClassTab,
+} from '@/features/classes/store/groupActivities/actions';
+export * from '@/features/classes/store/groupActivities/operations';
+export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce/store/orders/operations';
+export {
+  clearAppDataStatus,
+  setPreferredBusinessUnits,
+  setPreferredRegion,
+  setProviderCode,
+  updateAppLanguageAction,
+  updateGuestUserAction,
+} from './app/actions';
+export { handleDynamicLink } from './app/dynamicLinks';
+export {
+  changeProvider,
+  clearAppInfo,
+  getAppUrlFromZorvat,
+  loadBookingTerms,
+  loadCompanies,
+  loadInitialData,
+  loadProviderCode,
+  refreshAppInfo,
+  retrieveAppInfoFromAsyncStore,
+  set24HourFormatStatus,
+} from './app/operations';
+export { clearAuthErrors, clearUpdateCustomerData, resetTokenStatus } from './auth/actions';
+export * from './auth/operations';
+export { clearPaymentMethods, selectBusinessUnit, selectBusinessUnitCity } from './businessUnits/actions';
+export * from './businessUnits/operations';
+export { clearTempMessageInfo } from './messageInfo/actions';
+export * from './messageInfo/operations';
+export * from './toasts/actions';

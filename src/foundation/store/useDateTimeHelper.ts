@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+import { createDateFormats } from '../util/dateFormats';
+import { useCurrentLanguage, useTranslation } from '../util/translator';
+import { useAppSelector } from './hooks';
+import { useSetting } from './useSetting';
+
+/** Formats that follow the member's language and clock, and the club's way of listing classes. */
+export function useDateTimeHelper() {
+  const { t } = useTranslation();
+  const language = useCurrentLanguage();
+  const is24HourFormatEnabled = useAppSelector(({ app }) => app.is24HourFormatEnabled);
+  const hidesOldGroupActivities = Boolean(useSetting('internetHideOldGroupActivities'));
+  return useMemo(
+    () => createDateFormats({ language, is24HourFormatEnabled, hidesOldGroupActivities, t }),
+    [language, is24HourFormatEnabled, hidesOldGroupActivities, t],
+  );
+}

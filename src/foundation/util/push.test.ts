@@ -1,0 +1,23 @@
+import { isURL } from './push';
+
+it.each([
+  ['club.example', true],
+  ['HTTPS://club.example/', true],
+  ['http://10.0.2.2:8080/a/b-c?x=1&y=2#top', true],
+  ['a-b.club.example', true],
+  ['localhost', false],
+  ['ftp://club.example', false],
+  ['club.example/wow!', false],
+  ['club.example?next=/home', false],
+  ['-a.club.example', false],
+  ['javascript:alert(1)', false],
+])('%s is a web address: %s', (text, expected) => {
+  expect(isURL(text)).toBe(expected);
+});
+
+it('judges a long hostile text at once', () => {
+  const started = performance.now();
+  expect(isURL(`${'a-'.repeat(50000)}!`)).toBe(false);
+  expect(isURL(`${'a.'.repeat(50000)}!`)).toBe(false);
+  expect(performance.now() - started).toBeLessThan(1000);
+});
