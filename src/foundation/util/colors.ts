@@ -14,7 +14,7 @@ const readColor = (text: string): Rgba | null => {
   if (hexColor.test(text)) return readHex(text);
   const channels = rgbColor.exec(text)?.slice(1);
   if (!channels) return null;
-  const [red = 0, green = 0, blue = 0, alpha = 1] = channels.map((channel) => channel && Number(channel)) as number[];
+  const [red = 0, green = 0, blue = 0, alpha = 1] = channels.filter(Boolean).map(Number);
   return Math.max(red, green, blue) <= 255 && alpha <= 1 ? { red, green, blue, alpha } : null;
 };
 
