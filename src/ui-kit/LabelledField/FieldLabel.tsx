@@ -1,0 +1,20 @@
+import { useThemeColors } from '@/foundation/store/theme';
+import { MText, type MTextProps } from '../MText/MText';
+import { useStyles } from './LabelledField.styles';
+
+export type FieldLabelProps = MTextProps & { title: string };
+
+/** The line above a field, also for screens that name a group of fields or choices. */
+export function FieldLabel({ style, ...text }: FieldLabelProps) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  return (
+    <MText
+      type="secondaryBaseRegular"
+      color={colors.gray[100]}
+      textAlign="left"
+      {...text}
+      style={[styles.label, style]}
+    />
+  );
+}

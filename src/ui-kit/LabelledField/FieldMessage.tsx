@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MText } from '../MText/MText';
+import { useStyles } from './LabelledField.styles';
+
+type Props = { message?: string | null; testID?: string };
+
+/** What is wrong with a field. Its place stays when it is empty, so that a screen reader tells what appears in it. */
+export function FieldMessage({ message, testID }: Props) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View accessibilityLiveRegion="polite">
+      {message ? (
+        <MText
+          type="secondarySmRegular"
+          color={colors.accent[300]}
+          style={styles.message}
+          title={message}
+          testID={testID}
+        />
+      ) : null}
+    </View>
+  );
+}

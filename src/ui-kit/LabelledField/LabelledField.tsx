@@ -1,0 +1,102 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { a11yTextInput } from '../util/a11y';
+import { FieldLabel, type FieldLabelProps } from './FieldLabel';
+import { FieldMessage } from './FieldMessage';
+import { useStyles } from './LabelledField.styles';
+import { getSelectionColors } from './selectionColors';
+
+/** What the callers of every labelled field may give; all else goes to the text input. */
+export type FieldProps = Omit<TextInputProps, 'editable' | 'style'> & {
+  ref?: Ref<TextInput>;
+  label?: string;
+  message?: string | null;
+  /** The member has left the field once. */
+  touched?: boolean;
+  disabled?: boolean;
+  /** The box's own size and colours win over it. */
+  style?: StyleProp<ViewStyle>;
+};
+
+type Props = FieldProps & {
+  look?: 'form' | 'login';
+  /** Shows the message to a member who has not left the field yet. */
+  isMessageEager?: boolean;
+  /** Stands at the right end inside the box. */
+  accessory?: ReactNode;
+  /** Stands between the box and the message. */
+  children?: ReactNode;
+  labelProps?: Omit<FieldLabelProps, 'title'>;
+  blockTestID?: string;
+  messageTestID?: string;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  focusedContainerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+export function LabelledField({
+  label,
+  message,
+  touched,
+  disabled,
+  style,
+  look = 'form',
+  isMessageEager,
+  accessory,
+  children,
+  labelProps,
+  blockTestID,
+  messageTestID,
+  mainContainerStyle,
+  containerStyle,
+  focusedContainerStyle,
+  inputStyle,
+  onFocus,
+  onBlur,
+  ...input
+}: Props) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  const [hasFocus, setHasFocus] = useState(false);
+  const isWrong = Boolean(touched && message);
+  const isActive = hasFocus && !disabled;
+  const textColor = disabled ? colors.gray[400] : colors.gray[100];
+  return (
+    <View style={mainContainerStyle} testID={blockTestID}>
+      {label ? <FieldLabel title={label} {...labelProps} /> : null}
+      <View
+        style={[
+          style,
+          styles.box,
+          styles[look],
+          containerStyle,
+          isActive && [styles[`${look}Focused`], focusedContainerStyle],
+          isWrong && styles.wrong,
+        ]}
+      >
+        <TextInput
+          placeholderTextColor={colors.gray[400]}
+          {...getSelectionColors(textColor)}
+          {...a11yTextInput({ label })}
+          {...{ 'aria-invalid': isWrong }}
+          {...input}
+          editable={!disabled}
+          style={[styles.text, { color: textColor }, inputStyle]}
+          onFocus={(event) => {
+            setHasFocus(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setHasFocus(false);
+            onBlur?.(event);
+          }}
+        />
+        {accessory}
+      </View>
+      {children}
+      <FieldMessage message={isWrong || isMessageEager ? message : null} testID={messageTestID} />
+    </View>
+  );
+}

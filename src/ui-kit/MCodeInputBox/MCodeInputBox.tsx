@@ -1,0 +1,18 @@
+import { Text, View } from 'react-native';
+import { useStyles } from './MCodeInputBox.styles';
+
+const MIN_WIDTH = 25;
+const MAX_WIDTH = 45;
+
+type Props = { index: number; code: string; digit: string; maxWidth?: number };
+
+/** One digit of a code; the one entered last is marked. */
+export function MCodeInputBox({ index, code, digit, maxWidth = MAX_WIDTH }: Props) {
+  const styles = useStyles();
+  const width = Math.min(Math.max(maxWidth, MIN_WIDTH), MAX_WIDTH);
+  return (
+    <View style={[styles.box, { height: (width * 4) / 3, width }, index === code.length - 1 && styles.last]}>
+      <Text style={styles.digit}>{digit}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '../MText/MText';
+import { a11yButton, getTestID } from '../util/a11y';
+import { useStyles } from './MStepper.styles';
+
+type Props = {
+  label?: string;
+  onPressMinus?: () => void;
+  onPressPlus?: () => void;
+  disabled?: boolean;
+};
+
+/** Keeps no count: its owner changes the label in answer to a press. */
+export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const buttons = {
+    minus: { icon: 'minus-circle', text: t('accessibility:stepperMinus'), onPress: onPressMinus },
+    plus: { icon: 'plus-circle', text: t('accessibility:stepperPlus'), onPress: onPressPlus },
+  } as const;
+  const drawButton = (name: keyof typeof buttons) => (
+    <Pressable
+      {...a11yButton({ label: buttons[name].text, hint: buttons[name].text, disabled })}
+      disabled={disabled}
+      onPress={buttons[name].onPress}
+      style={styles.button}
+      testID={getTestID(`stepper_${name}_button`)}
+    >
+      <MaterialCommunityIcons name={buttons[name].icon} size={20} color={colors.gray[100]} />
+    </Pressable>
+  );
+  return (
+    <View style={[styles.pill, disabled && styles.disabled]}>
+      {drawButton('minus')}
+      <MText
+        type="secondaryBaseBold"
+        color={colors.gray[100]}
+        numberOfLines={1}
+        style={styles.label}
+        title={label}
+        testID={getTestID('stepper_label_text')}
+      />
+      {drawButton('plus')}
+    </View>
+  );
+}
