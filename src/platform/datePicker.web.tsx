@@ -14,8 +14,7 @@ const styles = {
     justifyContent: 'center',
   },
   dialog: {
-    background: 'Canvas',
-    border: '1px solid GrayText',
+    background: 'color-mix(in srgb, Canvas 88%, CanvasText)',
     borderRadius: 16,
     color: 'CanvasText',
     display: 'flex',

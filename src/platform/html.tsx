@@ -16,6 +16,7 @@ export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, 
   const look = useMemo(
     () => ({
       baseStyle: { color, fontSize, fontFamily },
+      emSize: fontSize,
       tagsStyles: { a: { color: linkColor, textDecorationColor: linkColor } },
       systemFonts: [fontFamily],
       allowedStyles: [...KEPT_STYLES],
@@ -34,5 +35,13 @@ export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, 
     [],
   );
 
-  return <RenderHTML {...look} source={source} renderersProps={links} contentWidth={width} />;
+  return (
+    <RenderHTML
+      {...look}
+      source={source}
+      renderersProps={links}
+      contentWidth={width}
+      enableExperimentalMarginCollapsing
+    />
+  );
 };

@@ -7,15 +7,20 @@ const TEXT_TAGS =
   'a abbr address b big blockquote br caption center cite code dd del div dl dt em figcaption figure h1 h2 h3 h4 h5 h6 ' +
   'hr i img ins li mark ol p pre q s section small span strong sub sup table tbody td tfoot th thead tr u ul';
 
+const NUMBERS = ['colspan', 'rowspan', 'start', 'width', 'height'];
+
 const RULES = {
   ALLOWED_TAGS: TEXT_TAGS.split(' '),
-  ALLOWED_ATTR: ['href', 'src', 'alt', 'style', 'colspan', 'rowspan', 'start', 'width', 'height'],
+  ALLOWED_ATTR: ['href', 'src', 'alt', 'style', ...NUMBERS],
   ALLOWED_URI_REGEXP: SAFE_ADDRESS,
+  ADD_URI_SAFE_ATTR: NUMBERS,
   ALLOW_DATA_ATTR: false,
 };
 
 /** Texts come with the colours and sizes of the program they were written in, which the app's page cannot show. */
 const KEPT_STYLES = ['font-style', 'font-weight', 'text-align', 'text-decoration-line'];
+
+const PICTURE_STYLE = { display: 'block', height: 'auto', margin: '0 auto', maxWidth: '100%' };
 
 function keepPlainStyles(element: HTMLElement) {
   const kept = KEPT_STYLES.map((name) => [name, element.style.getPropertyValue(name)] as const);
@@ -28,8 +33,7 @@ export function toSafeContent(html: string, linkColor: string): DocumentFragment
   for (const element of content.querySelectorAll<HTMLElement>('[style]')) keepPlainStyles(element);
   for (const link of content.querySelectorAll('a')) link.style.color = linkColor;
   for (const picture of content.querySelectorAll('img')) {
-    picture.style.maxWidth = '100%';
-    picture.style.height = 'auto';
+    Object.assign(picture.style, PICTURE_STYLE);
   }
   return content;
 }
@@ -42,7 +46,7 @@ export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, 
   }, [html, linkColor]);
 
   const openLink = (click: MouseEvent) => {
-    const link = click.target instanceof Element && click.target.closest('a');
+    const link = click.target instanceof Element && click.target.closest<HTMLAnchorElement>('a[href]');
     if (!link) return;
     click.preventDefault();
     onLink(link.href);

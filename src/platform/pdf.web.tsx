@@ -5,8 +5,11 @@ import type { PdfViewComponent } from './pdf.types';
 
 /** The reader is bigger than the rest of the app, so it loads with the first document. */
 async function loadDocument(url: string): Promise<PDFDocumentProxy> {
-  const [{ getDocument }] = await Promise.all([import('pdfjs-dist'), import('pdfjs-dist/build/pdf.worker.mjs')]);
-  return getDocument({ url }).promise;
+  const [{ getDocument, VerbosityLevel }] = await Promise.all([
+    import('pdfjs-dist'),
+    import('pdfjs-dist/build/pdf.worker.mjs'),
+  ]);
+  return getDocument({ url, verbosity: VerbosityLevel.ERRORS }).promise;
 }
 
 async function drawPage(document: PDFDocumentProxy, number: number, width: number): Promise<HTMLCanvasElement> {
