@@ -1,0 +1,58 @@
+import {
+  getDaysUntilPasswordExpiration,
+  getNewPasswordError,
+  getPoliciesValuesForPassword,
+  PasswordPolicy,
+} from './passwordRules';
+
+const { ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS_MINIMUM, ONE_SPECIAL_CHARACTER } =
+  PasswordPolicy;
+
+it.each([
+  { password: undefined, minimum: 8, holds: [] },
+  { password: 'Abcdefg', minimum: 8, holds: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER] },
+  {
+    password: 'Abcdefg1',
+    minimum: 8,
+    holds: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS_MINIMUM],
+  },
+  { password: 'ÅÄÖ åäö é', minimum: 8, holds: [CHARACTERS_MINIMUM] },
+  { password: '(', minimum: 1, holds: [CHARACTERS_MINIMUM, ONE_SPECIAL_CHARACTER] },
+  { password: ' ,<>!@#$%&*:;|^~', minimum: 99, holds: [] },
+  { password: '👟', minimum: 2, holds: [CHARACTERS_MINIMUM] },
+])('"$password" holds the rules $holds', ({ password, minimum, holds }) => {
+  const results = Object.entries(getPoliciesValuesForPassword(password, minimum));
+  expect(results).toHaveLength(5);
+  expect(results.filter(([, isMet]) => isMet).map(([rule]) => Number(rule))).toEqual(holds);
+});
+
+it.each([...'/()=?-_+{}.[]'])('counts %s as a special character', (character) => {
+  expect(getPoliciesValuesForPassword(character, 8)[ONE_SPECIAL_CHARACTER]).toBe(true);
+});
+
+it.each([
+  { password: 'abcdefg1', isPolicyOn: true, error: 'CUSTOM_PASSWORD_POLICY_ERROR' },
+  { password: 'Abcdefg1', isPolicyOn: true, error: undefined },
+  { password: 'Abc-1', isPolicyOn: true, error: 'CUSTOM_PASSWORD_POLICY_ERROR' },
+  { password: '', isPolicyOn: true, error: 'CUSTOM_PASSWORD_POLICY_ERROR' },
+  { password: '   ', isPolicyOn: false, error: 'CUSTOM_MISSING_PASSWORD' },
+  { password: ' abcde ', isPolicyOn: false, error: 'CUSTOM_PASSWORD_MIN_CHARACTERS' },
+  { password: 'abcdef', isPolicyOn: false, error: undefined },
+])('answers "$password" with $error when the policy is on: $isPolicyOn', ({ password, isPolicyOn, error }) => {
+  const policy = { enablePasswordPolicies: isPolicyOn, customerPasswordMinimumLength: 8 };
+  expect(getNewPasswordError(password, policy)).toBe(error);
+});
+
+describe('an expiring password', () => {
+  beforeAll(() => jest.useFakeTimers({ now: new Date('2026-06-30T23:30:00Z') }));
+  afterAll(() => jest.useRealTimers());
+
+  it.each([
+    { changedAt: '2026-06-30T08:00:00Z', daysLeft: 90 },
+    { changedAt: '2026-04-03T23:59:59Z', daysLeft: 2 },
+    { changedAt: '2026-03-27', daysLeft: -5 },
+    { changedAt: undefined, daysLeft: undefined },
+  ])('changed at $changedAt has $daysLeft days left', ({ changedAt, daysLeft }) => {
+    expect(getDaysUntilPasswordExpiration(changedAt, 90)).toBe(daysLeft);
+  });
+});
