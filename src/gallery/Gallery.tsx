@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useFontsReady } from '@/foundation/startup/fonts';
 import { sampleFiles } from './samples';
 import type { Samples } from './types';
 
@@ -8,6 +9,7 @@ const wanted = new URLSearchParams(typeof location === 'undefined' ? '' : locati
 /** `?file=buttons` shows one file of samples, `&piece=MButton` one piece of it. */
 export function Gallery() {
   const file = wanted.get('file');
+  if (!useFontsReady()) return null;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {file ? <GalleryFile name={file} /> : <Contents />}

@@ -1,7 +1,11 @@
+export { MButton } from './MButton/MButton';
+export { MButtonContainer } from './MButtonContainer/MButtonContainer';
 export { MClearingNumberInput } from './MClearingNumberInput/MClearingNumberInput';
 export { MCodeInputBox } from './MCodeInputBox/MCodeInputBox';
 export { MEmailField } from './MEmailField/MEmailField';
+export { MLinkButton } from './MLinkButton/MLinkButton';
 export { MPersonalEmailField } from './MPersonalEmailField/MPersonalEmailField';
 export { MSsnNumberInput } from './MSsnNumberInput/MSsnNumberInput';
 export { MStepper } from './MStepper/MStepper';
+export { MText } from './MText/MText';
 export { MTextInput } from './MTextInput/MTextInput';

@@ -3,6 +3,7 @@ import type { Samples } from '../types';
 /** One file of samples a line, loaded when its page is opened. */
 export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = {
   buttons: () => import('./buttons'),
+  calendar: () => import('./calendar'),
   fields: () => import('./fields'),
   texts: () => import('./texts'),
 };
