@@ -24,6 +24,7 @@ import type {
   Invoice,
   Named,
   Order,
+  OrderItem,
   OwnDefinedParameter,
   OwnDefinedParameterValue,
   PaymentMethod,
@@ -32,9 +33,12 @@ import type {
   ProductAddition,
   ReceiptData,
   ServiceBooking,
+  ServiceOrderItem,
   ServiceProduct,
   SignatureCase,
+  SubscriptionOrderItem,
   SubscriptionProduct,
+  ValueCardOrderItem,
   ValueCardProduct,
   ValueCardReservation,
   WebCategory,
@@ -65,6 +69,10 @@ export const privateFields = new Set([
   'unitsOnCard',
   'reservations',
   'coupon',
+  'buyerType',
+  'comesWith',
+  'occupies',
+  'pays',
 ]);
 
 /** `owner` is the member to whom a record belongs. */
@@ -83,7 +91,9 @@ export type Member = CustomerProfile & { password: string; wrongLogins: number; 
 
 export type ClubClass = GroupActivity & { bookableFrom?: Instant };
 export type ClassBooking = GroupActivityBooking & Owned & { id: number; refundFails?: boolean };
-export type StoredServiceBooking = ServiceBooking & Bought & { refundFails?: boolean };
+/** Places of a service that nobody else can have at that time. `resource` is absent where there is no choice. */
+export type Occupied = { resource?: number; places: number };
+export type StoredServiceBooking = ServiceBooking & Bought & { occupies?: Occupied; refundFails?: boolean };
 export type StoredEventBooking = EventBooking & Bought;
 export type Offer = EventOffer & Owned;
 
@@ -112,7 +122,28 @@ export type AnyProduct = ClassProduct | Service | ProductOfEvents | ValueCardOnS
 /** `subscription` is the product to which something is added. */
 export type Addition = ProductAddition & { subscription: number };
 
-export type StoredOrder = Order & { reservations: ValueCardReservation[]; coupon?: number };
+/** `comesWith` is the subscription item by which an addition came that nobody can leave out. */
+type Addable = { comesWith?: number };
+export type StoredArticleItem = OrderItem & Addable;
+export type StoredValueCardItem = ValueCardOrderItem & Addable;
+export type StoredServiceItem = ServiceOrderItem & { occupies: Occupied };
+/** What is paid once is not bound, and has no periods. */
+export type StoredSubscriptionItem = OrderItem &
+  Pick<SubscriptionOrderItem, 'subscription'> &
+  Partial<SubscriptionOrderItem> &
+  Addable;
+/** `pays` holds what the card gives for each item: an amount, which costs a unit card one unit. */
+export type Reservation = ValueCardReservation & { pays: { item: number; amount: number }[] };
+/** `buyerType` is the type of customer that a guest is going to be. */
+export type StoredOrder = Omit<Order, 'articleItems' | 'valueCardItems' | 'serviceItems' | 'subscriptionItems'> & {
+  articleItems: StoredArticleItem[];
+  valueCardItems: StoredValueCardItem[];
+  serviceItems: StoredServiceItem[];
+  subscriptionItems: StoredSubscriptionItem[];
+  reservations: Reservation[];
+  coupon?: number;
+  buyerType?: number;
+};
 /** `products` are those it fits; absent means all. */
 export type Coupon = Named & { percent: number; startDate: Day; endDate: Day; products?: number[] };
 export type FacilityPayment = PaymentMethod & { soldAt: number[] };

@@ -81,6 +81,7 @@ export const serviceBookings = ({ period }: Calendar): StoredServiceBooking[] =>
     isDebited: true,
     shouldAutoRefundOnCancel: true,
     selectedResource: { type: 'STAFF', name: 'Olive Oakley' },
+    occupies: { resource: 813, places: 1 },
   };
   return [
     {
@@ -93,6 +94,7 @@ export const serviceBookings = ({ period }: Calendar): StoredServiceBooking[] =>
       isDebited: false,
       shouldAutoRefundOnCancel: false,
       selectedResource: { type: 'STAFF', name: 'Greta Gosling' },
+      occupies: { resource: 811, places: 1 },
     },
     { ...massage, id: 9102, duration: period(3, '15:00', '16:00') },
     { ...massage, id: 9103, duration: period(6, '15:00', '16:00'), refundFails: true },
