@@ -1,11 +1,4 @@
 import dayjs from 'dayjs';
-import da from 'dayjs/locale/da';
-import de from 'dayjs/locale/de';
-import es from 'dayjs/locale/es';
-import hr from 'dayjs/locale/hr';
-import nb from 'dayjs/locale/nb';
-import sv from 'dayjs/locale/sv';
-import th from 'dayjs/locale/th';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isoWeek from 'dayjs/plugin/isoWeek';
@@ -19,15 +12,15 @@ dayjs.extend(localizedFormat);
 /** What the date library reads as an instant; a bare day means its midnight here. */
 export type DateInput = string | number | Date | dayjs.Dayjs;
 
-/** Functions, because a locale is only evaluated, and so made known to the date library, when its language is asked for. */
+/** Required on demand: a locale is only evaluated once its language is asked for. */
 const locales: Record<string, () => ILocale> = {
-  da: () => da,
-  de: () => de,
-  es: () => es,
-  hr: () => hr,
-  nb: () => nb,
-  sv: () => sv,
-  th: () => th,
+  da: () => require('dayjs/locale/da'),
+  de: () => require('dayjs/locale/de'),
+  es: () => require('dayjs/locale/es'),
+  hr: () => require('dayjs/locale/hr'),
+  nb: () => require('dayjs/locale/nb'),
+  sv: () => require('dayjs/locale/sv'),
+  th: () => require('dayjs/locale/th'),
 };
 
 /** The date library's locale for a language tag: the whole tag, else its first part, else English. */
