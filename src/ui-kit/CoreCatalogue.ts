@@ -4,6 +4,7 @@ export { MClearingNumberInput } from './MClearingNumberInput/MClearingNumberInpu
 export { MCodeInputBox } from './MCodeInputBox/MCodeInputBox';
 export { MEmailField } from './MEmailField/MEmailField';
 export { MLinkButton } from './MLinkButton/MLinkButton';
+export { MPasswordField } from './MPasswordField/MPasswordField';
 export { MPersonalEmailField } from './MPersonalEmailField/MPersonalEmailField';
 export { MSsnNumberInput } from './MSsnNumberInput/MSsnNumberInput';
 export { MStepper } from './MStepper/MStepper';

@@ -5,5 +5,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   buttons: () => import('./buttons'),
   calendar: () => import('./calendar'),
   fields: () => import('./fields'),
+  labels: () => import('./labels'),
+  passwords: () => import('./passwords'),
   texts: () => import('./texts'),
 };

@@ -1,0 +1,44 @@
+import { type ComponentProps, useState } from 'react';
+import { Pressable } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { LabelledField } from '../LabelledField/LabelledField';
+import { MText } from '../MText/MText';
+import { a11yButton, getTestID } from '../util/a11y';
+import { useStyles } from './LabelledPasswordField.styles';
+
+type Props = ComponentProps<typeof LabelledField> & {
+  showText?: string;
+  hideText?: string;
+  toggleTestID?: string;
+};
+
+/** A field that hides what is typed until the member asks to see it. */
+export function LabelledPasswordField({ showText = '', hideText = '', toggleTestID, ...field }: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [isShown, setIsShown] = useState(false);
+  const toggleText = isShown ? hideText : showText;
+  const toggleHint = isShown ? 'accessibility:passwordShowHideHintHide' : 'accessibility:passwordShowHideHintShow';
+  return (
+    <LabelledField
+      placeholder="********"
+      autoComplete="current-password"
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...field}
+      secureTextEntry={!isShown}
+      accessory={
+        <Pressable
+          {...a11yButton({ label: t('accessibility:passwordShowHide'), hint: t(toggleHint), disabled: false })}
+          style={styles.toggle}
+          testID={toggleTestID ?? getTestID(`${toggleText}_button`)}
+          onPress={() => setIsShown(!isShown)}
+        >
+          <MText type="secondaryXsMedium" color={colors.primary[100]} title={toggleText} accessible={false} />
+        </Pressable>
+      }
+    />
+  );
+}
