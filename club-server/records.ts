@@ -131,6 +131,7 @@ export type StoredServiceItem = ServiceOrderItem & { occupies: Occupied };
 export type StoredSubscriptionItem = OrderItem &
   Pick<SubscriptionOrderItem, 'subscription'> &
   Partial<SubscriptionOrderItem> &
+  Pick<Subscription, 'boundMonths'> &
   Addable;
 /** `pays` holds what the card gives for each item: an amount, which costs a unit card one unit. */
 export type Reservation = ValueCardReservation & { pays: { item: number; amount: number }[] };
