@@ -1,10 +1,6 @@
 import { getApps } from '@react-native-firebase/app';
+import { TurboModuleRegistry } from 'react-native';
 
-/** A build without the club's services file has no Firebase app, and may leave its native modules out too. */
-export function hasFirebase(): boolean {
-  try {
-    return getApps().length > 0;
-  } catch {
-    return false;
-  }
-}
+/** Without its native module the library fails on import, and without the club's services file it has no app. */
+export const hasFirebase = (): boolean =>
+  TurboModuleRegistry.get('NativeRNFBTurboApp') !== null && getApps().length > 0;

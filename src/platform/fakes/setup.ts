@@ -3,6 +3,9 @@ import { createMemoryStorage } from './memoryStorage';
 /** Jest has no phone and no browser: the simulated phone takes their place, and tests may steer and read it. */
 const simulated = [
   'analytics',
+  'beacons',
+  'bluetooth',
+  'calendar',
   'crashReports',
   'hardwareBack',
   'orientation',
@@ -13,6 +16,11 @@ const simulated = [
 ];
 simulated.forEach((facility) => {
   jest.doMock(`@/platform/${facility}`, () => jest.requireActual(`@/platform/${facility}.web`));
+});
+
+const drawn = ['datePicker', 'pdf', 'webView'];
+drawn.forEach((facility) => {
+  jest.doMock(`@/platform/${facility}`, () => jest.requireActual('./views'));
 });
 
 jest.doMock('@/platform/storage', () => ({ plainStorage: createMemoryStorage() }));

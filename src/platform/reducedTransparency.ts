@@ -1,0 +1,9 @@
+import { AccessibilityInfo } from 'react-native';
+import type { WatchReducedTransparency } from './reducedTransparency.types';
+
+/** Only iOS has the setting; Android answers no. */
+export const watchReducedTransparency: WatchReducedTransparency = (report) => {
+  void AccessibilityInfo.isReduceTransparencyEnabled().then(report);
+  const subscription = AccessibilityInfo.addEventListener('reduceTransparencyChanged', report);
+  return () => subscription.remove();
+};
