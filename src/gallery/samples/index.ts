@@ -4,6 +4,8 @@ import type { Samples } from '../types';
 export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = {
   buttons: () => import('./buttons'),
   calendar: () => import('./calendar'),
+  choices: () => import('./choices'),
+  consents: () => import('./consents'),
   fields: () => import('./fields'),
   labels: () => import('./labels'),
   passwords: () => import('./passwords'),
