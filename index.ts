@@ -1,1 +1,2 @@
+import 'expo'; // first, because it prepares the loading of code on demand
 import './src/foundation/startup/entry';

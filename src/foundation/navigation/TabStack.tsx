@@ -1,18 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useThemeColors } from '../store/theme';
 import type { RouteParams } from './routeParams';
-import type { ScreenName } from './ScreenNames';
-import { screens } from './screens';
+import { tabScreens } from './tabScreens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** A tab holds a stack of one screen. */
-const createTabStack = (name: ScreenName) =>
+const createTabStack = (name: keyof typeof tabScreens) =>
   function TabStack() {
     const colors = useThemeColors();
     return (
       <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.black[600] } }}>
-        <Stack.Screen name={name} component={screens[name] ?? (() => null)} />
+        <Stack.Screen name={name} component={tabScreens[name]} />
       </Stack.Navigator>
     );
   };

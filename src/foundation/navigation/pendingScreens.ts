@@ -1,6 +1,7 @@
 import type { ScreenName } from './ScreenNames';
 
-/** Routes whose screen is still to be built, one a line. Until then they show one shared plain view. */
+/** Routes whose screen is still to be built, one a line. Until then they show one shared plain view, as do the tabs
+ * that `tabScreens.ts` gives it. */
 export const pendingScreens: ScreenName[] = [
   'InstallationSelection',
   'ForgotPassword',
@@ -8,13 +9,10 @@ export const pendingScreens: ScreenName[] = [
   'Onboarding',
   'ResetPasswords',
   'ResetPasswordsConfirmed',
-  'Explore',
-  'Info',
   'InfoDetail',
   'Information',
   'WebCategoryDetails',
   'BtConnect',
-  'Profile',
   'EditProfile',
   'AccountInfo',
   'AgreementsConsents',
@@ -24,8 +22,6 @@ export const pendingScreens: ScreenName[] = [
   'PersonalizationQuestion',
   'PreferredFacilities',
   'Settings',
-  'Classes',
-  'MyBookings',
   'GroupActivityDetails',
   'GroupActivityFilter',
   'GroupClassFilter',

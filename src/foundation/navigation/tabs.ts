@@ -14,7 +14,7 @@ type Booking = Pick<GroupActivityBooking | ServiceBooking, 'duration'>;
 /** Who has a booking so soon opens the app for it. */
 const SOON_MS = 3 * 60 * 60 * 1000;
 
-export const getFirstTab = (bookings: Partial<Booking>[], now = Date.now()) =>
+export const getFirstTab = (bookings: Partial<Booking>[], now = Date.now()): TabName =>
   bookings.some(({ duration }) => duration?.start && Date.parse(duration.start) < now + SOON_MS)
     ? 'MyBookingsStack'
     : 'ExploreStack';

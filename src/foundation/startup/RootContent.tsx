@@ -1,6 +1,8 @@
 import { usePeriodicCartOrderValidator } from '@/features/commerce/usePeriodicCartOrderValidator';
 import { RootNavigator } from '../navigation/RootNavigator';
+import { Screens } from './currentScreen';
 import { ErrorHandler } from './ErrorHandler';
+import { useFontsReady } from './fonts';
 import { NoInternetDetector } from './NoInternetDetector';
 import { useAppInitialization } from './useAppInitialization';
 import {
@@ -22,11 +24,12 @@ export function RootContent() {
   useSplashScreenHandler(screen);
   const installationChange = useDynamicLinkActionExecutor(dynamicLinkAction, isStartUpDone);
   usePeriodicCartOrderValidator();
+  const areFontsReady = useFontsReady();
 
   return (
     <ErrorHandler>
       <NoInternetDetector>
-        <RootNavigator screen={screen} />
+        <RootNavigator screen={areFontsReady ? screen : Screens.LOADING} />
       </NoInternetDetector>
     </ErrorHandler>
   );

@@ -4,6 +4,7 @@ import { defaultDarkTheme, defaultLightTheme, getUpdatedDarkTheme, getUpdatedLig
 import type { AppData } from '../../models/AppData';
 import type { AppTexts, BusinessUnit, Company, Currency, ImageAsset, Named, SystemSetting } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
+import { keepEqual } from '../../util/keepEqual';
 import { GLOBAL_LOGIN } from '../auth/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';
@@ -55,11 +56,11 @@ export type AppState = typeof appInitialState;
 const takeAppData = (state: AppState, data: AppData) => {
   const configs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
   state.appName = data.appName;
-  state.lightTheme = getUpdatedLightTheme(...configs);
-  state.darkTheme = getUpdatedDarkTheme(...configs);
-  state.assets = data.assets;
-  state.texts = data.texts;
-  state.systemSettings = data.systemSettings;
+  state.lightTheme = keepEqual(state.lightTheme, getUpdatedLightTheme(...configs));
+  state.darkTheme = keepEqual(state.darkTheme, getUpdatedDarkTheme(...configs));
+  state.assets = keepEqual(state.assets, data.assets);
+  state.texts = keepEqual(state.texts, data.texts);
+  state.systemSettings = keepEqual(state.systemSettings, data.systemSettings);
   state.currencyCode = data.currency.code || null;
   state.currencyDisplayText = data.currency.displayText || null;
   state.currencyDisplayPosition = data.currency.displayPosition || null;

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BusinessUnit, PaymentMethod } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
+import { keepEqual } from '../../util/keepEqual';
 import {
   GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS,
   GLOBAL_LOAD_INITIAL_DATA,
@@ -48,7 +49,7 @@ export const businessUnitsReducer = createReducer(businessUnitsInitialState, (bu
       selectKnownUnit(state, payload.defaultBusinessUnitId),
     )
     .addMatcher(isAppInfoArriving, (state, { payload }) => {
-      state.businessUnits = payload.businessUnits ?? [];
+      state.businessUnits = keepEqual(state.businessUnits, payload.businessUnits ?? []);
       state.currentBusinessUnitId ??= state.businessUnits[0]?.id ?? null;
     });
   addOperation(builder, GET_PAYMENT_METHODS, {

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { WebCategory } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
+import { keepEqual } from '../../util/keepEqual';
 import { isAppInfoArriving } from '../businessUnits/reducer';
 import { addOperation } from '../operation';
 import { GET_WEB_CATEGORIES, GET_WEB_CATEGORY } from './actions';
@@ -20,7 +21,7 @@ export const webCategoriesReducer = createReducer(webCategoriesInitialState, (bu
       state.webCategories = [];
     })
     .addMatcher(isAppInfoArriving, (state, { payload }) => {
-      state.webCategories = payload.webCategories ?? [];
+      state.webCategories = keepEqual(state.webCategories, payload.webCategories ?? []);
     })
     .addMatcher(isAnyOf(GET_WEB_CATEGORY.started, GET_WEB_CATEGORY.failed), (state) => {
       state.webCategory = null;

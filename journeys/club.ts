@@ -1,0 +1,92 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { startClubServer } from '../club-server/startClubServer';
+
+/** A Monday morning at the club; both sides start their clocks here. */
+export const NOW = '2027-03-01T09:00:00.000Z';
+
+type LoggedRequest = {
+  number: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+};
+type Rule = {
+  method: string;
+  path: string;
+  query?: Record<string, string>;
+  skip?: number;
+  times?: number | null;
+  delay?: number;
+  drop?: boolean;
+  answer?: { status: number; body?: unknown; headers?: Record<string, string> };
+};
+
+const openClub = async () => {
+  const { address, stop } = await startClubServer({ port: 0, app: 'dist/e2e', now: NOW });
+  const control = async (method: string, path: string, body?: unknown) => {
+    const answer = await fetch(`${address}/club-control${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`The club's control answered ${answer.status} to ${method} ${path}`);
+    return answer.json();
+  };
+  return {
+    address,
+    stop,
+    control,
+    /** Makes matching requests misbehave. */
+    addRule: (rule: Rule) => control('POST', '/rules', rule),
+    endRules: () => control('DELETE', '/rules'),
+    change: (collection: string, id: number, set: object, remove: string[] = []) =>
+      control('PATCH', `/records/${collection}/${id}`, { set, remove }),
+    requests: (method: string, path: string): Promise<LoggedRequest[]> =>
+      control('GET', `/requests?method=${method}&path=${encodeURIComponent(path)}`),
+  };
+};
+export type Club = Awaited<ReturnType<typeof openClub>>;
+
+/** What the browser itself says of an answer that a journey asked for. */
+const isExpected = (text: string) => text.startsWith('Failed to load resource');
+
+/** Every journey has the app to itself, with a club fresh from its seed, and fails on any error in the page. */
+export const test = base.extend<{ app: Page; errors: string[] }, { club: Club }>({
+  club: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the parameters
+    async ({}, use) => {
+      const club = await openClub();
+      await use(club);
+      await club.stop();
+    },
+    { scope: 'worker' },
+  ],
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the parameters
+  errors: async ({}, use) => {
+    const errors: string[] = [];
+    await use(errors);
+    expect(errors, 'errors in the page').toEqual([]);
+  },
+  app: async ({ page, club, errors }, use) => {
+    await club.control('POST', '/reset', { now: NOW });
+    await page.clock.install({ time: new Date(NOW) });
+    page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error' && !isExpected(message.text())) errors.push(message.text());
+    });
+    await page.goto(club.address);
+    await use(page);
+  },
+});
+export { expect };
+
+export const PASSWORD = 'Sunny-Day-7';
+
+export const logIn = async (app: Page, firstName = 'anna', password = PASSWORD) => {
+  await app.getByLabel('E-mail or member number').fill(`${firstName}@otter.test`);
+  await app.getByLabel('Password input field').fill(password);
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+};

@@ -1,0 +1,56 @@
+/** `npm test`: every check and test, side by side where they can be. What fails prints its output. */
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findOrInstallBrowser, installPackages } from './setUp.mjs';
+
+installPackages();
+findOrInstallBrowser();
+
+const throwAway = mkdtempSync(join(tmpdir(), 'kobalune-'));
+const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const exportFor = (platform, folder) => `npx expo export --platform ${platform} --output-dir ${folder}`;
+
+const failed = [];
+const passed = [];
+const check = (name, command, settings = {}) =>
+  new Promise((resolve) => {
+    const started = Date.now();
+    const output = [];
+    const child = spawn(command, { shell: true, env: { ...process.env, ...settings } });
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => output.push(text));
+    child.on('exit', (code) => {
+      const isGood = code === 0;
+      (isGood ? passed : failed).push(name);
+      console.log(`${isGood ? '✓' : '✗'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
+      if (!isGood || process.env.VERBOSE) console.log(Buffer.concat(output).toString());
+      resolve(isGood);
+    });
+  });
+
+const journeys = async () => {
+  const builds = await Promise.all([
+    check('web build', exportFor('web', 'dist/e2e'), { ...offline, EXPO_PUBLIC_ENV_TYPE: 'e2e' }),
+    check('gallery build', exportFor('web', 'dist/gallery'), { ...offline, EXPO_PUBLIC_GALLERY: 'true' }),
+  ]);
+  if (builds.every(Boolean)) await check('browser journeys', 'npx playwright test');
+};
+const android = async () => {
+  await check('Android build', exportFor('android', join(throwAway, 'android')), offline);
+  await check('Android project', `node scripts/prebuildAndroid.mjs ${join(throwAway, 'project')}`, offline);
+};
+
+await Promise.all([
+  check('types', 'npx tsc --noEmit'),
+  check('lint and format', 'npx biome ci .'),
+  check('import arrows', 'npx depcruise src club-server --output-type err-long'),
+  check('unit tests', 'npx jest --maxWorkers=4'),
+  journeys(),
+  android(),
+]);
+
+rmSync(throwAway, { recursive: true, force: true });
+if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
+console.log(`${passed.length} passed, ${failed.length} failed`);
+process.exit(failed.length ? 1 : 0);

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from './lazyScreen';
+import { PendingScreen } from './PendingScreen';
+import { pendingScreens } from './pendingScreens';
+import type { ScreenName } from './ScreenNames';
+
+/** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. */
+const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
+  BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
+  Loading: lazyScreen(async () => (await import('./LoadingPage')).LoadingPage),
+  LogIn: lazyScreen(async () => (await import('@/features/accounts/screens/Login/Login')).Login),
+};
+
+export const screens: Partial<Record<ScreenName, ComponentType>> = {
+  ...Object.fromEntries(pendingScreens.map((name) => [name, PendingScreen])),
+  ...builtScreens,
+};

@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+import { PendingScreen } from './PendingScreen';
+
+/** What each tab holds, a line per tab. */
+export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ComponentType> = {
+  Explore: PendingScreen,
+  Classes: PendingScreen,
+  MyBookings: PendingScreen,
+  Info: PendingScreen,
+  Profile: PendingScreen,
+};
