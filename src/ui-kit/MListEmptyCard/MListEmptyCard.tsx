@@ -3,8 +3,8 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '../MButton/MButton';
 import { MText } from '../MText/MText';
+import { type IconName, TurningIcon } from '../TurningIcon/TurningIcon';
 import { a11yLabelAndHint } from '../util/a11y';
-import { EmptyCardIcon, type IconName } from './EmptyCardIcon';
 
 type Props = {
   placeholderTitle?: string;
@@ -58,12 +58,7 @@ export function MListEmptyCard({
         <MText type="secondaryMdBold" color={colors.gray[100]} style={styles.date} title={dateString} />
       ) : null}
       {iconName ? (
-        <EmptyCardIcon
-          name={iconName}
-          size={iconSize}
-          color={iconColor || colors.primary[200]}
-          isRotating={isRotating}
-        />
+        <TurningIcon name={iconName} size={iconSize} color={iconColor || colors.primary[200]} isRotating={isRotating} />
       ) : null}
       {placeholderTitle ? (
         <MText

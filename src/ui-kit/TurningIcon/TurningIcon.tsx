@@ -1,18 +1,25 @@
 import Feather from '@expo/vector-icons/Feather';
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver';
 
 export type IconName = ComponentProps<typeof Feather>['name'];
 type Props = { name: IconName; size: number; color: string; isRotating: boolean };
 
 const TURN_MS = 2000;
 
-export function EmptyCardIcon({ name, size, color, isRotating }: Props) {
-  const turn = useRef(new Animated.Value(0)).current;
+/** An icon that may turn endlessly, while something loads. */
+export function TurningIcon({ name, size, color, isRotating }: Props) {
+  const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isRotating) return undefined;
     const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: TURN_MS, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: TURN_MS,
+        easing: Easing.linear,
+        useNativeDriver: hasNativeDriver,
+      }),
     );
     turning.start();
     return () => turning.stop();
