@@ -5,11 +5,7 @@ import type { PermissionStatus } from './permissions.types';
 import type { PushMessage } from './push.types';
 import { createSignal } from './signal';
 
-/**
- * The phone that a browser is not: what the web variants share, and what a journey steers and reads.
- * It keeps only what a real phone would keep when the app starts again.
- */
-/** Jest has no session: there the phone forgets with the test. */
+/** What a real phone still knows when the app starts again. Jest has no session: there the phone forgets it. */
 function createRecord<Value>(name: string, initial: Value) {
   const storage: Storage | undefined = globalThis.sessionStorage;
   const place = `phone.${name}`;
@@ -156,6 +152,7 @@ const analytics = {
 
 const crashReports = { userId: '', errors: [] as Error[] };
 
+/** The phone that a browser is not: what the web variants share, and what a journey steers and reads. */
 export const simulatedPhone = {
   permissions,
   notifications,
