@@ -7,6 +7,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   choices: () => import('./choices'),
   consents: () => import('./consents'),
   fields: () => import('./fields'),
+  headers: () => import('./headers'),
   labels: () => import('./labels'),
   passwords: () => import('./passwords'),
   texts: () => import('./texts'),

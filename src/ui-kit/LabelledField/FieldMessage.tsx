@@ -1,12 +1,12 @@
-import { View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '../MText/MText';
 import { useStyles } from './LabelledField.styles';
 
-type Props = { message?: string | null; testID?: string };
+type Props = { message?: string | null; style?: StyleProp<TextStyle>; testID?: string };
 
 /** What is wrong with a field. Its place stays when it is empty, so that a screen reader tells what appears in it. */
-export function FieldMessage({ message, testID }: Props) {
+export function FieldMessage({ message, style, testID }: Props) {
   const colors = useThemeColors();
   const styles = useStyles();
   return (
@@ -15,7 +15,7 @@ export function FieldMessage({ message, testID }: Props) {
         <MText
           type="secondarySmRegular"
           color={colors.accent[300]}
-          style={styles.message}
+          style={[styles.message, style]}
           title={message}
           testID={testID}
         />

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { useStyles } from './AnswerRow.styles';
+import { Choice } from './Choice';
+
+type Props = Omit<ComponentProps<typeof Choice>, 'children' | 'style' | 'titleProps'> & { titleTestID?: string };
+
+/** One answer to a question of the club, filled when it is chosen. */
+export function AnswerRow({ titleTestID, isChosen, ...choice }: Props) {
+  const styles = useStyles();
+  return (
+    <Choice
+      {...choice}
+      isChosen={isChosen}
+      titleProps={{ type: 'secondaryMdRegular', testID: titleTestID }}
+      style={[styles.row, isChosen && styles.chosen]}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MText, type MTextProps } from '../MText/MText';
+import { describe } from '../util/a11y';
+import { useStyles } from './Choice.styles';
+import { getSpaceKey } from './spaceKey';
+
+type Props = {
+  role?: 'checkbox' | 'radio';
+  isChosen: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Stands beside the drawing. */
+  title?: string;
+  titleProps?: MTextProps;
+  /** Box, circle or nothing: what shows whether it is chosen. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** For a choice whose title stands elsewhere. */
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+/** What every answer that is pressed has in common. Its owner keeps the answer. */
+export function Choice({
+  role = 'checkbox',
+  isChosen,
+  onPress,
+  disabled = false,
+  title,
+  titleProps,
+  children,
+  style,
+  testID,
+  accessibilityLabel = title,
+  accessibilityHint,
+}: Props) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  return (
+    <Pressable
+      role={role}
+      aria-checked={isChosen}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      {...describe({ accessibilityHint })}
+      {...getSpaceKey(disabled ? undefined : onPress)}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.choice, style]}
+      testID={testID}
+    >
+      {children}
+      {title ? (
+        <MText
+          accessible={false}
+          type="secondarySmRegular"
+          color={colors.gray[100]}
+          numberOfLines={1}
+          textAlign="left"
+          {...titleProps}
+          style={[styles.title, titleProps?.style]}
+          title={title}
+        />
+      ) : null}
+    </Pressable>
+  );
+}

@@ -1,0 +1,10 @@
+export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
+export { MCardConsentsForm } from './MCardConsentsForm/MCardConsentsForm';
+export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSection';
+export { MCheckbox } from './MCheckbox/MCheckbox';
+export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
+export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
+export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';
+export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
+export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';
+export { MTermsAndConditionsBar } from './MTermsAndConditionsBar/MTermsAndConditionsBar';

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { Choice } from '../Choice/Choice';
+import { FieldMessage } from '../LabelledField/FieldMessage';
+import { ReadMoreLink } from '../ReadMoreLink/ReadMoreLink';
+import { TickBox } from '../TickBox/TickBox';
+import { a11yLabel, getTestID } from '../util/a11y';
+import { useStyles } from './ConsentRow.styles';
+
+/** What the forms give to each of their consents. */
+export type ConsentProps = {
+  title?: string;
+  checked?: boolean;
+  isCheckedBox?: (isTicked: boolean) => void;
+  setFieldValue?: (field: string, isTicked: boolean) => void;
+  readMore?: () => void;
+};
+
+type Props = ConsentProps & {
+  /** The form's name for the consent, where the form holds it. */
+  field?: string;
+  isBoxDisabled?: boolean;
+  isLinkDisabled?: boolean;
+  hasBand?: boolean;
+  message?: string | null;
+  boxTestID: string;
+};
+
+export function ConsentRow({
+  title = '',
+  checked = false,
+  isCheckedBox,
+  setFieldValue,
+  readMore,
+  field,
+  isBoxDisabled,
+  isLinkDisabled,
+  hasBand,
+  message,
+  boxTestID,
+}: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const toggle = () => {
+    isCheckedBox?.(!checked);
+    if (field) setFieldValue?.(field, !checked);
+  };
+  return (
+    <View style={styles.block}>
+      <View role="group" {...a11yLabel(title)} style={[styles.row, hasBand && styles.band]}>
+        <Choice
+          isChosen={checked}
+          onPress={toggle}
+          disabled={isBoxDisabled}
+          title={title}
+          style={styles.choice}
+          testID={getTestID(boxTestID)}
+        >
+          <TickBox isTicked={checked} />
+        </Choice>
+        <ReadMoreLink
+          title={t('personalData:readMore')}
+          subject={title}
+          onPress={readMore}
+          disabled={isLinkDisabled}
+          testID={getTestID('read_more_link')}
+        />
+      </View>
+      <FieldMessage message={message} style={styles.message} />
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '../MText/MText';
+import { ReadMoreLink } from '../ReadMoreLink/ReadMoreLink';
+import { LoneTickBox } from '../TickBox/LoneTickBox';
+import { useStyles } from './MAgreementsConsentsItem.styles';
+
+type Props = {
+  label?: string;
+  /** A row without this or its setter has no box. */
+  checked?: boolean;
+  setChecked?: (isTicked: boolean) => void;
+  disabled?: boolean;
+  onPressReadMore?: () => void;
+};
+
+export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, onPressReadMore }: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const emptyFill = disabled ? colors.black[400] : colors.black[100];
+  return (
+    <View style={styles.row}>
+      {checked !== undefined && setChecked ? (
+        <View style={styles.box}>
+          <LoneTickBox
+            isTicked={checked}
+            fill={checked ? colors.primary[100] : emptyFill}
+            onPress={() => setChecked(!checked)}
+            disabled={disabled}
+            accessibilityLabel={label}
+          />
+        </View>
+      ) : null}
+      <MText
+        type="secondarySmRegular"
+        color={colors.gray[100]}
+        numberOfLines={1}
+        style={styles.label}
+        title={label}
+        testID={t('accessibility:agreementsConsentsItemLabel')}
+      />
+      <ReadMoreLink
+        title={t('profilePage:readMore').toLowerCase()}
+        subject={label}
+        onPress={onPressReadMore}
+        style={styles.link}
+        testID="agreementsConsentsItemLink"
+      />
+    </View>
+  );
+}

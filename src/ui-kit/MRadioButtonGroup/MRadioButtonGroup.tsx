@@ -1,0 +1,51 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { Choice } from '../Choice/Choice';
+import { getTestID } from '../util/a11y';
+import { useStyles } from './MRadioButtonGroup.styles';
+
+/** Known by its key; where it has none, by its value. */
+export type RadioOption = { label: string; key?: string; value?: unknown };
+
+type Props = {
+  options: RadioOption[];
+  selectedOption?: RadioOption | null;
+  onPressItem?: (option: RadioOption) => void;
+  disabled?: boolean;
+};
+
+const isSame = (option: RadioOption, selected?: RadioOption | null) =>
+  Boolean(selected) && (option.key ? option.key === selected?.key : option.value === selected?.value);
+
+export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabled }: Props) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" style={styles.group}>
+      {options.map((option) => {
+        const isChosen = isSame(option, selectedOption);
+        const name = option.label.toLowerCase();
+        return (
+          <Choice
+            key={option.key ?? option.label}
+            role="radio"
+            isChosen={isChosen}
+            onPress={() => onPressItem?.(option)}
+            disabled={disabled}
+            title={option.label}
+            titleProps={{ type: 'secondaryBaseRegular', testID: getTestID(`${name}_radio_button_text`) }}
+            style={styles.option}
+            testID={getTestID(`${name}_radio_button`)}
+          >
+            <MaterialIcons
+              name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
+              size={20}
+              color={disabled ? colors.gray[500] : colors.primary[100]}
+            />
+          </Choice>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MTermsAndConditionsBar } from '../MTermsAndConditionsBar/MTermsAndConditionsBar';
+import { MText } from '../MText/MText';
+import { getTestID } from '../util/a11y';
+import { useStyles } from './MTermsAndConditions.styles';
+
+type Props = {
+  needParentalConsent?: boolean;
+  needAcceptRegistrationTerms?: boolean;
+  acceptedParentalConsent?: boolean;
+  acceptedRegistrationTerms?: boolean;
+  onCheckParentalConsent?: () => void;
+  onCheckRegistrationTerms?: () => void;
+  onPressParentalConsentsReadMore?: (isOpen: boolean) => void;
+  onPressRegistrationTermsReadMore?: (isOpen: boolean) => void;
+};
+
+export function MTermsAndConditions({
+  needParentalConsent,
+  needAcceptRegistrationTerms,
+  acceptedParentalConsent,
+  acceptedRegistrationTerms,
+  onCheckParentalConsent,
+  onCheckRegistrationTerms,
+  onPressParentalConsentsReadMore,
+  onPressRegistrationTermsReadMore,
+}: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <MText
+        type="primarySmBoldUpper"
+        color={colors.gray[100]}
+        numberOfLines={1}
+        style={styles.heading}
+        title={t('events:conditions')}
+        testID={getTestID('conditions_title')}
+      />
+      {needParentalConsent ? (
+        <MTermsAndConditionsBar
+          title={t('events:parentalConsents')}
+          touchableTitle={t('events:forTheHandlingOfPersonalDetails')}
+          checked={acceptedParentalConsent}
+          setChecked={() => onCheckParentalConsent?.()}
+          onPressReadMore={() => onPressParentalConsentsReadMore?.(true)}
+        />
+      ) : null}
+      {needAcceptRegistrationTerms ? (
+        <MTermsAndConditionsBar
+          title={t('events:registrationTerms')}
+          checked={acceptedRegistrationTerms}
+          setChecked={() => onCheckRegistrationTerms?.()}
+          onPressReadMore={() => onPressRegistrationTermsReadMore?.(true)}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MText } from '../MText/MText';
+import { a11yLinkButton } from '../util/a11y';
+import { useStyles } from './ReadMoreLink.styles';
+
+type Props = {
+  title: string;
+  /** Tells one link from the next to a member who hears them. */
+  subject?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Opens the text of what a member is asked to agree to. */
+export function ReadMoreLink({ title, subject, onPress, disabled, style, testID }: Props) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  return (
+    <Pressable
+      {...a11yLinkButton({ label: title, hint: subject, disabled })}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.link, style]}
+      testID={testID}
+    >
+      <MText accessible={false} type="secondary3XsBold" color={colors.primary[100]} numberOfLines={1} title={title} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,27 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+
+const FRAME = 4;
+
+type Props = { isTicked: boolean; size?: number; fill?: string };
+
+/** The drawing of a check box. */
+export function TickBox({ isTicked, size = 14, fill }: Props) {
+  const colors = useThemeColors();
+  const backgroundColor = fill ?? (isTicked ? colors.primary[100] : colors.gray[100]);
+  return (
+    <View
+      style={{
+        alignItems: 'center',
+        backgroundColor,
+        borderRadius: 4,
+        height: size + FRAME,
+        justifyContent: 'center',
+        width: size + FRAME,
+      }}
+    >
+      {isTicked ? <Feather name="check" size={size} color={colors.gray[100]} /> : null}
+    </View>
+  );
+}
