@@ -9,7 +9,6 @@ import { Gallery } from './Gallery';
 
 const store = createReduxStore();
 store.dispatch(setProviderCode('202020'));
-void applyDeviceLanguage();
 
 registerRootComponent(() => (
   <SafeAreaProvider>
@@ -20,3 +19,6 @@ registerRootComponent(() => (
     </Provider>
   </SafeAreaProvider>
 ));
+
+// Last, because a language is a bundle of its own, which the line above first makes loadable.
+void applyDeviceLanguage();

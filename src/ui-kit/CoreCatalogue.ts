@@ -2,6 +2,7 @@ export { MBlockInfo } from './MBlockInfo/MBlockInfo';
 export { MBlurView } from './MBlurView/MBlurView';
 export { MButton } from './MButton/MButton';
 export { MButtonContainer } from './MButtonContainer/MButtonContainer';
+export { MCalendar } from './MCalendar/MCalendar';
 export { MClassExternalMessage } from './MClassExternalMessage/MClassExternalMessage';
 export { MClearingNumberInput } from './MClearingNumberInput/MClearingNumberInput';
 export { MCodeInputBox } from './MCodeInputBox/MCodeInputBox';
