@@ -5,3 +5,8 @@ import type { Member } from '../records';
 export function ownedBy<Kept extends { owner: number | null }>(member: Member, record: Kept): Kept {
   return record.owner === member.id ? record : refuse(403);
 }
+
+/** What nobody owns is open to everyone. */
+export function refuseForeign(member: Member | undefined, owner: number | null | undefined) {
+  if (owner && owner !== member?.id) refuse(member ? 403 : 401);
+}

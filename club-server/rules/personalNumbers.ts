@@ -42,6 +42,10 @@ export function wrongNumberCode(club: Club, ssn: string, facility: number | unde
   return readNumber(ssn, country, club.clock.today()) ? undefined : (`SSN_INVALID_${country}` as const);
 }
 
+/** The birth date that a number tells, where it tells one. */
+export const birthDateIn = (club: Club, ssn: string, facility: number) =>
+  readNumber(ssn, countryAt(club, facility), club.clock.today())?.birthDate;
+
 export const isSameNumber = (one: string, other: string | null) =>
   other !== null && digitsOf(one).slice(-10) === digitsOf(other).slice(-10);
 

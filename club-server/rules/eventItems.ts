@@ -1,0 +1,73 @@
+import type { ClubEvent, EventParticipant, ParticipantTerms } from '@/foundation/models/records';
+import type { Club } from '../core/club';
+import { refuse } from '../core/refuse';
+import { ageOn, isDay, isWithin } from '../core/time';
+import type { StoredOrder } from '../records';
+import { birthDateIn, isSameNumber } from './personalNumbers';
+import { takeEventPlaces } from './places';
+import { reckonOrder } from './reckonOrder';
+import { settingsAt } from './settings';
+
+const nameOf = ({ firstName, lastName }: { firstName: string; lastName: string }) => `${firstName} ${lastName}`.trim();
+
+/** Before and after the booking period only those may come whom the member's offers name. */
+function refuseUninvited({ records, clock }: Club, event: ClubEvent, order: StoredOrder, people: EventParticipant[]) {
+  if (isWithin(event.bookingPeriod, clock.instant())) return;
+  const offers = records.offers.where(
+    ({ owner, product }) => owner === order.customer?.id && product.id === event.eventProduct.id,
+  );
+  const isInvited = (person: EventParticipant) =>
+    offers.some(({ participant }) => nameOf(participant) === nameOf(person));
+  if (!offers.length) refuse(409, 'BOOK_EVENT_NOT_IN_BOOKING_PERIOD');
+  if (!people.every(isInvited)) refuse(409, 'PARTICIPANT_NOT_IN_EVENTOFFER');
+}
+
+function refuseUnknown({ minimumAge, registerParticipantAsPerson }: ClubEvent, people: EventParticipant[]) {
+  const needsMore = minimumAge !== undefined || registerParticipantAsPerson;
+  const isKnown = ({ firstName, lastName, ssn, birthDate }: EventParticipant) =>
+    firstName.trim() && lastName.trim() && (!needsMore || ssn || birthDate);
+  if (!people.length || !people.every(isKnown)) refuse(409, 'PLEASE_ADD_ALL_PARTICIPANTS_DETAILS');
+}
+
+/** `held` places are the order's already. */
+function checkParticipants(club: Club, event: ClubEvent, order: StoredOrder, people: EventParticipant[], held = 0) {
+  refuseUninvited(club, event, order, people);
+  refuseUnknown(event, people);
+  if (people.length > event.slots.leftToBook + held) refuse(409, 'BOOK_EVENT_INSUFFICIENT_SLOTS');
+  takeEventPlaces(event, people.length - held);
+  const { amount, currency } = event.price;
+  return { quantity: people.length, price: { amount: amount * people.length, currency }, participants: people };
+}
+
+export function addEventItem(club: Club, order: StoredOrder, event: ClubEvent, people: EventParticipant[]) {
+  const booked = checkParticipants(club, event, order, people);
+  order.eventItems.push({
+    id: club.records.orders.nextId(),
+    product: event.eventProduct,
+    event: { id: event.id },
+    businessUnit: { id: event.businessUnit.id },
+    ...booked,
+  });
+  return reckonOrder(club, order);
+}
+
+export function changeParticipants(club: Club, order: StoredOrder, itemId: number, people: EventParticipant[]) {
+  const item = order.eventItems.find(({ id }) => id === itemId) ?? refuse(404, 'ID_NOT_FOUND');
+  const event = club.records.events.get(item.event.id);
+  Object.assign(item, checkParticipants(club, event, order, people, item.quantity));
+  return reckonOrder(club, order);
+}
+
+/** What somebody has to agree to before these people can come. */
+export function termsFor(club: Club, facility: number, people: EventParticipant[]): ParticipantTerms {
+  const { ageAvoidParentalConsent } = settingsAt(club, facility);
+  const hasAccepted = ({ customer, ssn }: EventParticipant) =>
+    club.records.members
+      .where((member) => member.id === customer || Boolean(ssn && isSameNumber(ssn, member.ssn)))
+      .some(({ acceptedRegistrationTerms }) => acceptedRegistrationTerms !== null);
+  const isYoung = ({ ssn, birthDate }: EventParticipant) => {
+    const born = birthDate || (ssn ? birthDateIn(club, ssn, facility) : undefined);
+    return born !== undefined && isDay(born) && ageOn(club.clock.today(), born) < ageAvoidParentalConsent;
+  };
+  return { needAcceptRegistrationTerms: !people.every(hasAccepted), needParentalConsent: people.some(isYoung) };
+}
