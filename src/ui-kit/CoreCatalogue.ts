@@ -1,3 +1,4 @@
+export { MBackButton } from './MBackButton/MBackButton';
 export { MBlockInfo } from './MBlockInfo/MBlockInfo';
 export { MBlurView } from './MBlurView/MBlurView';
 export { MButton } from './MButton/MButton';
@@ -23,3 +24,4 @@ export { MSsnNumberInput } from './MSsnNumberInput/MSsnNumberInput';
 export { MStepper } from './MStepper/MStepper';
 export { MText } from './MText/MText';
 export { MTextInput } from './MTextInput/MTextInput';
+export { PageHeader } from './PageHeader/PageHeader';

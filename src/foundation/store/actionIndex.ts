@@ -2,6 +2,7 @@
 
 export {
   resetFilter,
+  resetGroupClassFilters,
   setGroupClassFilter,
   setGroupFacilityFilter,
   setGroupInstructorFilter,

@@ -7,4 +7,5 @@ export const setGroupClassFilter = createAction<string[]>('SET_GROUP_ACTIVITY_CL
 export const setGroupFacilityFilter = createAction<string[]>('SET_GROUP_ACTIVITY_FACILITY');
 export const setGroupInstructorFilter = createAction<string[]>('SET_GROUP_ACTIVITY_INSTRUCTOR');
 export const resetFilter = createAction('RESET_FILTER');
+export const resetGroupClassFilters = createAction('RESET_GROUP_CLASS_FILTERS');
 export const triggerClassTab = createAction('TRIGGER_CLASS_TAB');

@@ -1,0 +1,54 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Animated, TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { a11yButton, getTestID } from '../util/a11y';
+import { useFadeAnimation } from '../util/useFadeAnimation';
+
+type Props = { onPress?: () => void; testID?: string };
+
+const FADE_IN_MS = 500;
+
+/** Floats at the top left of pages that have no header. */
+export function MBackButton({ onPress, testID = getTestID('back_button') }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const opacity = useFadeAnimation(FADE_IN_MS, 0, 1);
+  return (
+    <SafeAreaView edges={['top']} style={styles.corner}>
+      <Animated.View style={{ opacity }}>
+        <TouchableOpacity
+          {...a11yButton({
+            label: t('accessibility:backButton'),
+            hint: t('accessibility:backButtonHint'),
+            disabled: false,
+          })}
+          hitSlop={10}
+          onPress={onPress}
+          style={styles.button}
+          testID={testID}
+        >
+          <View style={styles.disc} />
+          <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+        </TouchableOpacity>
+      </Animated.View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  corner: { left: 0, paddingHorizontal: 20, position: 'absolute', top: 0, zIndex: 100 },
+  button: {
+    alignItems: 'center',
+    borderRadius: 20,
+    elevation: 8,
+    justifyContent: 'center',
+    shadowColor: colors.black[600],
+    shadowOffset: { width: 2, height: 5 },
+    shadowOpacity: 0.85,
+    shadowRadius: 10,
+  },
+  disc: { backgroundColor: colors.black[600], borderRadius: 12, height: 24, position: 'absolute', width: 24 },
+}));
