@@ -18,6 +18,7 @@ export { MInfoDescription } from './MInfoDescription/MInfoDescription';
 export { MLabelView } from './MLabelView/MLabelView';
 export { MLinkButton } from './MLinkButton/MLinkButton';
 export { MPasswordField } from './MPasswordField/MPasswordField';
+export { MPersonalDataPasswordField } from './MPersonalDataPasswordField/MPersonalDataPasswordField';
 export { MPersonalEmailField } from './MPersonalEmailField/MPersonalEmailField';
 export { MServiceDuration } from './MServiceDuration/MServiceDuration';
 export { MSsnNumberInput } from './MSsnNumberInput/MSsnNumberInput';

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { MEmailField } from '@/ui-kit/MEmailField/MEmailField';
 import { MPasswordField } from '@/ui-kit/MPasswordField/MPasswordField';
+import { MPersonalDataPasswordField } from '@/ui-kit/MPersonalDataPasswordField/MPersonalDataPasswordField';
 import type { Samples } from '../types';
 
 function Login() {
@@ -14,6 +15,25 @@ function Login() {
   );
 }
 
+function NewPassword({ value: start = '', ...field }: Partial<ComponentProps<typeof MPersonalDataPasswordField>>) {
+  const [value, setValue] = useState(start);
+  return <MPersonalDataPasswordField label="Password" value={value} onChangeT={setValue} {...field} />;
+}
+
 export const samples: Samples = {
   MPasswordField: [{ title: 'below the e-mail address that leads to it', Draw: Login }],
+  MPersonalDataPasswordField: [
+    { title: 'without a policy', Draw: () => <NewPassword /> },
+    {
+      title: 'without a policy, wrong',
+      Draw: () => <NewPassword value="abc" touched message="CUSTOM_PASSWORD_MIN_CHARACTERS" />,
+    },
+    { title: 'disabled', Draw: () => <NewPassword value="abcdef" disabled /> },
+    { title: 'with a policy', Draw: () => <NewPassword enablePasswordPolicies /> },
+    { title: 'three of five rules', Draw: () => <NewPassword value="Abc1" enablePasswordPolicies /> },
+    {
+      title: 'with a policy, wrong',
+      Draw: () => <NewPassword value="Abc1" enablePasswordPolicies touched message="CUSTOM_PASSWORD_POLICY_ERROR" />,
+    },
+  ],
 };

@@ -1,0 +1,3 @@
+import { makeStyles } from '@/foundation/store/theme';
+
+export const useStyles = makeStyles(() => ({ rules: { gap: 4, paddingTop: 12 } }));

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MCheckbox } from '../MCheckbox/MCheckbox';
+import { PasswordPolicy } from '../passwordPolicy/passwordRules';
+import { useStyles } from './PasswordRules.styles';
+
+const titles = [
+  [PasswordPolicy.ONE_LOWERCASE_CHARACTER, 'common:oneLowercaseCharacter'],
+  [PasswordPolicy.ONE_UPPERCASE_CHARACTER, 'common:oneUppercaseCharacter'],
+  [PasswordPolicy.ONE_NUMBER, 'common:oneNumber'],
+  [PasswordPolicy.CHARACTERS_MINIMUM, 'common:charactersMinimum'],
+  [PasswordPolicy.ONE_SPECIAL_CHARACTER, 'common:oneSpecialCharacter'],
+] as const;
+
+type Props = { rules: Record<PasswordPolicy, boolean>; minimumLength: number };
+
+export function PasswordRules({ rules, minimumLength }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.rules}>
+      {titles.map(([rule, title]) => (
+        <MCheckbox
+          key={rule}
+          title={t(title, { minCharacters: minimumLength })}
+          checked={rules[rule]}
+          disabled
+          size={9}
+          isStrongPasswordEnabled
+          numberOfLines={2}
+        />
+      ))}
+    </View>
+  );
+}
