@@ -50,7 +50,7 @@ export const businessUnitsReducer = createReducer(businessUnitsInitialState, (bu
     )
     .addMatcher(isAppInfoArriving, (state, { payload }) => {
       state.businessUnits = keepEqual(state.businessUnits, payload.businessUnits ?? []);
-      state.currentBusinessUnitId ??= state.businessUnits[0]?.id ?? null;
+      state.currentBusinessUnitId ??= payload.businessUnits?.[0]?.id ?? null;
     });
   addOperation(builder, GET_PAYMENT_METHODS, {
     loading: 'isPaymentMethodsLoading',
