@@ -4,6 +4,8 @@ export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSec
 export { MCheckbox } from './MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
+export { MFilterCategory } from './MFilterCategory/MFilterCategory';
+export { MFilterOption } from './MFilterOption/MFilterOption';
 export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';
 export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
 export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';

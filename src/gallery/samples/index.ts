@@ -8,6 +8,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   choices: () => import('./choices'),
   consents: () => import('./consents'),
   fields: () => import('./fields'),
+  filters: () => import('./filters'),
   headers: () => import('./headers'),
   labels: () => import('./labels'),
   passwords: () => import('./passwords'),

@@ -1,6 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { type DateInput, dayjs } from '@/foundation/util/dayjs';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
@@ -47,9 +47,9 @@ export function MCalendar({
   };
 
   const drawArrow = (iconName: 'chevron-left' | 'chevron-right', target: dayjs.Dayjs) => (
-    <Pressable {...a11yButton({ label: getMonthTitle(target, language) })} onPress={() => setMonth(target)}>
+    <TouchableOpacity {...a11yButton({ label: getMonthTitle(target, language) })} onPress={() => setMonth(target)}>
       <Feather name={iconName} size={24} style={styles.arrow} />
-    </Pressable>
+    </TouchableOpacity>
   );
 
   const drawDay = (day: string) => (
