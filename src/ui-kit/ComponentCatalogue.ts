@@ -10,3 +10,5 @@ export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalCo
 export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
 export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './MTermsAndConditionsBar/MTermsAndConditionsBar';
+export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
+export { MTextareaInput } from './MTextareaInput/MTextareaInput';

@@ -2,11 +2,14 @@ import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { SsnType } from '@/foundation/config/enums';
 import { MClearingNumberInput } from '@/ui-kit/MClearingNumberInput/MClearingNumberInput';
+import { MCodeInput } from '@/ui-kit/MCodeInput/MCodeInput';
 import { MCodeInputBox } from '@/ui-kit/MCodeInputBox/MCodeInputBox';
 import { MEmailField } from '@/ui-kit/MEmailField/MEmailField';
 import { MPersonalEmailField } from '@/ui-kit/MPersonalEmailField/MPersonalEmailField';
+import { MPlainTextInput } from '@/ui-kit/MPlainTextInput/MPlainTextInput';
 import { MSsnNumberInput } from '@/ui-kit/MSsnNumberInput/MSsnNumberInput';
 import { MStepper } from '@/ui-kit/MStepper/MStepper';
+import { MTextareaInput } from '@/ui-kit/MTextareaInput/MTextareaInput';
 import { MTextInput } from '@/ui-kit/MTextInput/MTextInput';
 import type { Samples } from '../types';
 
@@ -28,6 +31,23 @@ function Email({ value: start = '', ...field }: Partial<ComponentProps<typeof MP
 function ClearingNumber({ value: start = '', ...field }: ComponentProps<typeof MClearingNumberInput>) {
   const [value, setValue] = useState(start);
   return <MClearingNumberInput label="Clearing number" value={value} onChangeClearingNumber={setValue} {...field} />;
+}
+
+function Code({ start = '', codeLength }: { start?: string; codeLength?: number }) {
+  const [code, setCode] = useState(start);
+  return (
+    <MCodeInput code={code} onChangeCode={setCode} codeLength={codeLength} accessibilityLabel="Provider code input" />
+  );
+}
+
+function Answer(input: ComponentProps<typeof MPlainTextInput>) {
+  const [value, setValue] = useState('');
+  return <MPlainTextInput value={value} onChangeText={setValue} {...input} />;
+}
+
+function Greeting({ value: start = '', ...area }: ComponentProps<typeof MTextareaInput>) {
+  const [value, setValue] = useState(start);
+  return <MTextareaInput value={value} onChangeText={setValue} {...area} />;
 }
 
 function Quantity({ disabled }: { disabled?: boolean }) {
@@ -57,7 +77,10 @@ export const samples: Samples = {
     { title: 'wrong', Draw: () => <FirstName touched message="Please enter your first name" /> },
     { title: 'wrong, not left yet', Draw: () => <FirstName message="Please enter your first name" /> },
     { title: 'disabled', Draw: () => <FirstName disabled value="Åsa" /> },
-    { title: 'digits only', Draw: () => <FirstName label="Mobile" forceNumericValues maxLength={9} /> },
+    {
+      title: 'digits only',
+      Draw: () => <FirstName label="Mobile" placeholder="Mobile" forceNumericValues maxLength={9} />,
+    },
     { title: 'without a label', Draw: () => <FirstName label={undefined} /> },
   ],
   MClearingNumberInput: [
@@ -93,6 +116,27 @@ export const samples: Samples = {
     { title: 'two of four', Draw: () => drawCode('12') },
     { title: 'empty', Draw: () => drawCode('') },
     { title: 'narrow', Draw: () => drawCode('1234', 30) },
+  ],
+  MCodeInput: [
+    { title: 'two of six', Draw: () => <Code start="12" codeLength={6} /> },
+    { title: 'as it comes', Draw: () => <Code /> },
+  ],
+  MPlainTextInput: [
+    { title: 'text', Draw: () => <Answer /> },
+    { title: 'number', Draw: () => <Answer keyboardType="numeric" /> },
+  ],
+  MTextareaInput: [
+    {
+      title: 'filled',
+      Draw: () => (
+        <Greeting
+          value={
+            'Happy birthday, Åsa!\nSee you at the yoga class on Thursday, and bring the mat that I gave you last year.'
+          }
+        />
+      ),
+    },
+    { title: 'wrong', Draw: () => <Greeting message="Please write a greeting" /> },
   ],
   MStepper: [
     { title: 'enabled', Draw: () => <Quantity /> },

@@ -1,0 +1,2 @@
+export { MCodeInput } from './MCodeInput/MCodeInput';
+export { MTermsAndConditions } from './MTermsAndConditions/MTermsAndConditions';

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { Pressable, TextInput, View } from 'react-native';
+import { MCodeInputBox } from '../MCodeInputBox/MCodeInputBox';
+import { a11yTextInput, getTestID } from '../util/a11y';
+import { GAP, useStyles } from './MCodeInput.styles';
+
+type Props = {
+  code?: string;
+  onChangeCode?: (code: string) => void;
+  codeLength?: number;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+/** A row of boxes over one hidden entry, so that a code can be typed, deleted and pasted as a whole. */
+export function MCodeInput({
+  code = '',
+  onChangeCode,
+  codeLength = 4,
+  accessibilityLabel = '',
+  accessibilityHint,
+}: Props) {
+  const styles = useStyles();
+  const entry = useRef<TextInput>(null);
+  const [width, setWidth] = useState<number>();
+  const boxWidth = width && (width - GAP * (codeLength - 1)) / codeLength;
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <TextInput
+        ref={entry}
+        value={code}
+        onChangeText={onChangeCode}
+        maxLength={codeLength}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        autoComplete="one-time-code"
+        accessibilityLabel={accessibilityLabel}
+        style={styles.entry}
+        testID={getTestID('hidden_code_input')}
+      />
+      <Pressable
+        role="group"
+        tabIndex={-1}
+        {...a11yTextInput({ label: accessibilityLabel, hint: accessibilityHint, text: code })}
+        onPress={() => entry.current?.focus()}
+        style={styles.boxes}
+        testID="code input fields"
+      >
+        {Array.from({ length: codeLength }, (_, index) => (
+          <MCodeInputBox key={String(index)} index={index} code={code} digit={code[index] ?? ' '} maxWidth={boxWidth} />
+        ))}
+      </Pressable>
+    </View>
+  );
+}
