@@ -1,4 +1,4 @@
-import { type CSSProperties, type FormEvent, type MouseEvent, useRef } from 'react';
+import { type CSSProperties, type FormEvent, useRef } from 'react';
 import { Modal } from 'react-native';
 import type { DatePickerDialogComponent } from './datePicker.types';
 
@@ -42,9 +42,6 @@ const toDay = (date: Date | undefined) =>
 
 const fromDay = (day: string) => new Date(`${day}T00:00:00`);
 
-/** Opens the calendar wherever the field is pressed; where the browser has none, the day is typed. */
-const openCalendar = ({ currentTarget }: MouseEvent<HTMLInputElement>) => currentTarget.showPicker?.();
-
 export const DatePickerDialog: DatePickerDialogComponent = ({
   isVisible,
   date,
@@ -82,7 +79,6 @@ export const DatePickerDialog: DatePickerDialogComponent = ({
             aria-label={accessibilityLabel}
             aria-description={accessibilityHint}
             style={styles.day}
-            onClick={openCalendar}
           />
           <div style={styles.answers}>
             <button type="button" style={styles.answer} onClick={onCancel}>
