@@ -4,8 +4,16 @@ export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSec
 export { MCheckbox } from './MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
+export { MEventBasicInformation } from './MEventBasicInformation/MEventBasicInformation';
+export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';
 export { MFilterOption } from './MFilterOption/MFilterOption';
+export { MGroupTrainingLocation } from './MGroupTrainingLocation/MGroupTrainingLocation';
+export { MInfoTitle } from './MInfoTitle/MInfoTitle';
+export { MLabelBlockOne } from './MLabelBlockOne/MLabelBlockOne';
+export { MLabelBlockWIcon } from './MLabelBlockWIcon/MLabelBlockWIcon';
+export { MListEmptyCard } from './MListEmptyCard/MListEmptyCard';
+export { MPageNavigatorItem } from './MPageNavigatorItem/MPageNavigatorItem';
 export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';
 export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
 export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';

@@ -78,6 +78,7 @@ export function MListEmptyCard({
               color={colors.primary[100]}
               textAlign="center"
               accessibilityRole="link"
+              style={styles.link}
               title={linkButton}
               onPress={linkButtonAction}
             />
@@ -103,5 +104,6 @@ const useStyles = makeStyles(() => ({
   date: { left: 16, position: 'absolute', top: 16 },
   title: { marginHorizontal: 20, marginTop: 24 },
   explanation: { marginHorizontal: 20, marginTop: 10 },
+  link: { paddingVertical: 10 },
   button: { marginTop: 20, width: 150 },
 }));

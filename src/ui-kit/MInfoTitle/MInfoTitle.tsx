@@ -1,0 +1,59 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '../MText/MText';
+import type { IconName } from '../TurningIcon/TurningIcon';
+import { a11yAccessible, a11yLabelAndHint } from '../util/a11y';
+import { NoBookingIcon } from './NoBookingIcon';
+import { SandGlassIcon } from './SandGlassIcon';
+
+/** Those of the icon font, and two that it lacks. */
+type BadgeIconName = IconName | 'no-booking' | 'sand-glass';
+type Props = { iconName: BadgeIconName; title: string };
+
+export function MInfoTitle({ iconName, title }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View
+      {...a11yAccessible()}
+      {...a11yLabelAndHint({ label: title, hint: t('accessibility:infoTitleHint', { title }) })}
+      style={styles.row}
+      testID={title}
+    >
+      <View style={styles.badge}>
+        <BadgeIcon name={iconName} />
+      </View>
+      <MText
+        accessible={false}
+        type="primaryMdBoldUpper"
+        color={gray[100]}
+        numberOfLines={1}
+        style={styles.title}
+        title={title}
+      />
+    </View>
+  );
+}
+
+function BadgeIcon({ name }: { name: BadgeIconName }) {
+  const { gray } = useThemeColors();
+  if (name === 'no-booking') return <NoBookingIcon />;
+  if (name === 'sand-glass') return <SandGlassIcon />;
+  return <Feather name={name} size={25} color={gray[100]} />;
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 15, marginRight: 50 },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colors.primary[200],
+    borderRadius: 25,
+    height: 50,
+    justifyContent: 'center',
+    width: 50,
+  },
+  title: { flexShrink: 1 },
+}));
