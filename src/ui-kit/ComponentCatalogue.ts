@@ -1,4 +1,5 @@
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
+export { MAppVersion } from './MAppVersion/MAppVersion';
 export { MCardConsentsForm } from './MCardConsentsForm/MCardConsentsForm';
 export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSection';
 export { MCheckbox } from './MCheckbox/MCheckbox';
@@ -15,8 +16,8 @@ export { MLabelBlockWIcon } from './MLabelBlockWIcon/MLabelBlockWIcon';
 export { MListEmptyCard } from './MListEmptyCard/MListEmptyCard';
 export { MPageNavigatorItem } from './MPageNavigatorItem/MPageNavigatorItem';
 export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';
-export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
 export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './MTermsAndConditionsBar/MTermsAndConditionsBar';
+export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MTextareaInput } from './MTextareaInput/MTextareaInput';

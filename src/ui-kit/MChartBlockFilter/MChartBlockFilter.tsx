@@ -1,0 +1,55 @@
+import {
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '../MText/MText';
+import { a11yButton } from '../util/a11y';
+import { useStyles } from './MChartBlockFilter.styles';
+
+type Props = {
+  title: string;
+  onPress?: () => void;
+  isActive?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  activeButtonStyle?: StyleProp<ViewStyle>;
+  activeLabelStyle?: StyleProp<TextStyle>;
+};
+
+export function MChartBlockFilter({
+  title,
+  onPress,
+  isActive = false,
+  containerStyle,
+  buttonStyle,
+  activeButtonStyle,
+  activeLabelStyle,
+}: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[{ width: width / 4 }, containerStyle]}>
+      <TouchableOpacity
+        {...a11yButton({ label: title, hint: t('accessibility:statistics', { title }) })}
+        {...{ 'aria-pressed': isActive }}
+        onPress={onPress}
+        style={[styles.pill, buttonStyle, isActive && activeButtonStyle]}
+        testID={title}
+      >
+        <MText
+          accessible={false}
+          type="secondaryMdRegular"
+          numberOfLines={1}
+          style={isActive ? activeLabelStyle : styles.label}
+          title={title}
+        />
+      </TouchableOpacity>
+    </View>
+  );
+}

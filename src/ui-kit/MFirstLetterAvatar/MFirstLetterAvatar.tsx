@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MText } from '../MText/MText';
+import { ProgressRing } from '../ProgressRing/ProgressRing';
+
+type Props = {
+  text?: string;
+  /** The diameter where there is no ring. */
+  size?: number;
+  /** From 0 to 1: draws a ring that is filled so far. */
+  percentage?: number;
+};
+
+export function MFirstLetterAvatar({ text, size = 62, percentage }: Props) {
+  const { accent, gray } = useThemeColors();
+  const letter = <MText type="secondary2XlExtraBold" color={gray[100]} title={text} />;
+  if (percentage !== undefined) return <ProgressRing percentage={percentage}>{letter}</ProgressRing>;
+  return (
+    <View
+      style={{
+        alignItems: 'center',
+        backgroundColor: accent[200],
+        borderRadius: size / 2,
+        height: size,
+        justifyContent: 'center',
+        width: size,
+      }}
+    >
+      {letter}
+    </View>
+  );
+}
