@@ -1,0 +1,13 @@
+import { isEmail } from './rules';
+
+it.each([
+  ['anna.berg+gym@mail.example.com', true],
+  ['ANNA@EXAMPLE.SE  ', true],
+  ['anna@example', false],
+  ['anna@example.photo', false],
+  ['åsa@example.se', false],
+  ['anna berg@example.se', false],
+  ['', false],
+])('"%s" is an e-mail address: %s', (text, expected) => {
+  expect(isEmail(text)).toBe(expected);
+});

@@ -1,0 +1,85 @@
+import { type FieldValues, useForm as useFormState } from 'react-hook-form';
+import { useTranslation } from '@/foundation/util/translator';
+import type { Rule } from './rules';
+
+type Name<Values> = keyof Values & string;
+type Rules<Values> = { [Field in Name<Values>]?: Rule<Values, Values[Field]>[] };
+
+type Options<Values> = {
+  /** The form starts over when one of them changes. */
+  initialValues: Values;
+  /** The first rule that a value breaks gives the error of its field. */
+  rules: Rules<Values>;
+  onSubmit: (values: Values) => void;
+};
+
+/** Marks an error that only a change of its own field takes away: the rules know nothing of it. */
+const FROM_OUTSIDE = 'fromOutside';
+
+const findError = <Values, Field extends Name<Values>>(field: Field, values: Values, rules: Rules<Values>) => {
+  for (const rule of rules[field] ?? []) {
+    const code = rule(values[field], values);
+    if (code) return code;
+  }
+  return null;
+};
+
+/** Holds what a member fills in, and what is wrong with it: after each change, on leaving a field and on sending. */
+export function useForm<Values extends FieldValues>({ initialValues, rules, onSubmit }: Options<Values>) {
+  const { t } = useTranslation();
+  const typed = (held: FieldValues) => held as Values; // what the form was given, and nothing else
+
+  const findErrors = (values: Values) => {
+    const errors: Record<string, { type: string; message: string }> = {};
+    for (const field of Object.keys(rules) as Name<Values>[]) {
+      const code = findError(field, values, rules);
+      if (code) errors[field] = { type: 'rule', message: code };
+    }
+    return errors;
+  };
+
+  const state = useFormState<FieldValues>({
+    values: initialValues,
+    resolver: (values) => {
+      const errors = findErrors(typed(values));
+      return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
+    },
+  });
+  const { errors, touchedFields, isSubmitted } = state.formState;
+  const values = typed(state.watch());
+
+  const check = (changed?: Name<Values>) =>
+    state.trigger(
+      Object.keys({ ...rules, ...errors }).filter((field) => field === changed || errors[field]?.type !== FROM_OUTSIDE),
+    );
+
+  const getError = (field: Name<Values>) => errors[field]?.message as string | undefined;
+
+  return {
+    values,
+    getError,
+    /** For a labelled field of the kit; what it calls on a change differs, and is given beside it. */
+    field: <Field extends Name<Values>>(field: Field) => {
+      const error = getError(field);
+      return {
+        value: values[field],
+        message: error && t(`errors:${error}`, error),
+        touched: isSubmitted || Boolean(touchedFields[field]),
+        onBlur: () => {
+          state.setValue(field, state.getValues(field), { shouldTouch: true });
+          void check();
+        },
+      };
+    },
+    change:
+      <Field extends Name<Values>>(field: Field) =>
+      (value: Values[Field]) => {
+        state.setValue(field, value);
+        void check(field);
+      },
+    /** Takes a code or a finished sentence; nothing clears the error. */
+    setFieldError: (field: string, error?: string) =>
+      error ? state.setError(field, { type: FROM_OUTSIDE, message: error }) : state.clearErrors(field),
+    submit: () => void state.handleSubmit((sent) => onSubmit(typed(sent)))(),
+  };
+}
