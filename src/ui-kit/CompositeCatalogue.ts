@@ -1,2 +1,5 @@
+export { MAvtalegiroNote } from './MAvtalegiroNote/MAvtalegiroNote';
 export { MCodeInput } from './MCodeInput/MCodeInput';
+export { MSignSignatureSection } from './MSignSignatureSection/MSignSignatureSection';
 export { MTermsAndConditions } from './MTermsAndConditions/MTermsAndConditions';
+export { MUpdateAutogiroConsentForm } from './MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';

@@ -2,6 +2,7 @@ import type { Samples } from '../types';
 
 /** One file of samples a line, loaded when its page is opened. */
 export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = {
+  agreements: () => import('./agreements'),
   avatars: () => import('./avatars'),
   blocks: () => import('./blocks'),
   buttons: () => import('./buttons'),

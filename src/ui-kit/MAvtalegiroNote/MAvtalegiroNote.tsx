@@ -1,0 +1,14 @@
+import { useTranslation } from '@/foundation/util/translator';
+import { AgreementNote, type AgreementNoteProps } from '../AgreementNote/AgreementNote';
+
+export function MAvtalegiroNote(props: AgreementNoteProps) {
+  const { t } = useTranslation();
+  return (
+    <AgreementNote
+      {...props}
+      title={t('subscription:avtalegiroAgreement')}
+      description={t('subscription:avtalegiroAgreementNotCompleted')}
+      linkText={t('subscription:clickHereToEnterAvtalegiroDetails')}
+    />
+  );
+}
