@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+import { getRegionNames } from './facilities';
+import { useCompareStrings } from './useCompareStrings';
+
+/** The regions of the installation's facilities, led by "ALL". */
+export function useBusinessUnitsRegionList() {
+  const { t } = useTranslation();
+  const { compareStrings } = useCompareStrings();
+  const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
+  return useMemo(() => getRegionNames(facilities, t('common:all'), compareStrings), [facilities, t, compareStrings]);
+}
