@@ -5,6 +5,7 @@ export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSec
 export { MCheckbox } from './MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
+export { MDateInput } from './MDateInput/MDateInput';
 export { MEventBasicInformation } from './MEventBasicInformation/MEventBasicInformation';
 export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';

@@ -1,4 +1,5 @@
 export { MBackButton } from './MBackButton/MBackButton';
+export { MBirthDateInput } from './MBirthDateInput/MBirthDateInput';
 export { MBlockInfo } from './MBlockInfo/MBlockInfo';
 export { MBlurView } from './MBlurView/MBlurView';
 export { MButton } from './MButton/MButton';

@@ -9,6 +9,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   calendar: () => import('./calendar'),
   choices: () => import('./choices'),
   consents: () => import('./consents'),
+  dates: () => import('./dates'),
   fields: () => import('./fields'),
   filters: () => import('./filters'),
   headers: () => import('./headers'),

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { getDateWithAPIFormat } from '@/foundation/util/dates';
+import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator';
+import { DatePickerDialog } from '@/platform/datePicker';
+import { MText } from '../MText/MText';
+import { a11yButton, a11yLabelAndHint, getTestID } from '../util/a11y';
+import { useStyles } from './DateField.styles';
+
+type Props = {
+  /** "YYYY-MM-DD", or empty. */
+  selectedDate?: string | null;
+  setSelectedDate?: (date: string) => void;
+  placeholder: string;
+  disabled?: boolean;
+  accessibilityHint: string;
+  /** Where the picker starts, and between which days it moves. */
+  pickerDate: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  pickerTestID: string;
+};
+
+/** A day that is picked, not typed. */
+export function DateField({
+  selectedDate,
+  setSelectedDate,
+  placeholder,
+  disabled,
+  accessibilityHint,
+  pickerDate,
+  minimumDate,
+  maximumDate,
+  pickerTestID,
+}: Props) {
+  const colors = useThemeColors();
+  const language = useCurrentLanguage();
+  const { t } = useTranslation();
+  const { getLocaleDate } = useDateTimeHelper();
+  const styles = useStyles();
+  const [openedWith, setOpenedWith] = useState<Date | null>(null);
+  const day = selectedDate ? getLocaleDate(selectedDate) : '';
+  const pickerText = t('accessibility:dateTimePicker');
+  return (
+    <>
+      <Pressable
+        {...a11yButton({ label: `${t('accessibility:dateInput')} ${day}`.trim(), hint: accessibilityHint, disabled })}
+        disabled={disabled}
+        onPress={() => setOpenedWith(pickerDate)}
+        style={styles.box}
+        testID={getTestID('date_input')}
+      >
+        <MText
+          accessible={false}
+          type="secondaryBaseRegular"
+          color={day && !disabled ? colors.gray[100] : colors.gray[400]}
+          numberOfLines={1}
+          title={day || placeholder}
+        />
+      </Pressable>
+      {openedWith ? (
+        <DatePickerDialog
+          isVisible
+          date={openedWith}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          locale={language ?? 'en-US'}
+          confirmLabel={t('common:okay')}
+          cancelLabel={t('common:cancel')}
+          {...a11yLabelAndHint({ label: pickerText, hint: pickerText })}
+          testID={pickerTestID}
+          onConfirm={(date) => {
+            setOpenedWith(null);
+            setSelectedDate?.(getDateWithAPIFormat(date));
+          }}
+          onCancel={() => setOpenedWith(null)}
+        />
+      ) : null}
+    </>
+  );
+}
