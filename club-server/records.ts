@@ -164,8 +164,16 @@ export type Device = CustomerDevice & Owned;
 export type Answer = OwnDefinedParameterValue & Owned;
 export type Visit = Workout & Owned & { id: number };
 export type Door = Named & { major: number; minor: number; refuses?: boolean };
+/** What was said when a payment was asked for. */
+export type PaymentWish = { paymentMethod: string; receiptEmails: string[] };
+type Subject =
+  | ({ page: 'payment'; order: number } & PaymentWish)
+  | ({ page: 'invoice'; invoice: number } & PaymentWish)
+  | { page: 'confirmation'; order: number }
+  | { page: 'avtalegiro'; company: number; member: number }
+  | { page: 'card'; card: number };
 /** A page that ends by loading `returnUrl`, handed out by one of the link services. */
-export type PageLink = { id: number; page: string; returnUrl: string; subject: Record<string, unknown> };
+export type PageLink = { id: number; returnUrl: string } & Subject;
 
 /** Everything the club remembers. Tests read and change it by these names. */
 export type Records = {

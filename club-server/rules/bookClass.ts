@@ -20,3 +20,10 @@ export function bookClass({ records }: Club, clubClass: ClubClass, owner: number
   };
   return records.classBookings.add(booking);
 }
+
+/** The bookings for which an order holds a class, made before it is paid. */
+export const bookingsIn = ({ records }: Club, order: number, classId: number) =>
+  records.classBookings.where(
+    ({ groupActivity, groupActivityBooking }) =>
+      groupActivity.id === classId && groupActivityBooking?.order?.id === order,
+  );

@@ -43,7 +43,7 @@ export function wrongNumberCode(club: Club, ssn: string, facility: number | unde
 }
 
 /** The birth date that a number tells, where it tells one. */
-export const birthDateIn = (club: Club, ssn: string, facility: number) =>
+export const birthDateIn = (club: Club, ssn: string, facility: number | undefined) =>
   readNumber(ssn, countryAt(club, facility), club.clock.today())?.birthDate;
 
 export const isSameNumber = (one: string, other: string | null) =>

@@ -7,6 +7,9 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 
 export const couponFits = ({ products }: Coupon, { product }: OrderItem) => products?.includes(product.id) ?? true;
 
+export const discountOn = (coupon: Coupon | undefined, item: OrderItem) =>
+  coupon && couponFits(coupon, item) ? Math.round((item.price.amount * coupon.percent) / 100) : 0;
+
 const monthsIn = { WEEK: 12 / 52, MONTH: 1, YEAR: 12 };
 
 /** What a subscription costs until its bound time ends, apart from the first payment. */
@@ -41,11 +44,9 @@ export function reckonOrder({ records }: Club, order: StoredOrder): StoredOrder 
   const { currency } = order.leftToPay;
   const items = itemsOf(order);
   const coupon = records.coupons.find(order.coupon);
-  const discountOn = (item: OrderItem) =>
-    coupon && couponFits(coupon, item) ? Math.round((item.price.amount * coupon.percent) / 100) : 0;
-  const due = new Map(items.map((item) => [item.id, item.price.amount - discountOn(item)]));
+  const due = new Map(items.map((item) => [item.id, item.price.amount - discountOn(coupon, item)]));
 
-  order.couponDiscount = { amount: sum(items.map(discountOn)), currency };
+  order.couponDiscount = { amount: sum(items.map((item) => discountOn(coupon, item))), currency };
   order.leftToPay = { amount: sum([...due.values()]), currency };
   if (order.subscriptionItems.length) {
     order.totalCost = { amount: order.leftToPay.amount + sum(order.subscriptionItems.map(laterPayments)), currency };

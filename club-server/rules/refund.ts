@@ -1,15 +1,16 @@
 import type { Instant } from '@/foundation/models/records';
 import type { Club } from '../core/club';
+import type { StoredOrder } from '../records';
 
-type Booked = { order: number | undefined; product: number; start: Instant };
+type Booked = { product: number; start: Instant };
+
+/** The item by which a class or a service was booked. */
+export const bookedItem = ({ groupActivityItems, serviceItems }: StoredOrder, { product, start }: Booked) =>
+  [...groupActivityItems, ...serviceItems].find((item) => item.product.id === product && item.duration.start === start);
 
 /** Value cards get back what they gave for a class or a service. Other money counts as returned. */
-export function refund({ records }: Club, { order: orderId, product, start }: Booked) {
-  const order = records.orders.find(orderId);
-  if (!order) return;
-  const item = [...order.groupActivityItems, ...order.serviceItems].find(
-    (candidate) => candidate.product.id === product && candidate.duration.start === start,
-  );
+export function refund({ records }: Club, order: StoredOrder, booked: Booked) {
+  const item = bookedItem(order, booked);
   for (const reservation of order.reservations) {
     const card = records.valueCards.find(reservation.valueCard.id);
     for (const { amount } of reservation.pays.filter((paid) => paid.item === item?.id)) {

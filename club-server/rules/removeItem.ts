@@ -1,6 +1,7 @@
 import type { EventOrderItem, GroupActivityOrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
+import { bookingsIn } from './bookClass';
 import { itemsOf, listsOf } from './orders';
 import { giveBackClassPlace, takeEventPlaces } from './places';
 import { reckonOrder } from './reckonOrder';
@@ -10,11 +11,7 @@ function giveBackClass(club: Club, order: StoredOrder, item: GroupActivityOrderI
   const { classes, classBookings } = club.records;
   const clubClass = classes.find(item.groupActivityItemId);
   if (clubClass) giveBackClassPlace(club, clubClass);
-  const bookings = classBookings.where(
-    ({ groupActivity, groupActivityBooking }) =>
-      groupActivity.id === item.groupActivityItemId && groupActivityBooking?.order?.id === order.id,
-  );
-  for (const { id } of bookings) classBookings.remove(id);
+  for (const { id } of bookingsIn(club, order.id, item.groupActivityItemId)) classBookings.remove(id);
 }
 
 function giveBackEvent({ records }: Club, { event, quantity }: EventOrderItem) {

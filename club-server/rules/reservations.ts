@@ -39,3 +39,13 @@ export function endReservation(club: Club, order: StoredOrder, reservationId: nu
   order.reservations = others;
   reckonOrder(club, order);
 }
+
+/** Takes from the cards what they give. */
+export function spendReservedCards({ records }: Club, { reservations }: StoredOrder) {
+  for (const { valueCard, pays, amountUsed } of reservations) {
+    const card = records.valueCards.get(valueCard.id);
+    if (card.type === 'UNIT') card.unitsLeft = (card.unitsLeft ?? 0) - pays.length;
+    else if (card.amountLeft)
+      card.amountLeft = { ...card.amountLeft, amount: card.amountLeft.amount - amountUsed.amount };
+  }
+}
