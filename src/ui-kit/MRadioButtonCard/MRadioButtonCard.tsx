@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import type { BusinessUnit } from '@/foundation/models/records';
+import { selectBusinessUnit } from '@/foundation/store/businessUnits/actions';
+import { useAppDispatch } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+import { Choice } from '../Choice/Choice';
+import { useStyles } from './MRadioButtonCard.styles';
+
+type Props = {
+  item: Partial<BusinessUnit>;
+  setModalVisible: (isVisible: boolean) => void;
+  /** The id of the current facility. */
+  selectedBusinessUnit?: number | null;
+};
+
+/** Makes its facility the current one. */
+export function MRadioButtonCard({ item, setModalVisible, selectedBusinessUnit }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const { id, name = '' } = item;
+  const isChosen = id !== undefined && id === selectedBusinessUnit;
+  const select = () => {
+    if (!id) return;
+    dispatch(selectBusinessUnit(id));
+    setModalVisible(false);
+  };
+  return (
+    <Choice
+      role="radio"
+      isChosen={isChosen}
+      accessibilityHint={t('accessibility:facilityItem', { name })}
+      onPress={select}
+      style={styles.row}
+      testID={name}
+      title={name}
+      titleProps={{ type: 'secondaryBaseRegular' }}
+    >
+      <View style={styles.ring}>{isChosen && <View style={styles.dot} />}</View>
+    </Choice>
+  );
+}
