@@ -11,6 +11,7 @@ export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';
 export { MFilterOption } from './MFilterOption/MFilterOption';
 export { MGroupTrainingLocation } from './MGroupTrainingLocation/MGroupTrainingLocation';
+export { MHtmlRenderComponent } from './MHtmlRenderComponent/MHtmlRenderComponent';
 export { MInfoTitle } from './MInfoTitle/MInfoTitle';
 export { MLabelBlockOne } from './MLabelBlockOne/MLabelBlockOne';
 export { MLabelBlockWIcon } from './MLabelBlockWIcon/MLabelBlockWIcon';

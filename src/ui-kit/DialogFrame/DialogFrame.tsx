@@ -1,0 +1,117 @@
+import Feather from '@expo/vector-icons/Feather';
+import { type ReactNode, useContext } from 'react';
+import {
+  type DimensionValue,
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBlurView } from '../MBlurView/MBlurView';
+import { NoInternetContext } from '../NoInternetContext';
+import { a11yButton, a11yLabelAndHint } from '../util/a11y';
+
+type Props = {
+  isOpen: boolean;
+  /** The cross, Escape and the back key ask to close; only the caller can. */
+  onRequestClose: () => void;
+  /** Leave the screen to the no-internet screen. What the dialog must know afterwards, its owner keeps. */
+  hideOnNoInternet?: boolean;
+  hasCloseButton?: boolean;
+  closeButtonTestID?: string;
+  width?: DimensionValue;
+  panelStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  children?: ReactNode;
+};
+
+/** The frame of every dialog: a panel in the middle of the blurred page, with a cross at its corner. */
+export function DialogFrame({
+  isOpen,
+  onRequestClose,
+  hideOnNoInternet = false,
+  hasCloseButton = true,
+  closeButtonTestID,
+  width = '90%',
+  panelStyle,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  children,
+}: Props) {
+  const isOffline = useContext(NoInternetContext);
+  const styles = useStyles();
+  return (
+    <Modal
+      accessibilityLabel={accessibilityLabel}
+      animationType="fade"
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+      statusBarTranslucent
+      transparent
+      visible={isOpen && !(hideOnNoInternet && isOffline)}
+    >
+      <MBlurView />
+      <SafeAreaView edges={['top']} style={styles.page}>
+        <KeyboardAvoidingView
+          {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
+          behavior="padding"
+          style={styles.page}
+          testID={testID}
+        >
+          <View style={[styles.box, { width }]}>
+            {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
+            <View style={[styles.panel, panelStyle]}>{children}</View>
+          </View>
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string }) {
+  const { t } = useTranslation();
+  const { black } = useThemeColors();
+  const styles = useStyles();
+  const label = t('accessibility:modalCloseButtonLabel');
+  return (
+    <TouchableOpacity
+      {...a11yButton({ label, hint: t('accessibility:modalCloseButtonHint') })}
+      hitSlop={10}
+      onPress={onPress}
+      style={styles.closeButton}
+      testID={testID}
+    >
+      <Feather name="x" size={20} color={black[200]} />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
+  box: { maxHeight: '100%', paddingHorizontal: 15, paddingTop: 15 },
+  closeButton: {
+    backgroundColor: colors.gray[100],
+    borderRadius: 100,
+    padding: 3,
+    position: 'absolute',
+    right: 2,
+    top: 2,
+    zIndex: 1,
+  },
+  panel: {
+    alignItems: 'center',
+    backgroundColor: colors.black[500],
+    borderRadius: 8,
+    flexShrink: 1,
+    paddingHorizontal: 10,
+    paddingVertical: 20,
+  },
+}));
