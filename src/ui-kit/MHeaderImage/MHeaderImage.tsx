@@ -1,0 +1,57 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
+import type { ImageAsset } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { MImage } from '../MImage/MImage';
+import { SERVICE_HEADER_PLACEHOLDER } from '../MImage/placeholders';
+import { MText } from '../MText/MText';
+import { a11yAccessible, useA11yFocusOnMount } from '../util/a11y';
+import { getImageHeight } from '../util/imageSize';
+
+type Props = {
+  slogan?: string;
+  image?: ImageAsset | null;
+  /** A screen reader begins with the slogan. */
+  a11yFirstFocusPoint?: boolean;
+};
+
+const MINIMUM_HEIGHT = 180;
+
+export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Props) {
+  const { black, gray } = useThemeColors();
+  const styles = useStyles();
+  const sloganBlock = useA11yFocusOnMount();
+  const height = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, MINIMUM_HEIGHT);
+  return (
+    <View style={{ height }}>
+      <MImage imageAsset={image} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
+      <LinearGradient
+        colors={[black[0], black[0], black[600]]}
+        start={{ x: 0, y: 0.05 }}
+        end={{ x: 0, y: 0.85 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient
+        colors={[black[600], black[0], black[0]]}
+        start={{ x: 0, y: -0.1 }}
+        end={{ x: 0, y: 0.5 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <View ref={a11yFirstFocusPoint ? sloganBlock : null} style={styles.sloganBlock} {...a11yAccessible()}>
+        <MText type="secondaryXlExtraBold" color={gray[100]} numberOfLines={3} textAlign="center" title={slogan} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  sloganBlock: {
+    alignSelf: 'center',
+    bottom: 0,
+    height: 115,
+    justifyContent: 'center',
+    position: 'absolute',
+    width: '75%',
+  },
+}));
