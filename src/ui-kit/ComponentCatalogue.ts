@@ -5,7 +5,9 @@ export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSec
 export { MCheckbox } from './MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
+export { MDateBlock } from './MDateBlock/MDateBlock';
 export { MDateInput } from './MDateInput/MDateInput';
+export { MDropdown } from './MDropdown/MDropdown';
 export { MEventBasicInformation } from './MEventBasicInformation/MEventBasicInformation';
 export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';
@@ -18,6 +20,7 @@ export { MInfoTitle } from './MInfoTitle/MInfoTitle';
 export { MLabelBlockOne } from './MLabelBlockOne/MLabelBlockOne';
 export { MLabelBlockWIcon } from './MLabelBlockWIcon/MLabelBlockWIcon';
 export { MListEmptyCard } from './MListEmptyCard/MListEmptyCard';
+export { MMultiSelectInput } from './MMultiSelectInput/MMultiSelectInput';
 export { MPageNavigatorItem } from './MPageNavigatorItem/MPageNavigatorItem';
 export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';
 export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { defaultDarkTheme } from '@/foundation/config/theme';
+import { MDropdown } from '@/ui-kit/MDropdown/MDropdown';
+import { MMultiSelectInput } from '@/ui-kit/MMultiSelectInput/MMultiSelectInput';
+import type { Samples } from '../types';
+
+const { accent } = defaultDarkTheme.colors;
+const goals = ['Build strength', 'Lose weight', 'Run a marathon before the end of next year', 'Sleep better'];
+
+function Goals() {
+  const [selected, setSelected] = useState(['Lose weight']);
+  return <MMultiSelectInput options={goals} selectedOptions={selected} setSelectedOptions={setSelected} />;
+}
+
+export const samples: Samples = {
+  MDropdown: [
+    { title: 'with a label', Draw: () => <MDropdown label="Select facility" selectedOption={{ name: 'Söder' }} /> },
+    {
+      title: 'with a letter, long',
+      Draw: () => (
+        <MDropdown
+          label="Select resource"
+          selectedOption={{
+            name: 'Anna-Karin Lindström-Björkhagen, physiotherapist',
+            hasImage: true,
+            imageBackgroundColor: accent[700],
+          }}
+        />
+      ),
+    },
+    {
+      title: 'with an icon',
+      Draw: () => <MDropdown leftIcon="calendar" selectedOption={{ name: '01 Jan - 31 Dec, 2026' }} />,
+    },
+    {
+      title: 'disabled',
+      Draw: () => <MDropdown disabled leftIcon="filter" label="Status" selectedOption={{ name: 'Paid' }} />,
+    },
+  ],
+  MMultiSelectInput: [{ title: 'one chosen', Draw: Goals }],
+};

@@ -1,0 +1,105 @@
+import Feather from '@expo/vector-icons/Feather';
+import { Pressable, View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { FieldLabel } from '../LabelledField/FieldLabel';
+import { MText } from '../MText/MText';
+import type { MTextType } from '../MText/textTypes';
+import { OptionPicture } from '../OptionPicture/OptionPicture';
+import type { IconName } from '../TurningIcon/TurningIcon';
+import { a11yButton, getTestID } from '../util/a11y';
+import { useStyles } from './MDropdown.styles';
+
+type Option = { name?: string; hasImage?: boolean; image?: ImageAsset | null; imageBackgroundColor?: string };
+
+type Props = {
+  label?: string;
+  selectedOption?: Option | null;
+  onPress?: () => void;
+  disabled?: boolean;
+  labelType?: MTextType;
+  labelMarginBottom?: number;
+  /** Greys the label. */
+  isSelected?: boolean;
+  selectedColor?: string;
+  showChevron?: boolean;
+  leftIcon?: IconName;
+  testID?: string;
+};
+
+/** Shows a choice; what it is chosen from is opened by its owner. */
+export function MDropdown({
+  label,
+  selectedOption,
+  onPress,
+  disabled = false,
+  labelType = 'secondaryBaseRegular',
+  labelMarginBottom = 9,
+  isSelected = false,
+  selectedColor,
+  showChevron = true,
+  leftIcon,
+  testID,
+}: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { name = '', hasImage, image, imageBackgroundColor } = selectedOption ?? {};
+  const ownTestID = getTestID(`${label?.toLowerCase() ?? ''}_dropdown`);
+  const about = { label: label ?? '' };
+  return (
+    <View>
+      {label ? (
+        <FieldLabel
+          type={labelType}
+          color={isSelected ? colors.gray[500] : colors.gray[100]}
+          marginBottom={labelMarginBottom}
+          numberOfLines={1}
+          style={styles.label}
+          title={label}
+          testID={`${testID ?? ownTestID}_title`}
+        />
+      ) : null}
+      <Pressable
+        {...a11yButton({
+          label: `${t('accessibility:dropdownLabel', about)} ${name}`.trim(),
+          hint: t('accessibility:dropdownHint', about),
+          disabled,
+        })}
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.field}
+        testID={testID ?? ownTestID}
+      >
+        <View style={styles.choice}>
+          {hasImage ? (
+            <View style={styles.picture}>
+              <OptionPicture
+                name={name}
+                image={image}
+                color={imageBackgroundColor}
+                testID={getTestID('selected_option_name')}
+              />
+            </View>
+          ) : null}
+          {leftIcon && !disabled ? (
+            <Feather name={leftIcon} size={20} color={colors.primary[100]} style={styles.icon} />
+          ) : null}
+          <MText
+            accessible={false}
+            type="secondaryBaseRegular"
+            color={disabled ? colors.gray[500] : selectedColor || colors.gray[100]}
+            numberOfLines={1}
+            style={styles.name}
+            title={name}
+            testID={getTestID('selected_option_text')}
+          />
+        </View>
+        {showChevron ? (
+          <Feather name="chevron-down" size={20} color={disabled ? colors.gray[500] : colors.gray[100]} />
+        ) : null}
+      </Pressable>
+    </View>
+  );
+}

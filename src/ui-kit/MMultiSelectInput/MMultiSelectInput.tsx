@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { AnswerRow } from '../Choice/AnswerRow';
+import { useStyles } from './MMultiSelectInput.styles';
+
+type Props = {
+  options?: string[];
+  selectedOptions?: string[];
+  /** Receives all that is selected, in the order of the presses. */
+  setSelectedOptions: (options: string[]) => void;
+};
+
+export function MMultiSelectInput({ options = [], selectedOptions = [], setSelectedOptions }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [selected, setSelected] = useState(selectedOptions);
+
+  /** Compared by what it holds, since an owner may build it anew at each drawing. */
+  const given = JSON.stringify(selectedOptions);
+  useEffect(() => {
+    const givenOptions: string[] = JSON.parse(given);
+    if (givenOptions.length > 0) setSelected(givenOptions);
+  }, [given]);
+
+  const toggle = (option: string) => {
+    const changed = selected.includes(option) ? selected.filter((other) => other !== option) : [...selected, option];
+    setSelected(changed);
+    setSelectedOptions(changed);
+  };
+
+  return (
+    <View style={styles.answers}>
+      {options.map((option, index) => (
+        <AnswerRow
+          key={`${index} ${option}`}
+          isChosen={selected.includes(option)}
+          onPress={() => toggle(option)}
+          title={option}
+          accessibilityHint={t('accessibility:multiSelectInput')}
+          testID="multi select input"
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MImage } from '../MImage/MImage';
+import { MText } from '../MText/MText';
+import { useStyles } from './OptionPicture.styles';
+
+const DIAMETER = 36;
+
+type Props = { name?: string; image?: ImageAsset | null; color?: string; testID?: string };
+
+/** The round picture before the name of an option; its first letter where it has none. */
+export function OptionPicture({ name, image, color, testID }: Props) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  if (image) return <MImage imageAsset={image} imageHeight={DIAMETER} imageWidth={DIAMETER} borderRadius={18} />;
+  return (
+    <View style={[styles.circle, { backgroundColor: color }]}>
+      <MText
+        accessible={false}
+        type="secondaryLgBold"
+        color={colors.gray[100]}
+        title={(name || 'I').charAt(0).toUpperCase()}
+        testID={testID}
+      />
+    </View>
+  );
+}
