@@ -41,12 +41,12 @@ export function DateField({
   const { getLocaleDate } = useDateTimeHelper();
   const styles = useStyles();
   const [openedWith, setOpenedWith] = useState<Date | null>(null);
-  const day = selectedDate ? getLocaleDate(selectedDate) : '';
+  const text = selectedDate ? getLocaleDate(selectedDate) : placeholder;
   const pickerText = t('accessibility:dateTimePicker');
   return (
     <>
       <Pressable
-        {...a11yButton({ label: `${t('accessibility:dateInput')} ${day}`.trim(), hint: accessibilityHint, disabled })}
+        {...a11yButton({ label: `${t('accessibility:dateInput')} ${text}`, hint: accessibilityHint, disabled })}
         disabled={disabled}
         onPress={() => setOpenedWith(pickerDate)}
         style={styles.box}
@@ -55,9 +55,9 @@ export function DateField({
         <MText
           accessible={false}
           type="secondaryBaseRegular"
-          color={day && !disabled ? colors.gray[100] : colors.gray[400]}
+          color={selectedDate && !disabled ? colors.gray[100] : colors.gray[400]}
           numberOfLines={1}
-          title={day || placeholder}
+          title={text}
         />
       </Pressable>
       {openedWith ? (
