@@ -29,9 +29,9 @@ function showLink(club: Club, link: PageLink) {
 
 /** The member comes here in a browser of its own, and closes it to get back to the app. */
 function showDocument({ signed, directDebitConsentSe }: StoredSignatureCase) {
-  const contract = directDebitConsentSe === undefined ? 'your membership' : 'paying by Autogiro';
+  const contract = directDebitConsentSe === undefined ? 'membership' : 'Autogiro';
   return layOut(
-    signed ? 'Signed. Thank you!' : `Your contract for ${contract}`,
+    signed ? 'Signed. Thank you!' : `Your ${contract} contract`,
     [],
     markup`<form method="post">${signed ? [] : buttonOf('Sign')}
 <button type="button" onclick="window.close()">Close</button></form>`,

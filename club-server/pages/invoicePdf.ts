@@ -17,8 +17,8 @@ const states: Record<string, string> = {
 const a4 = [595, 842];
 const left = 72;
 
-/** Brackets and backslashes have a meaning in a PDF. */
-const escapeText = (text: string) => text.replace(/[\\()]/g, '\\$&');
+/** The font knows Western letters only. Brackets and backslashes have a meaning in a PDF. */
+const escapeText = (text: string) => text.replace(/[^ -ÿ]/g, '?').replace(/[\\()]/g, '\\$&');
 
 const write = (text: string, x: number, y: number, font: string) =>
   `BT /${font} Tf ${x} ${y} Td (${escapeText(text)}) Tj ET`;
