@@ -96,14 +96,17 @@ function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string
 
 const useStyles = makeStyles((colors) => ({
   page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
-  box: { maxHeight: '100%', paddingHorizontal: 15, paddingTop: 15 },
+  box: { maxHeight: '100%', padding: 15 },
   closeButton: {
+    alignItems: 'center',
     backgroundColor: colors.gray[100],
-    borderRadius: 100,
-    padding: 3,
+    borderRadius: 13,
+    height: 26,
+    justifyContent: 'center',
     position: 'absolute',
     right: 2,
     top: 2,
+    width: 26,
     zIndex: 1,
   },
   panel: {

@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import { DialogFrame } from '../DialogFrame/DialogFrame';
 
-type Props = { isOpenModal?: boolean; onCancel?: () => void; children?: ReactNode };
+type Props = { isOpenModal?: boolean; onCancel?: () => void; accessibilityLabel?: string; children?: ReactNode };
 
-export function MCustomModalWrapper({ isOpenModal = false, onCancel = () => undefined, children }: Props) {
+export function MCustomModalWrapper({
+  isOpenModal = false,
+  onCancel = () => undefined,
+  accessibilityLabel,
+  children,
+}: Props) {
   return (
-    <DialogFrame isOpen={isOpenModal} onRequestClose={onCancel}>
+    <DialogFrame accessibilityLabel={accessibilityLabel} isOpen={isOpenModal} onRequestClose={onCancel}>
       {children}
     </DialogFrame>
   );

@@ -1,0 +1,15 @@
+import { type ReactNode, useState } from 'react';
+import { MButton } from '@/ui-kit/MButton/MButton';
+
+type Props = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
+
+/** Stands for the screen that opens a dialog and closes it when asked. */
+export function OpenedByButton({ title, children }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <MButton buttonType="cta_2_outlined" title={title} onPress={() => setIsOpen(true)} />
+      {children(isOpen, () => setIsOpen(false))}
+    </>
+  );
+}

@@ -1,0 +1,90 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
+import { MConfirmInstallationChangeModal } from '@/ui-kit/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
+import { MCustomModalWrapper } from '@/ui-kit/MCustomModalWrapper/MCustomModalWrapper';
+import { MText } from '@/ui-kit/MText/MText';
+import { NoInternetContext } from '@/ui-kit/NoInternetContext';
+import type { Samples } from '../types';
+import { OpenedByButton } from './OpenedByButton';
+
+const longText = Array.from(
+  { length: 12 },
+  () => 'You can cancel a class free of charge until four hours before it starts.',
+).join(' ');
+
+const confirmation = (title: string, props: ComponentProps<typeof MConfirmationModal>) => ({
+  title,
+  Draw: () => (
+    <OpenedByButton title={title}>
+      {(isOpen, close) => <MConfirmationModal isOpenModal={isOpen} onConfirm={close} onCancel={close} {...props} />}
+    </OpenedByButton>
+  ),
+});
+
+/** Loses the internet for two seconds, two seconds after it is drawn. */
+function Interrupted({ children }: { children: React.ReactNode }) {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setSeconds((passed) => passed + 1), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return <NoInternetContext value={seconds >= 2 && seconds < 4}>{children}</NoInternetContext>;
+}
+
+export const samples: Samples = {
+  MConfirmationModal: [
+    confirmation('Log out', { addQuestionMarkToDescription: true }),
+    confirmation('Long terms', { title: 'Booking terms', description: longText, maxHeight: true, providerLogo: true }),
+    confirmation('Rich terms', {
+      title: 'Booking terms',
+      html: true,
+      description: `<h3>Cancelling</h3><p>${longText}</p><ul><li>Bring a <b>towel</b></li><li><a href="https://example.com">Read more</a></li></ul>`,
+    }),
+    confirmation('One answer', { title: 'Done', description: 'Your account is deleted.', hideCancelButton: true }),
+    confirmation('No answer yet', { confirmDisabled: true, cancelDisabled: true }),
+    {
+      title: 'Interrupted by the no-internet screen',
+      Draw: () => (
+        <OpenedByButton title="Interrupted">
+          {(isOpen, close) => (
+            <Interrupted key={String(isOpen)}>
+              <MConfirmationModal isOpenModal={isOpen} onCancel={close} />
+            </Interrupted>
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MConfirmInstallationChangeModal: [
+    {
+      title: 'before a club is chosen',
+      Draw: () => (
+        <OpenedByButton title="Change club">
+          {(isOpen, close) => (
+            <MConfirmInstallationChangeModal
+              isOpenModal={isOpen}
+              currentApp="Kobalune"
+              newApp="Nordic Training"
+              onConfirm={close}
+              onCancel={close}
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MCustomModalWrapper: [
+    {
+      title: 'with a text of its caller',
+      Draw: () => (
+        <OpenedByButton title="Any dialog">
+          {(isOpen, close) => (
+            <MCustomModalWrapper isOpenModal={isOpen} onCancel={close}>
+              <MText type="secondaryBaseRegular" color="#FFFFFF" title="There are no items in your cart" />
+            </MCustomModalWrapper>
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+};
