@@ -5,13 +5,15 @@ export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSec
 export { MCheckbox } from './MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
-export { MConfirmInstallationChangeModal } from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MConfirmationModal } from './MConfirmationModal/MConfirmationModal';
+export {
+  MConfirmInstallationChangeModal,
+  MConfirmInstallationChangeModal as MFacilitySelectionModal,
+} from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MDateBlock } from './MDateBlock/MDateBlock';
 export { MDateInput } from './MDateInput/MDateInput';
 export { MDropdown } from './MDropdown/MDropdown';
 export { MEventBasicInformation } from './MEventBasicInformation/MEventBasicInformation';
-export { MConfirmInstallationChangeModal as MFacilitySelectionModal } from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';
 export { MFilterOption } from './MFilterOption/MFilterOption';
@@ -26,11 +28,11 @@ export { MListEmptyCard } from './MListEmptyCard/MListEmptyCard';
 export { MMultiSelectInput } from './MMultiSelectInput/MMultiSelectInput';
 export { MPageNavigatorItem } from './MPageNavigatorItem/MPageNavigatorItem';
 export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';
+export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MPreferredFacilityItem } from './MPreferredFacilityItem/MPreferredFacilityItem';
 export { MRadioButtonCard } from './MRadioButtonCard/MRadioButtonCard';
 export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
 export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './MTermsAndConditionsBar/MTermsAndConditionsBar';
-export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MTextareaInput } from './MTextareaInput/MTextareaInput';
 export { MWarningMsgDisplay } from './MWarningMsgDisplay/MWarningMsgDisplay';
