@@ -7,7 +7,7 @@ import { priceAt } from './prices';
 import { reckonOrder } from './reckonOrder';
 import { placesLeft } from './serviceTimes';
 
-export type WantedTime = { start: Instant; resource?: number; quantity?: number };
+type WantedTime = { start: Instant; resource?: number; quantity?: number };
 
 /** The places of the resource that was chosen, or else of the first that has enough of them. */
 function choosePlaces(left: Occupied[], { resource, quantity = 1 }: WantedTime): Occupied {
