@@ -23,7 +23,13 @@ function Guardian({ checked: start, ...consent }: ComponentProps<typeof MParenta
 function Bar({ title = 'Read and accept terms', touchableTitle }: { title?: string; touchableTitle?: string }) {
   const [checked, setChecked] = useState(false);
   return (
-    <MTermsAndConditionsBar title={title} touchableTitle={touchableTitle} checked={checked} setChecked={setChecked} />
+    <MTermsAndConditionsBar
+      title={title}
+      touchableTitle={touchableTitle}
+      checked={checked}
+      setChecked={setChecked}
+      onPressReadMore={() => setChecked(true)}
+    />
   );
 }
 

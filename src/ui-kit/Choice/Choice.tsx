@@ -3,8 +3,8 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText, type MTextProps } from '../MText/MText';
 import { describe } from '../util/a11y';
+import { pressKey } from '../util/pressKey';
 import { useStyles } from './Choice.styles';
-import { getSpaceKey } from './spaceKey';
 
 type Props = {
   role?: 'checkbox' | 'radio';
@@ -46,7 +46,7 @@ export function Choice({
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       {...describe({ accessibilityHint })}
-      {...getSpaceKey(disabled ? undefined : onPress)}
+      {...pressKey(' ', disabled ? undefined : onPress)}
       disabled={disabled}
       onPress={onPress}
       style={[styles.choice, style]}

@@ -5,6 +5,7 @@ import { MText } from '../MText/MText';
 import { ReadMoreLink } from '../ReadMoreLink/ReadMoreLink';
 import { LoneTickBox } from '../TickBox/LoneTickBox';
 import { getTestID } from '../util/a11y';
+import { pressKey } from '../util/pressKey';
 import { useStyles } from './MTermsAndConditionsBar.styles';
 
 type Props = {
@@ -20,6 +21,7 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
   const colors = useThemeColors();
   const { t } = useTranslation();
   const styles = useStyles();
+  const readMore = () => onPressReadMore?.();
   return (
     <View style={styles.bar}>
       <LoneTickBox
@@ -31,7 +33,7 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
       {touchableTitle ? (
         <Text style={styles.paragraph}>
           {title}{' '}
-          <Text accessibilityRole="link" style={styles.phrase} onPress={() => onPressReadMore?.()}>
+          <Text accessibilityRole="link" {...pressKey('Enter', readMore)} style={styles.phrase} onPress={readMore}>
             {touchableTitle}
           </Text>
         </Text>
@@ -48,7 +50,7 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
           <ReadMoreLink
             title={t('subscription:readMore')}
             subject={title}
-            onPress={() => onPressReadMore?.()}
+            onPress={readMore}
             style={styles.link}
             testID={getTestID('read_more_link')}
           />

@@ -1,2 +1,0 @@
-/** A phone's own controls answer to its keyboard. */
-export const getSpaceKey = (_onPress?: () => void) => ({});

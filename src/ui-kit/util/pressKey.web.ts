@@ -1,0 +1,10 @@
+type KeyPress = { key: string; preventDefault: () => void };
+
+/** For keys that the web toolkit leaves to the page: the space bar on a box, Enter on a link within a text. */
+export const pressKey = (key: string, onPress?: () => void) => ({
+  onKeyDown: (event: KeyPress) => {
+    if (event.key !== key) return;
+    event.preventDefault();
+    onPress?.();
+  },
+});
