@@ -51,6 +51,8 @@ const useStyles = makeStyles(() => ({
     bottom: 0,
     height: 115,
     justifyContent: 'center',
+    outlineStyle: 'solid', // with no width: the browser would frame what a screen reader begins with
+    outlineWidth: 0,
     position: 'absolute',
     width: '75%',
   },

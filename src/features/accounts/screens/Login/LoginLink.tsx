@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
@@ -8,7 +8,12 @@ type Props = { name: string; title: string; hint?: string; color?: string; onPre
 export function LoginLink({ name, title, hint, color, onPress }: Props) {
   const colors = useThemeColors();
   return (
-    <Pressable testID={getTestID(name)} hitSlop={5} onPress={onPress} {...a11yLinkButton({ label: title, hint })}>
+    <Pressable
+      testID={getTestID(name)}
+      style={styles.link}
+      onPress={onPress}
+      {...a11yLinkButton({ label: title, hint })}
+    >
       <MText
         type="secondaryXsMedium"
         color={color ?? colors.primary[100]}
@@ -20,3 +25,5 @@ export function LoginLink({ name, title, hint, color, onPress }: Props) {
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: 44 } });

@@ -2,14 +2,19 @@ import { Pressable } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { MText } from '@/ui-kit/MText/MText';
 
-type Props = { text: string; link?: string; onPress: () => void };
+type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPress: () => void };
 
 /** What a member must know before the next attempt; with a link, the whole box leads on. */
-export function LoginNotice({ text, link, onPress }: Props) {
+export function LoginNotice({ text, link, tone, onPress }: Props) {
   const colors = useThemeColors();
   const styles = useStyles();
   return (
-    <Pressable style={styles.box} disabled={!link} onPress={onPress} accessibilityRole={link ? 'link' : undefined}>
+    <Pressable
+      style={[styles.box, styles[tone]]}
+      disabled={!link}
+      onPress={onPress}
+      accessibilityRole={link ? 'link' : undefined}
+    >
       <MText type="secondarySmRegular" color={colors.gray[100]} accessibilityLiveRegion="polite">
         {text}
         {link ? <MText type="secondarySmRegular" color={colors.primary[100]} title={` ${link}`} /> : null}
@@ -19,5 +24,7 @@ export function LoginNotice({ text, link, onPress }: Props) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  box: { backgroundColor: colors.accent[1100], borderRadius: 4, padding: 12 },
+  box: { borderRadius: 4, marginTop: 12, padding: 12 },
+  failure: { backgroundColor: colors.accent[1100] },
+  reminder: { backgroundColor: colors.accent[1400] },
 }));

@@ -10,7 +10,9 @@ import { useAppText } from '@/foundation/store/useAppText';
 import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
 import { useTranslation } from '@/foundation/util/translator';
+import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
+import { getDaysOfReminder } from '../../rules/getDaysOfReminder';
 import { belongsToPrompt, getLoginError, getLoginPrompt } from '../../rules/loginPrompt';
 
 export function useLogin() {
@@ -20,7 +22,7 @@ export function useLogin() {
   const showToast = useShowToast();
   const policy = usePasswordPolicy();
   const mayRegister = useSetting('allowInternetCustomerRegistration');
-  const { tokenStatus, errorMessage, errorMessageOptions } = useAppSelector((state) => state.auth);
+  const { tokenStatus, errorMessage, errorMessageOptions, customer } = useAppSelector((state) => state.auth);
   const initialData = useAppSelector((state) => state.app.loadedInitialDataStatus);
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
@@ -35,11 +37,16 @@ export function useLogin() {
     else showToast(getLoginError(errorMessage, errorMessageOptions, policy, t), 'error', { bottom: 50 });
   }, [tokenStatus, errorMessage, errorMessageOptions, policy, showToast, t]);
 
+  const resetPassword = () => navigate(ScreenNames.ResetPasswords);
+
   return {
+    greeting: useAppText('loginGreeting'),
+    picture: useAppAsset('MAIN'),
     usernameLabel: useAppText('usernamePlaceholder'),
     isBusy: tokenStatus === TokenStatus.REQUESTING || isLoadingMember,
     isAccountOffered: feature(Feature.CREATE_ACCOUNT).enabled && Boolean(mayRegister),
     prompt: isPromptDue ? getLoginPrompt(errorMessage, errorMessageOptions, policy, t) : null,
+    daysOfReminder: getDaysOfReminder(customer?.lastPasswordChangedTime, policy),
     setUsername,
     setPassword,
     logIn: () => {
@@ -52,8 +59,9 @@ export function useLogin() {
     },
     createAccount: () => navigate(ScreenNames.CreateAccount),
     forgotPassword: () => navigate(ScreenNames.ForgotPassword),
-    resetPassword: () => {
-      navigate(ScreenNames.ResetPasswords);
+    resetPassword,
+    answerPrompt: () => {
+      resetPassword();
       setIsPromptDue(false);
     },
     exploreAsGuest: () => dispatch(updateGuestUserAction(true)),

@@ -1,0 +1,14 @@
+import {
+  getDaysUntilPasswordExpiration,
+  PASSWORD_EXPIRATION_REMIND_FROM_DAYS,
+} from '@/ui-kit/passwordPolicy/passwordRules';
+import type { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
+
+type Policy = Pick<ReturnType<typeof usePasswordPolicy>, 'enablePasswordPolicies' | 'customerPasswordLifetimeValue'>;
+
+/** How long the password still works, when the member should hear of it. */
+export const getDaysOfReminder = (changedAt: string | null | undefined, policy: Policy) => {
+  const days = getDaysUntilPasswordExpiration(changedAt, policy.customerPasswordLifetimeValue);
+  const isDue = days !== undefined && days >= 0 && days <= PASSWORD_EXPIRATION_REMIND_FROM_DAYS;
+  return policy.enablePasswordPolicies && isDue ? days : null;
+};

@@ -1,0 +1,69 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clearAppDataStatus } from '@/foundation/store/actionIndex';
+import { useAppDispatch } from '@/foundation/store/hooks';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
+import { a11yButton, a11yInaccessibleWithChildren, getTestID } from '@/ui-kit/util/a11y';
+
+/** The way back to the choice of a club, for builds that serve more than one. */
+export function SwitchProvider() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { gray } = useThemeColors();
+  const { top } = useSafeAreaInsets();
+  const styles = useStyles();
+  const [isAsking, setIsAsking] = useState(false);
+  const stay = () => setIsAsking(false);
+  const leave = () => {
+    dispatch(clearAppDataStatus());
+    setIsAsking(false);
+  };
+  return (
+    <>
+      <TouchableOpacity
+        {...a11yButton({
+          label: t('accessibility:changeProviderButtonLabel'),
+          hint: t('accessibility:changeProviderButtonHint'),
+        })}
+        onPress={() => setIsAsking(true)}
+        style={[styles.button, { top: top + 10 }]}
+        testID={getTestID('switch_provider')}
+      >
+        <View {...a11yInaccessibleWithChildren()}>
+          <Feather name="repeat" size={25} color={gray[100]} />
+        </View>
+      </TouchableOpacity>
+      <MConfirmationModal
+        isOpenModal={isAsking}
+        providerLogo
+        title={t('loginPage:installationChangeModalTitle').toUpperCase()}
+        description={t('loginPage:installationChangeModalBody')}
+        descriptionTextType="secondaryMdRegular"
+        descriptionTextAlign="left"
+        maxHeight
+        confirmText={t('common:notNow').toUpperCase()}
+        onConfirm={stay}
+        cancelText={t('common:switchProvider')}
+        onCancel={leave}
+        onRequestClose={stay}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  button: {
+    alignItems: 'center',
+    backgroundColor: colors.primary[100],
+    borderRadius: 25,
+    height: 50,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 16,
+    width: 50,
+  },
+}));
