@@ -12,6 +12,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   covers: () => import('./covers'),
   dates: () => import('./dates'),
   dialogs: () => import('./dialogs'),
+  drawers: () => import('./drawers'),
   facilities: () => import('./facilities'),
   fields: () => import('./fields'),
   filters: () => import('./filters'),

@@ -7,13 +7,17 @@ import { useStyles } from './OptionPicture.styles';
 
 const DIAMETER = 36;
 
-type Props = { name?: string; image?: ImageAsset | null; color?: string; testID?: string };
+type Props = { name?: string; image?: ImageAsset | null; color?: string; testID?: string; imageTestID?: string };
 
 /** The round picture before the name of an option; its first letter where it has none. */
-export function OptionPicture({ name, image, color, testID }: Props) {
+export function OptionPicture({ name, image, color, testID, imageTestID }: Props) {
   const colors = useThemeColors();
   const styles = useStyles();
-  if (image) return <MImage imageAsset={image} imageHeight={DIAMETER} imageWidth={DIAMETER} borderRadius={18} />;
+  if (image) {
+    return (
+      <MImage imageAsset={image} imageHeight={DIAMETER} imageWidth={DIAMETER} borderRadius={18} testID={imageTestID} />
+    );
+  }
   return (
     <View style={[styles.circle, { backgroundColor: color }]}>
       <MText

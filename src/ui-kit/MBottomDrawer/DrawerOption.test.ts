@@ -1,0 +1,11 @@
+import { isSelectedOption } from './DrawerOption';
+
+it.each([
+  { option: { id: 3, name: 'Söder' }, selected: { id: 3, name: 'Renamed' }, isSelected: true },
+  { option: { id: 4, name: 'Söder' }, selected: { id: 3, name: 'Söder' }, isSelected: false },
+  { option: { id: 4, name: 'Söder' }, selected: { name: 'Söder' }, isSelected: true },
+  { option: { id: 4, name: 'Söder' }, selected: { id: 0, name: 'Söder' }, isSelected: true },
+  { option: {}, selected: null, isSelected: false },
+])('$option is selected by $selected: $isSelected', ({ option, selected, isSelected }) => {
+  expect(isSelectedOption(option, selected)).toBe(isSelected);
+});

@@ -1,0 +1,110 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { BottomSheet } from '../BottomSheet/BottomSheet';
+import { MText } from '../MText/MText';
+import { getTestID } from '../util/a11y';
+import { type DrawerOption, isSelectedOption } from './DrawerOption';
+import { DrawerRow, ROW_HEIGHT } from './DrawerRow';
+
+export type { DrawerOption };
+
+type Props<Option extends DrawerOption> = {
+  drawerVisible: boolean;
+  setDrawerVisible: (isVisible: boolean) => void;
+  options: Option[];
+  heading?: string;
+  description?: string;
+  /** The colour goes with the option, so that a field can show the same circle. */
+  onPressItem?: (option: Option & { imageBackgroundColor: string }) => void;
+  isSelectable?: boolean;
+  selectedOption?: DrawerOption | null;
+  hideOnNoInternet?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  optionType?: string;
+  onModalHide?: () => void;
+};
+
+const GAP = 6;
+
+export function MBottomDrawer<Option extends DrawerOption>({
+  drawerVisible,
+  setDrawerVisible,
+  options,
+  heading = '',
+  description,
+  onPressItem,
+  isSelectable = false,
+  selectedOption,
+  hideOnNoInternet,
+  testID = getTestID(`${heading.toLowerCase()}_drawer`),
+  accessibilityLabel,
+  accessibilityHint,
+  optionType = '',
+  onModalHide,
+}: Props<Option>) {
+  const { accent, gray } = useThemeColors();
+  const pictureColors = [accent[1300], accent[700], accent[300], accent[900], accent[200], accent[600]];
+  const getPictureColor = (index: number) => pictureColors[index % pictureColors.length] ?? accent[1300];
+  return (
+    <BottomSheet
+      accessibilityHint={accessibilityHint}
+      accessibilityLabel={accessibilityLabel || heading || undefined}
+      hideOnNoInternet={hideOnNoInternet}
+      isOpen={drawerVisible}
+      onHidden={onModalHide}
+      onRequestClose={() => setDrawerVisible(!drawerVisible)}
+      testID={testID}
+    >
+      {heading ? (
+        <MText
+          accessibilityRole="header"
+          type="primaryMdBoldUpper"
+          color={gray[100]}
+          style={styles.text}
+          testID={getTestID(heading)}
+          textAlign="center"
+          title={heading}
+        />
+      ) : null}
+      {description ? (
+        <MText
+          type="secondaryBaseRegular"
+          color={gray[100]}
+          style={styles.text}
+          textAlign="center"
+          title={description}
+        />
+      ) : null}
+      <FlatList
+        contentContainerStyle={styles.rows}
+        data={options}
+        getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * (ROW_HEIGHT + GAP) })}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => {
+          const pictureColor = getPictureColor(index);
+          const choose = () => onPressItem?.({ ...item, imageBackgroundColor: pictureColor });
+          return (
+            <DrawerRow
+              option={item}
+              index={index}
+              type={optionType}
+              pictureColor={pictureColor}
+              onPress={isSelectable ? choose : undefined}
+              isSelected={isSelectable && selectedOption ? isSelectedOption(item, selectedOption) : undefined}
+            />
+          );
+        }}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginBottom: 12, paddingHorizontal: 20 },
+  list: { flexGrow: 0, width: '100%' },
+  rows: { gap: GAP },
+});
