@@ -1,3 +1,6 @@
+  MConfirmInstallationChangeModal as MFacilitySelectionModal,
+  MConfirmInstallationChangeModal,
+
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './MAppVersion/MAppVersion';
 export { MCardConsentsForm } from './MCardConsentsForm/MCardConsentsForm';
@@ -7,8 +10,6 @@ export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
 export { MConfirmationModal } from './MConfirmationModal/MConfirmationModal';
 export {
-  MConfirmInstallationChangeModal,
-  MConfirmInstallationChangeModal as MFacilitySelectionModal,
 } from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MDateBlock } from './MDateBlock/MDateBlock';
 export { MDateInput } from './MDateInput/MDateInput';
@@ -25,6 +26,7 @@ export { MInfoTitle } from './MInfoTitle/MInfoTitle';
 export { MLabelBlockOne } from './MLabelBlockOne/MLabelBlockOne';
 export { MLabelBlockWIcon } from './MLabelBlockWIcon/MLabelBlockWIcon';
 export { MListEmptyCard } from './MListEmptyCard/MListEmptyCard';
+export { MListInput } from './MListInput/MListInput';
 export { MMultiSelectInput } from './MMultiSelectInput/MMultiSelectInput';
 export { MPageNavigatorItem } from './MPageNavigatorItem/MPageNavigatorItem';
 export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalConsentCheckBox';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { defaultDarkTheme } from '@/foundation/config/theme';
 import { MDropdown } from '@/ui-kit/MDropdown/MDropdown';
+import { MListInput } from '@/ui-kit/MListInput/MListInput';
 import { MMultiSelectInput } from '@/ui-kit/MMultiSelectInput/MMultiSelectInput';
 import type { Samples } from '../types';
 
@@ -10,6 +11,11 @@ const goals = ['Build strength', 'Lose weight', 'Run a marathon before the end o
 function Goals() {
   const [selected, setSelected] = useState(['Lose weight']);
   return <MMultiSelectInput options={goals} selectedOptions={selected} setSelectedOptions={setSelected} />;
+}
+
+function Goal({ start = '' }: { start?: string }) {
+  const [selected, setSelected] = useState(start);
+  return <MListInput options={goals} selectedOption={selected} setSelectedOption={setSelected} />;
 }
 
 export const samples: Samples = {
@@ -36,6 +42,10 @@ export const samples: Samples = {
       title: 'disabled',
       Draw: () => <MDropdown disabled leftIcon="filter" label="Status" selectedOption={{ name: 'Paid' }} />,
     },
+  ],
+  MListInput: [
+    { title: 'nothing chosen', Draw: () => <Goal /> },
+    { title: 'one chosen', Draw: () => <Goal start="Lose weight" /> },
   ],
   MMultiSelectInput: [{ title: 'one chosen', Draw: Goals }],
 };

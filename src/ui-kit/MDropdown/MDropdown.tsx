@@ -1,9 +1,9 @@
 import Feather from '@expo/vector-icons/Feather';
 import { Pressable, View } from 'react-native';
-import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FieldLabel } from '../LabelledField/FieldLabel';
+import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
 import { OptionPicture } from '../OptionPicture/OptionPicture';
@@ -11,7 +11,8 @@ import type { IconName } from '../TurningIcon/TurningIcon';
 import { a11yButton, getTestID } from '../util/a11y';
 import { useStyles } from './MDropdown.styles';
 
-type Option = { name?: string; hasImage?: boolean; image?: ImageAsset | null; imageBackgroundColor?: string };
+/** A drawer gives the colour to what is chosen in it. */
+type Option = DrawerOption & { imageBackgroundColor?: string };
 
 type Props = {
   label?: string;
