@@ -3,6 +3,9 @@
 
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './MAppVersion/MAppVersion';
+export { MBluetoothConnecting } from './MBluetoothConnecting/MBluetoothConnecting';
+export { MBluetoothEnableModal } from './MBluetoothEnableModal/MBluetoothEnableModal';
+export { MBottomDrawer } from './MBottomDrawer/MBottomDrawer';
 export { MCardConsentsForm } from './MCardConsentsForm/MCardConsentsForm';
 export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSection';
 export { MCheckbox } from './MCheckbox/MCheckbox';
