@@ -1,6 +1,3 @@
-  MConfirmInstallationChangeModal as MFacilitySelectionModal,
-  MConfirmInstallationChangeModal,
-
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './MAppVersion/MAppVersion';
 export { MBluetoothConnecting } from './MBluetoothConnecting/MBluetoothConnecting';
@@ -13,11 +10,16 @@ export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
 export { MConfirmationModal } from './MConfirmationModal/MConfirmationModal';
 export {
+  MConfirmInstallationChangeModal,
+  MConfirmInstallationChangeModal as MFacilitySelectionModal,
 } from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MDateBlock } from './MDateBlock/MDateBlock';
 export { MDateInput } from './MDateInput/MDateInput';
 export { MDropdown } from './MDropdown/MDropdown';
 export { MEventBasicInformation } from './MEventBasicInformation/MEventBasicInformation';
+export { MExpandableDescription } from './MExpandableDescription/MExpandableDescription';
+export { MExploreCard } from './MExploreCard/MExploreCard';
+export { MFeaturedWebCategory } from './MFeaturedWebCategory/MFeaturedWebCategory';
 export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';
 export { MFilterOption } from './MFilterOption/MFilterOption';

@@ -7,6 +7,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   blocks: () => import('./blocks'),
   buttons: () => import('./buttons'),
   calendar: () => import('./calendar'),
+  cards: () => import('./cards'),
   choices: () => import('./choices'),
   consents: () => import('./consents'),
   covers: () => import('./covers'),
@@ -22,4 +23,5 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   lists: () => import('./lists'),
   passwords: () => import('./passwords'),
   texts: () => import('./texts'),
+  toasts: () => import('./toasts'),
 };

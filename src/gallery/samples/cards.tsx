@@ -1,0 +1,74 @@
+import { Asset } from 'expo-asset';
+import type { ImageAsset, WebCategory } from '@/foundation/models/records';
+import { MExpandableDescription } from '@/ui-kit/MExpandableDescription/MExpandableDescription';
+import { MExploreCard } from '@/ui-kit/MExploreCard/MExploreCard';
+import { MFeaturedWebCategory } from '@/ui-kit/MFeaturedWebCategory/MFeaturedWebCategory';
+import type { Samples } from '../types';
+
+const picture: ImageAsset = {
+  type: 'MAIN',
+  imageWidth: 1170,
+  imageHeight: 984,
+  contentUrl: Asset.fromModule(require('@/assets/images/placeholders/service_image.png')).uri,
+  focalPointX: 50,
+  focalPointY: 50,
+};
+const longText =
+  '<p>Slow down after work. We breathe, stretch and balance for an hour, with <b>mats and blocks</b> from the club. Beginners are welcome, and those who have been away for a while.</p>';
+const category: WebCategory = {
+  id: 1,
+  name: ' Yoga on Söder ',
+  type: 'CATEGORY',
+  productType: 'GROUP_ACTIVITY',
+  description: longText,
+  sortOrder: 1,
+  highlight: true,
+  includeInShortcuts: false,
+  assets: [picture],
+  businessUnit: null,
+  company: null,
+};
+const press = () => undefined;
+
+export const samples: Samples = {
+  MExploreCard: [
+    { title: 'a category', Draw: () => <MExploreCard image={picture} title="Yoga on Söder" subTitle={longText} /> },
+    {
+      title: 'with its level',
+      Draw: () => (
+        <MExploreCard
+          image={picture}
+          title="Gruppträning för hela familjen"
+          categoryLevel="Kobalune Södermalm"
+          subTitle={longText}
+        />
+      ),
+    },
+    {
+      title: 'information, without a picture',
+      Draw: () => <MExploreCard information title="Opening hours" subTitle="New hours from Monday" />,
+    },
+  ],
+  MFeaturedWebCategory: [
+    {
+      title: 'a category',
+      Draw: () => <MFeaturedWebCategory index={0} item={category} handlePressWebCategory={press} />,
+    },
+    {
+      title: 'information, with its level',
+      Draw: () => (
+        <MFeaturedWebCategory
+          index={1}
+          item={{ ...category, productType: null, assets: [] }}
+          information
+          categoryLevel="Kobalune Södermalm"
+          handlePressWebCategory={press}
+        />
+      ),
+    },
+  ],
+  MExpandableDescription: [
+    { title: 'two lines', Draw: () => <MExpandableDescription description={longText.slice(3, 70)} /> },
+    { title: 'more', Draw: () => <MExpandableDescription description={longText.replace(/<[^>]+>/g, '')} /> },
+  ],
+};
