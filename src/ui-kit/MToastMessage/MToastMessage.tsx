@@ -17,7 +17,8 @@ const looks = {
 } satisfies Record<string, Look>;
 
 type Props = {
-  type: keyof typeof looks;
+  /** Without one the toast has neither colour nor icon. */
+  type?: keyof typeof looks;
   message: string;
   /** Takes the place of the usual distance from the bottom. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,12 +29,12 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
   const styles = useStyles();
-  const { background, mark, icon } = looks[type];
-  const markColor = accent[mark];
+  const look = type && looks[type];
+  const markColor = look ? accent[look.mark] : gray[100];
   return (
-    <View style={[styles.card, { backgroundColor: accent[background] }, containerStyle]}>
-      <View style={[styles.strip, { backgroundColor: markColor }]} />
-      <Feather name={icon} size={24} color={markColor} />
+    <View style={[styles.card, look && { backgroundColor: accent[look.background] }, containerStyle]}>
+      <View style={[styles.strip, look && { backgroundColor: markColor }]} />
+      {look && <Feather name={look.icon} size={24} color={markColor} />}
       <MText type="secondaryBaseRegular" color={gray[100]} style={styles.message} title={message} />
       <Pressable
         style={({ pressed }) => [styles.close, pressed && styles.pressed]}

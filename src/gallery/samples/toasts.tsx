@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { MStatusBar } from '@/ui-kit/MStatusBar/MStatusBar';
+import { MToastMessage } from '@/ui-kit/MToastMessage/MToastMessage';
+import type { Samples } from '../types';
+
+const press = () => undefined;
+
+export const samples: Samples = {
+  MToastMessage: [
+    {
+      title: 'each type, and none',
+      Draw: () => (
+        <View style={{ alignItems: 'center' }}>
+          {(['error', 'success', 'warning', 'information', undefined] as const).map((type) => (
+            <MToastMessage
+              key={String(type)}
+              type={type}
+              message={type === 'error' ? 'Your booking could not be cancelled. Please try again later.' : 'Saved'}
+              containerStyle={{}}
+              onClose={press}
+            />
+          ))}
+        </View>
+      ),
+    },
+  ],
+  MStatusBar: [{ title: 'shows on phones only', Draw: () => <MStatusBar /> }],
+};
