@@ -17,6 +17,8 @@ export type FieldProps = Omit<TextInputProps, 'editable' | 'style'> & {
   disabled?: boolean;
   /** The box's own size and colours win over it. */
   style?: StyleProp<ViewStyle>;
+  /** Of label, box and message together, such as its share of a row. */
+  mainContainerStyle?: StyleProp<ViewStyle>;
 };
 
 type Props = FieldProps & {
@@ -30,7 +32,6 @@ type Props = FieldProps & {
   labelProps?: Omit<FieldLabelProps, 'title'>;
   blockTestID?: string;
   messageTestID?: string;
-  mainContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   focusedContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
