@@ -28,6 +28,7 @@ export { MHeaderImage } from './MHeaderImage/MHeaderImage';
 export { MHeaderImageCard } from './MHeaderImageCard/MHeaderImageCard';
 export { MHtmlRenderComponent } from './MHtmlRenderComponent/MHtmlRenderComponent';
 export { MInfoTitle } from './MInfoTitle/MInfoTitle';
+export { MInstructor } from './MInstructor/MInstructor';
 export { MLabelBlockOne } from './MLabelBlockOne/MLabelBlockOne';
 export { MLabelBlockWIcon } from './MLabelBlockWIcon/MLabelBlockWIcon';
 export { MListEmptyCard } from './MListEmptyCard/MListEmptyCard';

@@ -3,6 +3,7 @@ import type { ImageAsset, WebCategory } from '@/foundation/models/records';
 import { MExpandableDescription } from '@/ui-kit/MExpandableDescription/MExpandableDescription';
 import { MExploreCard } from '@/ui-kit/MExploreCard/MExploreCard';
 import { MFeaturedWebCategory } from '@/ui-kit/MFeaturedWebCategory/MFeaturedWebCategory';
+import { MInstructor } from '@/ui-kit/MInstructor/MInstructor';
 import type { Samples } from '../types';
 
 const picture: ImageAsset = {
@@ -28,6 +29,13 @@ const category: WebCategory = {
   businessUnit: null,
   company: null,
 };
+const instructors = [
+  { id: 1, name: 'Anna Lindqvist', assets: [picture] },
+  { id: 2, name: 'björn Åkesson' },
+  { id: 3, name: '' },
+  { id: 4, name: 'Maximiliane Oberhuber-Schwarzenbach' },
+  { id: 5, name: 'Eskil' },
+];
 const press = () => undefined;
 
 export const samples: Samples = {
@@ -67,6 +75,10 @@ export const samples: Samples = {
       ),
     },
   ],
+  MInstructor: [1, 2, 3, 5].map((count) => ({
+    title: `${count} of them`,
+    Draw: () => <MInstructor name="Anna" avatarSize={62} instructors={instructors.slice(0, count)} />,
+  })),
   MExpandableDescription: [
     { title: 'two lines', Draw: () => <MExpandableDescription description={longText.slice(3, 70)} /> },
     { title: 'more', Draw: () => <MExpandableDescription description={longText.replace(/<[^>]+>/g, '')} /> },

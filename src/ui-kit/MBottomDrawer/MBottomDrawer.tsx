@@ -3,6 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { MText } from '../MText/MText';
 import { getTestID } from '../util/a11y';
+import { getPictureColor } from '../util/getPictureColor';
 import { type DrawerOption, isSelectedOption } from './DrawerOption';
 import { DrawerRow, ROW_HEIGHT } from './DrawerRow';
 
@@ -44,9 +45,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
   optionType = '',
   onModalHide,
 }: Props<Option>) {
-  const { accent, gray } = useThemeColors();
-  const pictureColors = [accent[1300], accent[700], accent[300], accent[900], accent[200], accent[600]];
-  const getPictureColor = (index: number) => pictureColors[index % pictureColors.length] ?? accent[1300];
+  const colors = useThemeColors();
   return (
     <BottomSheet
       accessibilityHint={accessibilityHint}
@@ -61,7 +60,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
         <MText
           accessibilityRole="header"
           type="primaryMdBoldUpper"
-          color={gray[100]}
+          color={colors.gray[100]}
           style={styles.text}
           testID={getTestID(heading)}
           textAlign="center"
@@ -71,7 +70,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
       {description ? (
         <MText
           type="secondaryBaseRegular"
-          color={gray[100]}
+          color={colors.gray[100]}
           style={styles.text}
           textAlign="center"
           title={description}
@@ -83,7 +82,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
         getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * (ROW_HEIGHT + GAP) })}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => {
-          const pictureColor = getPictureColor(index);
+          const pictureColor = getPictureColor(index, colors);
           const choose = () => onPressItem?.({ ...item, imageBackgroundColor: pictureColor });
           return (
             <DrawerRow

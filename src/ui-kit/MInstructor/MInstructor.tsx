@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBottomDrawer } from '../MBottomDrawer/MBottomDrawer';
+import { MFieldTitle } from '../MFieldTitle/MFieldTitle';
+import { MFieldValue } from '../MFieldValue/MFieldValue';
+import { MText } from '../MText/MText';
+import { a11yButton, getTestID } from '../util/a11y';
+import { type Instructor, InstructorAvatars } from './InstructorAvatars';
+
+type Props = {
+  /** For the screen reader. */
+  name?: string;
+  avatarSize?: number;
+  instructors?: Instructor[];
+};
+
+export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Props) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  const styles = useStyles();
+  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+  const hasSeveral = instructors.length > 1;
+  const heading = t('groupActivity:instructors');
+  return (
+    <>
+      <TouchableOpacity
+        {...a11yButton({
+          label: t('accessibility:instructorLabel'),
+          hint: t('accessibility:instructorHint', { name }),
+        })}
+        accessibilityRole={hasSeveral ? 'button' : undefined}
+        disabled={!hasSeveral}
+        onPress={() => setIsDrawerOpen(true)}
+        style={styles.row}
+        testID={getTestID('instructor_see_more_button')}
+      >
+        <View style={styles.names}>
+          <MFieldTitle text={heading} />
+          <MFieldValue
+            numberOfLines={2}
+            testID={getTestID('instructor_names')}
+            text={instructors.map((instructor) => instructor.name).join(', ')}
+          />
+          {hasSeveral ? (
+            <MText
+              accessible={false}
+              type="secondary3XsBold"
+              color={primary[100]}
+              title={t('groupActivityDetailsPage:seeMore')}
+            />
+          ) : null}
+        </View>
+        <InstructorAvatars instructors={instructors} size={avatarSize} />
+      </TouchableOpacity>
+      <MBottomDrawer
+        drawerVisible={isDrawerOpen}
+        setDrawerVisible={setIsDrawerOpen}
+        heading={heading}
+        options={instructors.map(({ id = 0, name = '', assets }) => ({ id, name, hasImage: true, image: assets?.[0] }))}
+        testID={getTestID('instructor_bottom_drawer')}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  row: { flexDirection: 'row' },
+  names: { paddingRight: 10, width: '50%' },
+}));
