@@ -1,4 +1,9 @@
+export { MAvailability } from './MAvailability/MAvailability';
+export { MAvatar } from './MAvatar/MAvatar';
+export { MAvatarContent } from './MAvatarContent/MAvatarContent';
+export { MAvatarProfile } from './MAvatarProfile/MAvatarProfile';
 export { MBackButton } from './MBackButton/MBackButton';
+export { MBarChart } from './MBarChart/MBarChart';
 export { MBirthDateInput } from './MBirthDateInput/MBirthDateInput';
 export { MBlockInfo } from './MBlockInfo/MBlockInfo';
 export { MBlurView } from './MBlurView/MBlurView';
@@ -36,5 +41,6 @@ export { MStepper } from './MStepper/MStepper';
 export { MText } from './MText/MText';
 export { MTextInput } from './MTextInput/MTextInput';
 export { MToastMessage } from './MToastMessage/MToastMessage';
+export { MTooltipIcon } from './MTooltipIcon/MTooltipIcon';
 export { MViewMore } from './MViewMore/MViewMore';
 export { PageHeader } from './PageHeader/PageHeader';

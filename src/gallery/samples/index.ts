@@ -22,6 +22,9 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   labels: () => import('./labels'),
   lists: () => import('./lists'),
   passwords: () => import('./passwords'),
+  phones: () => import('./phones'),
+  profile: () => import('./profile'),
+  prompts: () => import('./prompts'),
   texts: () => import('./texts'),
   toasts: () => import('./toasts'),
 };

@@ -90,6 +90,7 @@ export function MImage({
     >
       {picture ? (
         <Image
+          accessibilityLabel="" // what stands beside a picture says what it shows
           contentFit={placement ? 'cover' : (contentFits[resizeMode] ?? 'cover')}
           onLoadEnd={() => setLoadedPicture(picture)}
           source={picture}
