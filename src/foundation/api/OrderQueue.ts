@@ -13,10 +13,11 @@ export class OrderQueue {
   async handleOrderRequest<Answer>(request: () => Promise<Answer>) {
     const ticket = this.nextElementNumber++;
     await this.waitUntilQueueIsReady(ticket);
-    setTimeout(() => this.release(ticket), WATCHDOG_MS);
+    const watchdog = setTimeout(() => this.release(ticket), WATCHDOG_MS);
     try {
       return await request();
     } finally {
+      clearTimeout(watchdog);
       this.release(ticket);
     }
   }

@@ -498,6 +498,8 @@ beforeAll(async () => {
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 it.each([
   ...customers,
   ...classesAndBookings,
@@ -506,7 +508,7 @@ it.each([
   ...payments,
   ...orders,
   ...loginAndInstallation,
-])('%s', async (request, send, body, headers) => {
+])('%s', async (...[request, send, body, headers]: Case) => {
   const [who, method, address = ''] = request.split(' ');
   const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"id":1}'));
   await send();
