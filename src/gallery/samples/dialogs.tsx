@@ -1,10 +1,10 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
 import { MConfirmInstallationChangeModal } from '@/ui-kit/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 import { MCustomModalWrapper } from '@/ui-kit/MCustomModalWrapper/MCustomModalWrapper';
 import { MText } from '@/ui-kit/MText/MText';
-import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import type { Samples } from '../types';
+import { Interrupted } from './Interrupted';
 import { OpenedByButton } from './OpenedByButton';
 
 const longText = Array.from(
@@ -20,16 +20,6 @@ const confirmation = (title: string, props: ComponentProps<typeof MConfirmationM
     </OpenedByButton>
   ),
 });
-
-/** Loses the internet for two seconds, two seconds after it is drawn. */
-function Interrupted({ children }: { children: React.ReactNode }) {
-  const [seconds, setSeconds] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => setSeconds((passed) => passed + 1), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  return <NoInternetContext value={seconds >= 2 && seconds < 4}>{children}</NoInternetContext>;
-}
 
 export const samples: Samples = {
   MConfirmationModal: [

@@ -11,6 +11,7 @@ import { MCardDescription } from '@/ui-kit/MCardDescription/MCardDescription';
 import { MCardTitle } from '@/ui-kit/MCardTitle/MCardTitle';
 import { MTooltipIcon } from '@/ui-kit/MTooltipIcon/MTooltipIcon';
 import type { Samples } from '../types';
+import { Interrupted } from './Interrupted';
 import { drawPicture } from './pictures';
 
 const { contentUrl } = drawPicture(300, 300, 50, 50);
@@ -78,6 +79,20 @@ export const samples: Samples = {
             tooltipWidth={200}
           />
         </View>
+      ),
+    },
+    {
+      title: 'gives way to the no-internet screen',
+      Draw: () => (
+        <Interrupted>
+          <MTooltipIcon
+            accessibilityLabel="Interrupted"
+            icon="info"
+            tooltipHeight={60}
+            tooltipText="This closes after two seconds."
+            tooltipWidth={220}
+          />
+        </Interrupted>
       ),
     },
   ],

@@ -6,6 +6,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -66,7 +67,7 @@ export function BottomSheet({
           testID={testID}
         >
           <SafeAreaView edges={['bottom']} style={styles.content}>
-            <Animated.View style={styles.grabBar} />
+            <View style={styles.grabBar} />
             {children}
           </SafeAreaView>
         </Animated.View>

@@ -21,8 +21,16 @@ export function MButtonContainer({
 }: Props) {
   const { black } = useThemeColors();
   return (
-    <LinearGradient colors={[black[0], black[700]]} start={gradientStart} end={gradientEnd} style={styles.layer}>
-      <View style={[styles.bar, containerStyle]}>{children}</View>
+    <LinearGradient
+      colors={[black[0], black[700]]}
+      end={gradientEnd}
+      pointerEvents="box-none"
+      start={gradientStart}
+      style={styles.layer}
+    >
+      <View pointerEvents="box-none" style={[styles.bar, containerStyle]}>
+        {children}
+      </View>
     </LinearGradient>
   );
 }
