@@ -31,10 +31,8 @@ export class AuthDataManager {
   }
 
   async setAuthData(login: AuthData) {
-    this.login = { ...login };
-    this.renewal = null;
+    this.holdLogin(login);
     await this.store.setItem(JSON.stringify(this.login));
-    this.mayReadStore = true;
   }
 
   async getAccessToken() {
@@ -49,13 +47,18 @@ export class AuthDataManager {
   }
 
   async clear() {
-    this.login = emptyAuthData();
-    this.renewal = null;
+    this.holdLogin(emptyAuthData());
     if (await this.store.removeItem()) return;
-    this.mayReadStore = false;
     await this.store
       .setItem(JSON.stringify(this.login))
       .catch((error: unknown) => logProblem('Emptying the stored login failed:', error));
+  }
+
+  /** From here on the store may lag behind: a login read from it could be one that has ended. */
+  private holdLogin(login: AuthData) {
+    this.login = { ...login };
+    this.renewal = null;
+    this.mayReadStore = false;
   }
 
   private async syncTokenDataFromStore() {

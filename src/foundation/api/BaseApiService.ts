@@ -80,8 +80,9 @@ export class BaseApiService {
     try {
       return await this.request<Data>(method, path, params, data, options);
     } catch (error) {
-      if (error instanceof ApiError && error.response?.status === 401) this.authProvider?.onAuthFailure(error);
-      throw error;
+      const failure = error instanceof ApiError ? error : new ApiError('The request could not be written', 'unsent');
+      if (failure.response?.status === 401) this.authProvider?.onAuthFailure(failure);
+      throw failure;
     }
   }
 
@@ -100,16 +101,12 @@ export class BaseApiService {
       ...(language && { 'Accept-Language': language }),
       ...(options.noCache && { 'Cache-Control': 'no-cache' }),
     };
+    const address = addQuery(joinAddress(base, path), params);
+    const body = data === undefined ? undefined : JSON.stringify(data);
     const timeout = new AbortController();
     const timer = setTimeout(() => timeout.abort(), HTTP_RESPONSE_TIMEOUT);
-    const body = data === undefined ? undefined : JSON.stringify(data);
     try {
-      const answer = await fetch(addQuery(joinAddress(base, path), params), {
-        method,
-        headers,
-        body,
-        signal: timeout.signal,
-      });
+      const answer = await fetch(address, { method, headers, body, signal: timeout.signal });
       const response = {
         data: await readBody(answer, options.responseType),
         status: answer.status,

@@ -1,0 +1,91 @@
+import { getErrorMessage, SOMETHING_WENT_WRONG } from '../util/errors';
+import type { QueryParams } from './address';
+import { BaseApiService, type RequestOptions } from './BaseApiService';
+import { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
+import { connectApi } from './connection';
+
+const resolveToken = jest.fn(async () => 'token');
+const onAuthFailure = jest.fn();
+
+class LockersApi extends BaseApiService {
+  protected override authProvider = new BearerTokenAuthProvider(resolveToken, onAuthFailure);
+  getLockers = (path = '/lockers', params?: QueryParams) => this.get(path, params);
+  getOwnLockers = (options?: RequestOptions) => this.getWithAuth('/lockers', undefined, options);
+}
+
+const lockers = new LockersApi('https://club.test/api/');
+const fetch = jest.spyOn(globalThis, 'fetch');
+const answer = (status: number, body: string) => fetch.mockResolvedValueOnce(new Response(body, { status }));
+const speak = (language: string | null) =>
+  connectApi({ getApiUrl: () => null, getLanguage: () => language, onPasswordExpired: async () => {} });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  speak('sv-SE');
+});
+
+const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+const pdf = { Accept: 'application/pdf', 'Content-Type': 'application/pdf' };
+
+it.each([
+  { options: {}, headers: { ...json, Authorization: 'Bearer token', 'Accept-Language': 'sv-SE' } },
+  {
+    options: {
+      headers: { ...pdf, Authorization: 'Basic', 'Accept-Language': 'th', 'Cache-Control': 'x' },
+      noCache: true,
+    },
+    headers: { ...pdf, Authorization: 'Bearer token', 'Accept-Language': 'sv-SE', 'Cache-Control': 'no-cache' },
+  },
+])('sends $headers for $options', async ({ options, headers }) => {
+  answer(200, '[]');
+  await lockers.getOwnLockers(options);
+  expect(fetch.mock.lastCall?.[1]?.headers).toEqual(headers);
+});
+
+it('sends no language before there is one, and no token when it cannot be had', async () => {
+  speak(null);
+  resolveToken.mockRejectedValueOnce(new Error('locked'));
+  answer(200, '[]');
+  await lockers.getOwnLockers();
+  expect(fetch.mock.lastCall?.[1]?.headers).toEqual(json);
+});
+
+it.each([
+  ['lockers', { free: false, size: 0, row: null, unit: undefined }, 'https://club.test/api/lockers?free=false&size=0'],
+  ['/lockers?row=2', { name: 'a&b' }, 'https://club.test/api/lockers?row=2&name=a%26b'],
+])('asks for %s with %o at %s', async (path, params, address) => {
+  answer(200, '[]');
+  await lockers.getLockers(path, params);
+  expect(fetch.mock.lastCall?.[0]).toBe(address);
+});
+
+it('reports every answer 401 to the provider, and only those', async () => {
+  answer(401, '{"errorCode":"EXPIRED"}');
+  const refusal = { response: { status: 401, data: { errorCode: 'EXPIRED' } } };
+  await expect(lockers.getLockers()).rejects.toMatchObject(refusal);
+  answer(403, '{}');
+  await expect(lockers.getLockers()).rejects.toMatchObject({ response: { status: 403 } });
+  expect(onAuthFailure.mock.calls).toMatchObject([[refusal]]);
+});
+
+it('survives an error page that is no JSON', async () => {
+  answer(502, '<h1>Bad gateway</h1>');
+  const failure = await lockers.getLockers().catch((error: unknown) => error);
+  expect(failure).toMatchObject({ response: { status: 502, data: '<h1>Bad gateway</h1>' } });
+  expect(getErrorMessage(failure).code).toBe(SOMETHING_WENT_WRONG);
+});
+
+it('gives up on a server that does not answer within 50 s', async () => {
+  jest.useFakeTimers();
+  fetch.mockImplementationOnce(
+    (_, init) =>
+      new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('aborted')))),
+  );
+  const settled = jest.fn();
+  lockers.getLockers().catch(settled);
+  await jest.advanceTimersByTimeAsync(49999);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(settled).toHaveBeenCalledWith(expect.objectContaining({ isRequestError: true, response: undefined }));
+  jest.useRealTimers();
+});
