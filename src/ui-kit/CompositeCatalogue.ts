@@ -1,5 +1,7 @@
 export { MAvtalegiroNote } from './MAvtalegiroNote/MAvtalegiroNote';
 export { MCodeInput } from './MCodeInput/MCodeInput';
+export { MConsentModal } from './MConsentModal/MConsentModal';
+export { MInstallationChangeModals } from './MInstallationChangeModals/MInstallationChangeModals';
 export { MSignSignatureSection } from './MSignSignatureSection/MSignSignatureSection';
 export { MTermsAndConditions } from './MTermsAndConditions/MTermsAndConditions';
 export { MUpdateAutogiroConsentForm } from './MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';

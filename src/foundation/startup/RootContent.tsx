@@ -3,6 +3,7 @@ import { RootNavigator } from '../navigation/RootNavigator';
 import { Screens } from './currentScreen';
 import { ErrorHandler } from './ErrorHandler';
 import { useFontsReady } from './fonts';
+import { InstallationChange } from './InstallationChange';
 import { NoInternetDetector } from './NoInternetDetector';
 import { useAppInitialization } from './useAppInitialization';
 import {
@@ -30,6 +31,7 @@ export function RootContent() {
     <ErrorHandler>
       <NoInternetDetector>
         <RootNavigator screen={areFontsReady ? screen : Screens.LOADING} />
+        <InstallationChange change={installationChange} action={dynamicLinkAction} />
       </NoInternetDetector>
     </ErrorHandler>
   );

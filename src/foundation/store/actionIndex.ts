@@ -9,6 +9,7 @@ export {
   triggerClassTab,
 } from '@/features/classes/store/groupActivities/actions';
 export * from '@/features/classes/store/groupActivities/operations';
+export { resetValueCardModals } from '@/features/commerce/store/orders/actions';
 export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce/store/orders/operations';
 export {
   clearAppDataStatus,

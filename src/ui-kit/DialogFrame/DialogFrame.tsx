@@ -1,14 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useContext } from 'react';
-import {
-  type DimensionValue,
-  KeyboardAvoidingView,
-  Modal,
-  type StyleProp,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
@@ -24,13 +16,17 @@ type Props = {
   hideOnNoInternet?: boolean;
   hasCloseButton?: boolean;
   closeButtonTestID?: string;
-  width?: DimensionValue;
+  /** In place of nine tenths of the screen. */
+  panelWidth?: number;
   panelStyle?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   children?: ReactNode;
 };
+
+/** Around the panel, where the cross reaches beyond its corner. */
+const SPACE = 15;
 
 /** The frame of every dialog: a panel in the middle of the blurred page, with a cross at its corner. */
 export function DialogFrame({
@@ -39,7 +35,7 @@ export function DialogFrame({
   hideOnNoInternet = false,
   hasCloseButton = true,
   closeButtonTestID,
-  width = '90%',
+  panelWidth,
   panelStyle,
   testID,
   accessibilityLabel,
@@ -66,7 +62,7 @@ export function DialogFrame({
           style={styles.page}
           testID={testID}
         >
-          <View style={[styles.box, { width }]}>
+          <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * SPACE }]}>
             {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
             <View style={[styles.panel, panelStyle]}>{children}</View>
           </View>
@@ -96,7 +92,7 @@ function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string
 
 const useStyles = makeStyles((colors) => ({
   page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
-  box: { maxHeight: '100%', padding: 15 },
+  box: { maxHeight: '100%', maxWidth: '100%', padding: SPACE, width: '90%' },
   closeButton: {
     alignItems: 'center',
     backgroundColor: colors.gray[100],

@@ -6,11 +6,12 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/MButton/MButton';
 import { MEmailField } from '@/ui-kit/MEmailField/MEmailField';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MHeaderImage } from '@/ui-kit/MHeaderImage/MHeaderImage';
 import { MPasswordField } from '@/ui-kit/MPasswordField/MPasswordField';
 import { MText } from '@/ui-kit/MText/MText';
+import { SmallLink } from '@/ui-kit/SmallLink/SmallLink';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { LoginLink } from './LoginLink';
 import { LoginNotice } from './LoginNotice';
 import { SwitchProvider } from './SwitchProvider';
 import { useLogin } from './useLogin';
@@ -24,6 +25,7 @@ export function Login() {
   const whileBusy = { disabled: screen.isBusy, state: screen.isBusy ? ButtonStates.disabled : ButtonStates.enabled };
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <MFocusAwareStatusBar />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <MHeaderImage slogan={screen.greeting} image={screen.picture} a11yFirstFocusPoint />
         {INDIVIDUAL_APP ? null : <SwitchProvider />}
@@ -60,8 +62,8 @@ export function Login() {
               inputRef={passwordInput}
             />
           </View>
-          <LoginLink
-            name="forgot_password_link"
+          <SmallLink
+            testID={getTestID('forgot_password_link')}
             title={t('loginPage:forgotPassword')}
             hint={t('accessibility:forgotPasswordButtonHint')}
             color={colors.gray[400]}
@@ -72,9 +74,17 @@ export function Login() {
             <MButton buttonType="large_outlined" title={t('loginPage:joinUs')} onPress={screen.joinUs} {...whileBusy} />
           </View>
           {screen.isAccountOffered ? (
-            <LoginLink name="create_account_link" title={t('loginPage:createAccount')} onPress={screen.createAccount} />
+            <SmallLink
+              testID={getTestID('create_account_link')}
+              title={t('loginPage:createAccount')}
+              onPress={screen.createAccount}
+            />
           ) : null}
-          <LoginLink name="guest_user_link" title={t('loginPage:exploreAsGuest')} onPress={screen.exploreAsGuest} />
+          <SmallLink
+            testID={getTestID('guest_user_link')}
+            title={t('loginPage:exploreAsGuest')}
+            onPress={screen.exploreAsGuest}
+          />
         </View>
       </ScrollView>
     </KeyboardAvoidingView>

@@ -1,0 +1,54 @@
+import { useTranslation } from '@/foundation/util/translator';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
+import { MButton } from '../MButton/MButton';
+import { getTestID } from '../util/a11y';
+
+type Props = {
+  openSuccessModal: boolean;
+  setOpenCardAddedSuccessModal: (isOpen: boolean) => void;
+  bookMore: () => void;
+  goToCart: () => void;
+  /** In the cart by now. */
+  itemCount: number;
+};
+
+export function MGroupActivityAddedSuccessModal({
+  openSuccessModal,
+  setOpenCardAddedSuccessModal,
+  bookMore,
+  goToCart,
+  itemCount,
+}: Props) {
+  const { t } = useTranslation();
+  const title = t('valueCards:successfullyAddedToCart');
+  const product = itemCount === 1 ? 'product' : 'products';
+  return (
+    <DialogFrame
+      accessibilityLabel={title}
+      closeButtonTestID={getTestID('modal_close_button')}
+      isOpen={openSuccessModal}
+      onRequestClose={() => setOpenCardAddedSuccessModal(false)}
+      panelStyle={{ gap: 20, paddingHorizontal: 20 }}
+      testID={getTestID('class_added_success_modal')}
+    >
+      <DialogTitle testID={getTestID('class_added_success_modal_title')} title={title.toUpperCase()} />
+      <DialogText
+        type="secondaryLgRegular"
+        title={t('groupActivityDetailsPage:addedGroupActivityToCart', { count: itemCount, product })}
+      />
+      <MButton
+        buttonType="large_contained"
+        title={t('valueCards:continueShopping')}
+        onPress={bookMore}
+        testID={getTestID('class_added_success_modal_primary_button')}
+      />
+      <MButton
+        buttonType="large_outlined"
+        title={t('common:viewCart')}
+        onPress={goToCart}
+        testID={getTestID('class_added_success_modal_secondary_button')}
+      />
+    </DialogFrame>
+  );
+}
