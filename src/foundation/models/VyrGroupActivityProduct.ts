@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { getScreenSize } from '@/platform/screenSize';
 import { extractGroupActivityMainImage, ImageSelectionOptionsFactory } from './imageAssets';
 import { IdentifiedModel, memoizedModel } from './RecordModel';
 import type { GroupActivityProduct } from './records';
@@ -11,7 +11,7 @@ export class VyrGroupActivityProduct extends IdentifiedModel<GroupActivityProduc
   shouldPay = () => this.getParticipantsMustPay() && Boolean(this.getPrice());
 
   getMainImageUrl = (width?: number) => {
-    const options = ImageSelectionOptionsFactory.byWidth(width || Dimensions.get('screen').width);
+    const options = ImageSelectionOptionsFactory.byWidth(width || getScreenSize().width);
     return extractGroupActivityMainImage(this.record, options)?.contentUrl || '';
   };
 }
