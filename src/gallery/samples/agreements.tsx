@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { defaultDarkTheme } from '@/foundation/config/theme';
 import { MAvtalegiroNote } from '@/ui-kit/MAvtalegiroNote/MAvtalegiroNote';
+import { MGenericDirectDebitOrCardConsentSummary } from '@/ui-kit/MGenericDirectDebitOrCardConsentSummary/MGenericDirectDebitOrCardConsentSummary';
 import { MSignSignatureSection } from '@/ui-kit/MSignSignatureSection/MSignSignatureSection';
 import { MText } from '@/ui-kit/MText/MText';
 import { MUpdateAutogiroConsentForm } from '@/ui-kit/MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';
@@ -9,7 +10,7 @@ import { MWarningMsgDisplay } from '@/ui-kit/MWarningMsgDisplay/MWarningMsgDispl
 import type { Samples } from '../types';
 
 const press = () => undefined;
-const { gray } = defaultDarkTheme.colors;
+const { black, gray } = defaultDarkTheme.colors;
 
 function UpdateForm(props: { clearingFieldErrorMessage?: string; showBankName?: boolean }) {
   const [report, setReport] = useState('nothing to submit');
@@ -28,7 +29,44 @@ function UpdateForm(props: { clearingFieldErrorMessage?: string; showBankName?: 
   );
 }
 
+const summary = (title: string, props: ComponentProps<typeof MGenericDirectDebitOrCardConsentSummary>) => ({
+  title,
+  Draw: () => (
+    <View style={{ backgroundColor: black[500], paddingHorizontal: 29, paddingVertical: 24 }}>
+      <MGenericDirectDebitOrCardConsentSummary {...props} />
+    </View>
+  ),
+});
+
 export const samples: Samples = {
+  MGenericDirectDebitOrCardConsentSummary: [
+    summary('Autogiro', {
+      type: 'DIRECT_DEBIT_SE',
+      directDebitSEStatuses: ['REGISTERED_AT_BCG', 'PENDING_MODIFY', 'ERROR_RECEIVED_FROM_BGC', 'CONTRACT_NOT_SIGNED'],
+      accountNumber: '8327-934123456',
+      company: 'Kobalune Södermalm AB',
+      payerNumber: '1002345',
+      showDropDown: true,
+      dropDownPlaceholder: 'Manage account',
+    }),
+    summary('Avtalegiro', { type: 'DIRECT_DEBIT_NO', directDebitNOStatus: 'Active', kid: '2345676', vat: '987654321' }),
+    summary('PBS', { type: 'DIRECT_DEBIT_DK', company: 'Kobalune København' }),
+    summary('a card', {
+      type: 'CARD_CONSENT',
+      cardNumber: '**** **** **** 4242',
+      cardType: 'VISA',
+      validThrough: '31 Dec 2028',
+      company: 'Kobalune Södermalm AB',
+      showChangeAccountDetailsButton: true,
+      showChangeAccountDetailsButtonIcon: false,
+      showWarningForCardConsent: true,
+    }),
+    summary('expanded', {
+      type: 'DIRECT_DEBIT_DK',
+      showChangeAccountDetailsButton: true,
+      changeAccountDetailsButtonExpanded: true,
+    }),
+  ],
   MAvtalegiroNote: [{ title: 'plain', Draw: () => <MAvtalegiroNote onPressLink={press} /> }],
   MSignSignatureSection: [
     { title: 'plain', Draw: () => <MSignSignatureSection onPressLink={press} /> },

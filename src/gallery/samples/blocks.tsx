@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { defaultDarkTheme } from '@/foundation/config/theme';
 import { MEventBasicInformation } from '@/ui-kit/MEventBasicInformation/MEventBasicInformation';
 import { MField } from '@/ui-kit/MField/MField';
+import { MGraphStatistics } from '@/ui-kit/MGraphStatistics/MGraphStatistics';
 import { MGroupTrainingLocation } from '@/ui-kit/MGroupTrainingLocation/MGroupTrainingLocation';
 import { MInfoTitle } from '@/ui-kit/MInfoTitle/MInfoTitle';
 import { MLabelBlockOne } from '@/ui-kit/MLabelBlockOne/MLabelBlockOne';
@@ -24,6 +25,24 @@ export const samples: Samples = {
       ['x-circle', 'Not showing up to a class you have booked'],
     ] as const
   ).map(([icon, title]) => ({ title: icon, Draw: () => <MInfoTitle iconName={icon} title={title} /> })),
+  MGraphStatistics: [
+    {
+      title: 'the visits of a year',
+      Draw: () => (
+        <View style={{ marginHorizontal: -16 }}>
+          <MGraphStatistics
+            chartData={[10, 30, 8, 15, 25, 18, 0].map((count, index) => ({ columnLabel: String(index + 1), count }))}
+            chartXAxis="columnLabel"
+            chartYAxis="count"
+            count="0"
+            total="106"
+            currentFilter="weeks"
+            currentCountBlockLabel="thisWeek"
+          />
+        </View>
+      ),
+    },
+  ],
   MGroupTrainingLocation: [
     {
       title: 'facility and room',
