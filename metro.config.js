@@ -6,6 +6,10 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+// The build settings are written into the code, so a build with others must not take it from the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 const notTheApp = new RegExp(`^${__dirname}/(club-server|journeys|dist)/`);
 config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter(Boolean);
 

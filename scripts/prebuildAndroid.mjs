@@ -5,7 +5,7 @@ import { join, resolve } from 'node:path';
 
 const [folder] = process.argv.slice(2);
 mkdirSync(folder, { recursive: true });
-for (const part of ['app.json', 'package.json', 'index.ts', 'src/assets']) {
+for (const part of ['app.json', 'app.config.js', 'package.json', 'index.ts', 'src/assets']) {
   cpSync(part, join(folder, part), { recursive: true });
 }
 symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));

@@ -1,0 +1,72 @@
+import { expect, logIn, PASSWORD, test } from './club';
+
+test('the first start without a server waits, and the next one finds the club', async ({ app, club }) => {
+  await club.addRule({ method: 'GET', path: '/apps/20', drop: true });
+  await app.evaluate(() => localStorage.clear());
+  await app.reload();
+  await expect(app.getByTestId('loading screen')).toBeVisible();
+  await expect.poll(() => club.requests('GET', '/apps/20')).toHaveLength(2);
+  await expect(app.getByTestId('loading screen')).toBeVisible();
+
+  await club.endRules();
+  await app.reload();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
+test('a login is refused with the attempts left, then locked', async ({ app }) => {
+  await logIn(app, 'anna', 'wrong');
+  await expect(app.getByText('You are left with 4 more attempts')).toBeVisible();
+  for (const left of [3, 2, 1]) {
+    await app.getByRole('button', { name: 'LOGIN' }).click();
+    await expect(app.getByText(`You are left with ${left} more attempts`)).toBeVisible();
+  }
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(app.getByText('temporarily locked due to 5 failed attempts')).toBeVisible();
+  await expect(app.getByText('Reset now')).toBeVisible();
+});
+
+test('an expired password and missing credentials are explained', async ({ app, club }) => {
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(app.getByText('Please enter your credentials to login.')).toBeVisible();
+  await club.change('members', 1001, { lastPasswordChangedTime: '2026-01-01T08:00:00.000Z' });
+  await logIn(app);
+  await expect(app.getByText('Your password expires every 90 days')).toBeVisible();
+});
+
+test('a token about to run out is renewed once for all first loads', async ({ app, club }) => {
+  await club.control('PUT', '/tokens', { lifetime: 200 });
+  await logIn(app);
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  const renewals = await club.requests('POST', '/vyronline/oauth/access_token');
+  const loads = await club.requests('GET', '/customers/1001');
+  expect(renewals.length).toBeLessThanOrEqual(loads.length + 1);
+  expect(loads.every(({ status }) => status === 200)).toBe(true);
+});
+
+test('the network goes for more than five seconds and comes back', async ({ app, context }) => {
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  await app.getByLabel('Password input field').fill(PASSWORD);
+  await context.setOffline(true);
+  await app.clock.runFor(4000);
+  await expect(app.getByText('No internet connection')).toBeHidden();
+  await app.clock.runFor(1500);
+  await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeHidden();
+  await expect(app.getByLabel('Password input field')).toHaveValue(PASSWORD);
+});
+
+for (const [locale, login, language] of [
+  ['sv-SE', 'LOGGA IN', 'sv-SE'],
+  ['es-MX', 'INICIAR SESIÓN', 'es-419'],
+  ['fr-FR', 'LOGIN', 'en-US'],
+] as const) {
+  test.describe(locale, () => {
+    test.use({ locale });
+    test(`a browser in ${locale} gets ${language}`, async ({ app, club }) => {
+      await expect(app.getByRole('button', { name: login })).toBeVisible();
+      const [request] = await club.requests('GET', '/apps/20');
+      expect(request?.headers['accept-language']).toBe(language);
+    });
+  });
+}

@@ -1,0 +1,39 @@
+import { plainStorage } from '@/platform/storage';
+import { logout, setGroupClassFilter, setGroupFacilityFilter, setGroupInstructorFilter } from './actionIndex';
+import { keepFiltersPersisted, readPersistedFilters } from './persistence';
+import { initialState } from './rootReducer';
+import { createReduxStore } from './store';
+
+const restart = async () => {
+  const filters = await readPersistedFilters();
+  const store = createReduxStore({
+    ...initialState,
+    groupActivities: { ...initialState.groupActivities, ...filters },
+  });
+  keepFiltersPersisted(store);
+  return store;
+};
+
+it('keeps the three class filters over a restart, and goes on keeping them after a logout', async () => {
+  const first = await restart();
+  first.dispatch(setGroupClassFilter(['Garden Yoga']));
+  first.dispatch(setGroupFacilityFilter(['Apple Yard']));
+  first.dispatch(setGroupInstructorFilter(['Greta Gosling']));
+
+  const second = await restart();
+  expect(second.getState().groupActivities).toMatchObject({
+    groupClassFilter: ['Garden Yoga'],
+    groupFacilityFilter: ['Apple Yard'],
+    groupInstructorFilter: ['Greta Gosling'],
+  });
+  await second.dispatch(logout());
+  expect((await readPersistedFilters()).groupClassFilter).toEqual([]);
+  second.dispatch(setGroupClassFilter(['Box and Smile']));
+  expect((await readPersistedFilters()).groupClassFilter).toEqual(['Box and Smile']);
+});
+
+it('starts with empty filters when the stored ones are unreadable', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await plainStorage.setItem('vyr-app', '{"groupClassFilter":');
+  expect(await readPersistedFilters()).toEqual({});
+});
