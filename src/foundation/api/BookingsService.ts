@@ -1,13 +1,11 @@
-import type { EventBooking, GroupActivityBooking, Period, ServiceBooking } from '../models/records';
+import type { EventBooking, Period, ServiceBooking } from '../models/records';
 import { path, periodQuery } from './address';
 import { extractDataFromResponse } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { CustomersService } from './CustomersService';
 
 class BookingsApi extends MemberApiService {
-  getGroupActivityBookings = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`),
-    );
+  getGroupActivityBookings = CustomersService.getGroupActivityBookings;
 
   getServiceBookings = (customerId: number) =>
     extractDataFromResponse(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`));

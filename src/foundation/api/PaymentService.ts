@@ -1,7 +1,8 @@
-import type { AutogiroConsent, BankLookupResult, PbsDirectDebitConsent } from '../models/records';
+import type { BankLookupResult } from '../models/records';
 import { path } from './address';
 import { extractDataFromResponse } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { CustomersService } from './CustomersService';
 
 const describeConsent = (accountNumber: string, clearingNumber: string, company: number, ssn: string) => ({
   bankAccount: { accountNumber, clearingNumber },
@@ -13,10 +14,7 @@ class PaymentApi extends MemberApiService {
   lookupBank = (bankClearing: string) =>
     extractDataFromResponse(this.get<BankLookupResult>('/services/banklookup', { bankClearing }));
 
-  fetchDirectDebitSE = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`),
-    );
+  fetchDirectDebitSE = CustomersService.getSwedishDirectDebitConsentsForCustomer;
 
   addDirectDebitForSE = (
     customerId: number,
@@ -78,10 +76,7 @@ class PaymentApi extends MemberApiService {
       ),
     );
 
-  getDirectDebitForDKConsentsForCustomer = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<PbsDirectDebitConsent[]>(path`/customers/${customerId}/consents/dkdirectdebits`),
-    );
+  getDirectDebitForDKConsentsForCustomer = CustomersService.getDanishDirectDebitConsentsForCustomer;
 
   addDirectDebitForDK = (customerId: number, bankRegNumber: string, bankAccountNumber: string, company: number) =>
     extractDataFromResponse(

@@ -17,40 +17,28 @@ const pdfOptions = {
   responseType: 'blob',
 } as const;
 
-class ServicesApi extends MemberApiService {
-  generatePaymentLinkForOrder = (
-    order: number,
-    returnUrl: string,
-    paymentMethod?: number,
-    payerAlias?: PayerAlias,
-    receiptEmail?: string | string[],
-  ) =>
-    extractDataFromResponse(
-      this.post<PaymentLink>('/services/generatelink/payment', undefined, {
-        order,
-        returnUrl,
-        paymentMethod,
-        payerAlias,
-        receiptEmail,
-      }),
-    );
+type Payment = [returnUrl: string, paymentMethod?: number, payerAlias?: PayerAlias, receiptEmail?: string | string[]];
 
-  generatePaymentLinkForInvoice = (
-    invoice: number,
-    returnUrl: string,
-    paymentMethod?: number,
-    payerAlias?: PayerAlias,
-    receiptEmail?: string | string[],
-  ) =>
-    extractDataFromResponse(
+class ServicesApi extends MemberApiService {
+  generatePaymentLinkForOrder = (order: number, ...payment: Payment) => this.generatePaymentLink({ order }, ...payment);
+
+  generatePaymentLinkForInvoice = (invoice: number, ...payment: Payment) =>
+    this.generatePaymentLink({ invoice }, ...payment);
+
+  private generatePaymentLink(
+    toPay: { order: number } | { invoice: number },
+    ...[returnUrl, paymentMethod, payerAlias, receiptEmail]: Payment
+  ) {
+    return extractDataFromResponse(
       this.post<PaymentLink>('/services/generatelink/payment', undefined, {
-        invoice,
+        ...toPay,
         returnUrl,
         paymentMethod,
         payerAlias,
         receiptEmail,
       }),
     );
+  }
 
   generateLinkToConfirmOrder = (order: number, returnUrl: string) =>
     extractDataFromResponse(

@@ -1,7 +1,9 @@
-import type { ClubEvent, EventBooking, EventProduct, Period } from '../models/records';
+import type { ClubEvent, EventProduct, Period } from '../models/records';
 import { path, periodQuery } from './address';
 import { extractDataFromResponse } from './BaseApiService';
+import { BookingsService } from './BookingsService';
 import { MemberApiService } from './ClubApiService';
+import { ProductsService } from './ProductsService';
 
 class EventsApi extends MemberApiService {
   getEventsList = (businessUnitId: number, webCategory: number | null | undefined, { start, end }: Period) =>
@@ -9,13 +11,7 @@ class EventsApi extends MemberApiService {
       this.get<ClubEvent[]>(path`/businessunits/${businessUnitId}/events`, { ...periodQuery(start, end), webCategory }),
     );
 
-  getEventBookings = (customerId: number, period?: Period) =>
-    extractDataFromResponse(
-      this.getWithAuth<EventBooking[]>(
-        path`/customers/${customerId}/bookings/events`,
-        periodQuery(period?.start, period?.end),
-      ),
-    );
+  getEventBookings = BookingsService.getEventsBookings;
 
   getEventsProductList = (businessUnit?: number | null, webCategory?: number | null) =>
     extractDataFromResponse(this.get<EventProduct[]>('/products/events', { businessUnit, webCategory }));
@@ -24,7 +20,7 @@ class EventsApi extends MemberApiService {
     extractDataFromResponse(this.get<ClubEvent>(path`/businessunits/${businessUnitId}/events/${eventId}`));
 
   getSpecificEventProduct = (businessUnit: number, eventProductId: number) =>
-    extractDataFromResponse(this.get<EventProduct>(path`/products/events/${eventProductId}`, { businessUnit }));
+    ProductsService.getBookedEventProduct(eventProductId, businessUnit);
 }
 
 export const eventsService = new EventsApi();
