@@ -45,7 +45,12 @@ export function MConsentModal({
       testID={getTestID('consent_modal_view')}
       panelWidth={getResponsiveSize(265, 344, 344)}
     >
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.texts}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        style={styles.texts}
+        tabIndex={0}
+      >
         <DialogTitle numberOfLines={2} testID={getTestID('consent_modal_header')} title={heading} />
         <DialogLogo />
         {consentData ? <Text {...consentData} testID={getTestID('consent_modal_title')} /> : null}
