@@ -6,6 +6,7 @@ import {
   groupActivityListReducer,
 } from '@/features/classes/store/groupActivities/reducer';
 import { ordersInitialState, ordersReducer } from '@/features/commerce/store/orders/reducer';
+import { paymentInitialState, paymentReducer } from '@/features/sign-up/store/payment/reducer';
 import { CHANGE_PROVIDER } from './app/actions';
 import { appInitialState, appReducer } from './app/reducer';
 import { LOGOUT } from './auth/actions';
@@ -27,6 +28,7 @@ const sliceReducer = combineReducers({
   messageInfo: messageInfoReducer,
   toasts: toastsReducer,
   orders: ordersReducer,
+  payment: paymentReducer,
 });
 export type RootState = ReturnType<typeof sliceReducer>;
 
@@ -41,6 +43,7 @@ export const initialState: RootState = {
   messageInfo: messageInfoInitialState,
   toasts: toastsInitialState,
   orders: ordersInitialState,
+  payment: paymentInitialState,
 };
 
 /** The member goes, the installation stays. */
