@@ -1,6 +1,7 @@
 import { expect, logIn, PASSWORD, test } from './club';
 
 test('the first start without a server waits, and the next one finds the club', async ({ app, club }) => {
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await club.addRule({ method: 'GET', path: '/apps/20', drop: true });
   await app.evaluate(() => localStorage.clear());
   await app.reload();
@@ -27,7 +28,7 @@ test('a login is refused with the attempts left, then locked', async ({ app }) =
 
 test('an expired password and missing credentials are explained', async ({ app, club }) => {
   await app.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(app.getByText('Please enter your credentials to login.')).toBeVisible();
+  await expect(app.getByTestId('Please enter your credentials to login.')).toBeVisible();
   await club.change('members', 1001, { lastPasswordChangedTime: '2026-01-01T08:00:00.000Z' });
   await logIn(app);
   await expect(app.getByText('Your password expires every 90 days')).toBeVisible();

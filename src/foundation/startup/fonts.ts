@@ -1,3 +1,4 @@
+import Feather from '@expo/vector-icons/Feather';
 import { type FontSource, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import type { ThemeFonts } from '../config/theme';
@@ -23,8 +24,9 @@ const fontFiles: Record<ThemeFonts[keyof ThemeFonts], FontSource> = {
   'OpenSans-Bold': require('@/assets/fonts/OpenSans-Bold.ttf'),
 };
 
+/** The icons come with them: without a network it would be too late to fetch the one that says so. */
 const loadFonts = (fonts: ThemeFonts) =>
-  loadAsync(Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])));
+  loadAsync({ ...Feather.font, ...Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])) });
 
 /** Loads only the faces that the theme names. True once the first ones are there: a later theme interrupts nobody. */
 export function useFontsReady() {
