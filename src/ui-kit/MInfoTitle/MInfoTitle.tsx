@@ -30,7 +30,7 @@ export function MInfoTitle({ iconName, title }: Props) {
         accessible={false}
         type="primaryMdBoldUpper"
         color={gray[100]}
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.title}
         title={title}
       />

@@ -48,6 +48,6 @@ export function InstructorAvatars({ instructors, size }: Props) {
 }
 
 const useStyles = makeStyles(() => ({
-  avatars: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  avatars: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', justifyContent: 'center', paddingRight: 10 },
   circle: { alignItems: 'center', justifyContent: 'center', marginLeft: -5, marginRight: -15 },
 }));
