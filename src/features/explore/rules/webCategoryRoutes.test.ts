@@ -1,0 +1,65 @@
+import { getWebCategoryWay, type PressedCategory } from './webCategoryRoutes';
+
+const aCategory: PressedCategory = {
+  id: 4,
+  name: 'Yoga',
+  productType: null,
+  type: 'CATEGORY',
+  description: '<p>Ah</p>',
+};
+
+beforeAll(() => jest.useFakeTimers({ now: 1_000 }));
+afterAll(() => jest.useRealTimers());
+
+it.each([
+  {
+    changes: { productType: 'GROUP_ACTIVITY' },
+    event: 'Clicked on a group activity web category',
+    route: [
+      'BottomTab',
+      {
+        screen: 'ClassesStack',
+        params: { screen: 'Classes', params: { webCategoryId: 4, title: 'Yoga', navigatedTimestamp: 1_000 } },
+      },
+    ],
+  },
+  {
+    changes: { productType: 'SUBSCRIPTION' },
+    event: 'Clicked on a subscription web category',
+    route: ['Subscription', { webCategoryId: 4, title: 'Yoga' }],
+  },
+  {
+    changes: { productType: 'VALUE_CARD' },
+    event: 'Clicked on a value card web category',
+    route: ['ValueCardFacility', { webCategoryId: 4 }],
+  },
+  {
+    changes: { productType: 'SERVICE', type: 'INFORMATION' },
+    event: 'Clicked on a service web category',
+    route: ['Service', { webCategoryId: 4, name: 'Yoga' }],
+  },
+  {
+    changes: { productType: 'EVENT' },
+    event: 'Clicked on an event web category',
+    route: ['EventsFacilitySelection', { webCategoryId: 4, name: 'Yoga' }],
+  },
+  {
+    changes: { type: 'INFORMATION' },
+    event: 'Clicked on a information web category',
+    route: ['Information', { title: 'Yoga', description: '<p>Ah</p>' }],
+  },
+  {
+    changes: { type: 'INFORMATION', description: undefined },
+    event: 'Clicked on a information web category',
+    route: ['Information', { title: 'Yoga', description: '' }],
+  },
+] as const)('$changes leads to $route', ({ changes, event, route }) => {
+  const category = { ...aCategory, ...changes };
+  const way = getWebCategoryWay(category);
+  expect(way?.event).toBe(event);
+  expect(way?.getRoute(category)).toEqual(route);
+});
+
+it('knows no way from other kinds', () => {
+  expect(getWebCategoryWay({ ...aCategory, type: 'TREASURE_MAP' })).toBeUndefined();
+});

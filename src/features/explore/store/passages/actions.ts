@@ -1,0 +1,12 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { Beacon } from '@/platform/beacons.types';
+import type { CardReader } from '../../rules/cardReaders';
+
+export const setAvailableBeacons = createAction<Beacon[]>('SET_AVAILABLE_BEACONS');
+
+/** These carry the id of a beacon. */
+export const startDataSearchingForBeacon = createAction<string>('START_DATA_SEARCHING_FOR_BEACON');
+export const endDataSearchingForBeacon = createAction<string>('END_DATA_SEARCHING_FOR_BEACON');
+export const addDataUnavailableBeacon = createAction<string>('ADD_DATA_UNAVAILABLE_BEACON');
+
+export const addCardReader = createAction<CardReader>('ADD_CARD_READER');
