@@ -1,21 +1,42 @@
-import { type ActionReducerMapBuilder, createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, createAction, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { type ErrorMessage, type ErrorOptions, getErrorMessage } from '../util/errors';
-import type { AppThunk } from './types';
+import type { AppDispatch, AppThunk, RootState } from './types';
 
-/** Three actions around a piece of work, and `run`, which dispatches them. */
+/** Gives a way to tell an outcome that stays silent once the member or the installation has changed: the state then
+ * belongs to the next one. */
+export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootState) => {
+  const { session } = getState();
+  return (outcome: UnknownAction) => {
+    if (getState().session === session) dispatch(outcome);
+  };
+};
+
+/** Three actions around a piece of work, and the ways to run it. */
 export function operation<Result = void>(type: string, success = `${type}_SUCCESS`, failure = `${type}_FAILED`) {
+  type Work = AppThunk<Promise<Result>>;
   const started = createAction(type);
   const succeeded = createAction(success, (payload: Awaited<Result>) => ({ payload }));
   const failed = createAction(failure, (payload: ErrorMessage) => ({ payload }));
-  const run =
-    (work: AppThunk<Promise<Result>>): AppThunk<Promise<void>> =>
-    async (dispatch) => {
+
+  const runWhile =
+    (isAwaited: () => boolean, work: Work): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const tell = tellWithinSession(dispatch, getState);
       dispatch(started());
       const attempt = async () => succeeded(await dispatch(work));
       const outcome = await attempt().catch((error) => failed(getErrorMessage(error)));
-      dispatch(outcome); // outside the attempt: a reducer that throws is a bug, not a failed operation
+      if (isAwaited()) tell(outcome); // outside the attempt: a reducer that throws is a bug, not a failed operation
     };
-  return { started, succeeded, failed, run };
+  const run = (work: Work) => runWhile(() => true, work);
+
+  let latest: Work;
+  /** For a load whose question may change while it runs: only the last one asked is answered. */
+  const runLatest = (work: Work) => {
+    latest = work;
+    return runWhile(() => latest === work, work);
+  };
+
+  return { started, succeeded, failed, run, runLatest };
 }
 
 type Operation<Result> = ReturnType<typeof operation<Result>>;

@@ -18,6 +18,8 @@ import { webCategoriesInitialState, webCategoriesReducer } from './webCategories
 
 /** Every slice of the client's state: a new one takes its line here and in `initialState`. */
 const sliceReducer = combineReducers({
+  /** Another object for each member and installation, by which a late answer knows that it comes too late. */
+  session: (session: object = {}) => session,
   app: appReducer,
   auth: authReducer,
   bookings: bookingsReducer,
@@ -33,6 +35,7 @@ const sliceReducer = combineReducers({
 export type RootState = ReturnType<typeof sliceReducer>;
 
 export const initialState: RootState = {
+  session: {},
   app: appInitialState,
   auth: authInitialState,
   bookings: bookingsInitialState,
@@ -49,6 +52,7 @@ export const initialState: RootState = {
 /** The member goes, the installation stays. */
 const afterLogout = ({ app, businessUnits, webCategories, toasts }: RootState): RootState => ({
   ...initialState,
+  session: {},
   app: { ...app, loadedInitialDataStatus: null, loadingInitalDataError: null },
   auth: { ...authInitialState, tokenStatus: TokenStatus.CLEARED },
   businessUnits: {
@@ -62,6 +66,7 @@ const afterLogout = ({ app, businessUnits, webCategories, toasts }: RootState): 
 
 const afterChangeOfInstallation = ({ app }: RootState): RootState => ({
   ...initialState,
+  session: {},
   app: { ...appInitialState, currentLanguage: app.currentLanguage },
 });
 
