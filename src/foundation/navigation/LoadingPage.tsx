@@ -1,16 +1,40 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MImage } from '@/ui-kit/MImage/MImage';
+import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
+import { screenAtStart } from '@/ui-kit/util/screen';
+import { ImageSelectionOptionsFactory } from '../models/imageAssets';
 import { makeStyles, useThemeColors } from '../store/theme';
+import { useTranslation } from '../util/translator';
+import { useRouteParams } from './useAppNavigation';
 
+/** Shows while the app starts, and for a moment with the logo of an installation just found. */
 export function LoadingPage() {
+  const { t } = useTranslation('accessibility');
+  const { showLogo } = useRouteParams('Loading');
+  const logo = useAppAsset('LOGO', ImageSelectionOptionsFactory.byWidth(screenAtStart.width / 2));
   const colors = useThemeColors();
   const styles = useStyles();
+  const logoUrl = showLogo && logo?.contentUrl;
+  const { width, height } = getLogoResizedDimensions(logo?.imageWidth || 1, logo?.imageHeight || 1);
   return (
-    <View style={styles.page} testID="loading screen">
-      <ActivityIndicator size="large" color={colors.primary[400]} />
+    <View
+      style={[styles.page, { backgroundColor: logoUrl ? colors.primary[600] : colors.black[300] }]}
+      testID="loading screen"
+      accessible
+      {...a11yLabelAndHint({ label: t('loadingScreen'), hint: t('loadingScreenHint') })}
+    >
+      <MFocusAwareStatusBar />
+      {logoUrl ? (
+        <MImage source={logoUrl} imageWidth={width} imageHeight={height} hideLoader />
+      ) : (
+        <MListEmptyCard iconName="loader" iconColor={colors.primary[400]} isRotating />
+      )}
     </View>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: { alignItems: 'center', backgroundColor: colors.black[300], flex: 1, justifyContent: 'center' },
-}));
+const useStyles = makeStyles(() => ({ page: { alignItems: 'center', flex: 1, justifyContent: 'center' } }));

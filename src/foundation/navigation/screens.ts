@@ -7,6 +7,9 @@ import type { ScreenName } from './ScreenNames';
 /** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. */
 const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
+  InstallationSelection: lazyScreen(
+    async () => (await import('../startup/InstallationSelection/InstallationSelection')).InstallationSelection,
+  ),
   Loading: lazyScreen(async () => (await import('./LoadingPage')).LoadingPage),
   LogIn: lazyScreen(async () => (await import('@/features/accounts/screens/Login/Login')).Login),
 };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { describeElement } from '@/platform/description';
 import { MText, type MTextProps } from '../MText/MText';
-import { describe } from '../util/a11y';
 import { pressKey } from '../util/pressKey';
 import { useStyles } from './Choice.styles';
 
@@ -45,7 +45,7 @@ export function Choice({
       aria-checked={isChosen}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-      {...describe({ accessibilityHint })}
+      {...describeElement(accessibilityHint)}
       {...pressKey(' ', disabled ? undefined : onPress)}
       disabled={disabled}
       onPress={onPress}

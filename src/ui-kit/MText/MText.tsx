@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
-import { describe } from '../util/a11y';
+import { describeElement } from '@/platform/description';
 import { createTextTypes, type MTextType } from './textTypes';
 
 const overridable = [
@@ -50,7 +50,7 @@ export function MText({
   return (
     <Text
       {...props}
-      {...describe(props)}
+      {...describeElement(props.accessibilityHint)}
       accessible={accessible}
       ellipsizeMode="tail"
       style={[type && textTypes[type], overrides, style]}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import type { AccessibilityProps, View } from 'react-native';
+import type { View } from 'react-native';
 import { focusForScreenReader } from '@/platform/announce';
+import { describeElement } from '@/platform/description';
 
 export { announce as a11yAnnounceMessage } from '@/platform/announce';
 
@@ -14,14 +15,10 @@ export const getTestID = (name: string) => {
 type Described = { label?: string; hint?: string };
 type Pressable = Described & { disabled?: boolean };
 
-/** The web toolkit drops hints: there they travel as a description. */
-export const describe = ({ accessibilityHint }: Pick<AccessibilityProps, 'accessibilityHint'>) =>
-  accessibilityHint ? { 'aria-description': accessibilityHint } : {};
-
 const labelled = ({ label, hint }: Described) => ({
   accessibilityLabel: label,
   accessibilityHint: hint ?? '',
-  ...describe({ accessibilityHint: hint }),
+  ...describeElement(hint),
 });
 
 const pressable = (accessibilityRole: 'button' | 'link', { disabled, ...described }: Pressable) => ({

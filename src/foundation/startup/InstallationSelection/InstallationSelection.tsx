@@ -1,0 +1,98 @@
+import { Animated, ImageBackground, Keyboard, KeyboardAvoidingView, Pressable, ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MCodeInput } from '@/ui-kit/MCodeInput/MCodeInput';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MText } from '@/ui-kit/MText/MText';
+import { MTooltipIcon } from '@/ui-kit/MTooltipIcon/MTooltipIcon';
+import { a11yButton, a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
+import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
+import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
+import { INSTALLATION_CODE_LENGTH } from '../../config/constants';
+import { makeStyles, useThemeColors } from '../../store/theme';
+import { useTranslation } from '../../util/translator';
+import { useInstallationSelection } from './useInstallationSelection';
+
+const FADE_MS = 500;
+
+/** Where the user of a generic build says which club the app is for. */
+export function InstallationSelection() {
+  const { t } = useTranslation();
+  const colors = useThemeColors();
+  const styles = useStyles();
+  const title = useA11yFocusOnMount();
+  const isKeyboardShown = useKeyboardListener();
+  const opacity = useFadeAnimation(FADE_MS, 0, 1, FADE_MS);
+  const { code, setCode, canProceed, proceed } = useInstallationSelection();
+  const [firstLine, secondLine] = [t('installationSelectionPage:letsGet'), t('installationSelectionPage:started')];
+  const proceedLabel = t('installationSelectionPage:proceed');
+  return (
+    <ImageBackground source={require('@/assets/images/installation-bg.png')} style={styles.page}>
+      <MFocusAwareStatusBar />
+      <Animated.View style={[styles.page, { opacity }]}>
+        <Pressable style={styles.page} accessible={false} onPress={Keyboard.dismiss}>
+          <SafeAreaView style={styles.page}>
+            <KeyboardAvoidingView behavior="padding" style={styles.page}>
+              <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+                <View ref={title} testID="installation page" {...a11yHeader({ label: `${firstLine} ${secondLine}` })}>
+                  {[firstLine, secondLine].map((line) => (
+                    <MText
+                      key={line}
+                      type="secondary2XlExtraBold"
+                      color={colors.gray[100]}
+                      numberOfLines={1}
+                      accessible={false}
+                      title={line}
+                    />
+                  ))}
+                </View>
+                <View style={styles.prompt}>
+                  <MText
+                    type="secondaryMdBold"
+                    color={colors.gray[100]}
+                    numberOfLines={2}
+                    style={styles.promptText}
+                    title={t('installationSelectionPage:enterProviderCode')}
+                  />
+                  <MTooltipIcon
+                    icon="info"
+                    iconSize={20}
+                    tooltipText={t('installationSelectionPage:pleaseAskProvider')}
+                    tooltipWidth={240}
+                    tooltipHeight={100}
+                    tooltipNumberOfLines={3}
+                    toggleOnPress={!isKeyboardShown}
+                    accessibilityLabel={t('accessibility:providerCodeInfoIcon')}
+                    accessibilityHint={t('accessibility:pleaseAskProvider')}
+                  />
+                </View>
+                <MCodeInput
+                  code={code}
+                  onChangeCode={setCode}
+                  codeLength={INSTALLATION_CODE_LENGTH}
+                  accessibilityLabel={t('accessibility:providerCodeInputLabel')}
+                  accessibilityHint={t('accessibility:providerCodeInputHint')}
+                />
+                <MButton
+                  buttonType={canProceed ? 'contained_enabled' : 'contained_disabled'}
+                  theme="VYR"
+                  title={proceedLabel}
+                  disabled={!canProceed}
+                  onPress={proceed}
+                  {...a11yButton({ label: proceedLabel, disabled: !canProceed })}
+                />
+              </ScrollView>
+            </KeyboardAvoidingView>
+          </SafeAreaView>
+        </Pressable>
+      </Animated.View>
+    </ImageBackground>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  page: { flex: 1 },
+  content: { flexGrow: 1, gap: 24, justifyContent: 'center', padding: 24 },
+  prompt: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  promptText: { flexShrink: 1 },
+}));

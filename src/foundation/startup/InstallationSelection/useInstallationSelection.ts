@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { INSTALLATION_CODE_LENGTH } from '../../config/constants';
+import { APP_CODE, ConfigEnvTypes, ENV_TYPE } from '../../config/settings';
+import { clearAppDataStatus, clearAppInfo, getAppUrlFromZorvat, resetTokenStatus } from '../../store/actionIndex';
+import { AppDataStatus } from '../../store/app/reducer';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useShowToast } from '../../store/toasts/ToastContext';
+import { useTranslation } from '../../util/translator';
+
+const CLEARING_DELAY_MS = 500;
+const FAILURE_STAYS_MS = 2500;
+const isScreenshotBuild = ENV_TYPE === ConfigEnvTypes.screenshot;
+
+export function useInstallationSelection() {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const {
+    appDataStatus,
+    providerCode,
+    isLoadingAppUrlFromZorvat: isLookingUp,
+    errorOnFechingAppDetails: error,
+    errorOnFechingAppDetailsOptions: errorOptions,
+  } = useAppSelector((state) => state.app);
+  const [code, setCode] = useState('');
+
+  useEffect(() => {
+    const timer = setTimeout(() => void dispatch(clearAppInfo()), CLEARING_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+  useEffect(() => {
+    if (appDataStatus !== AppDataStatus.REQUEST_FAILED) return undefined;
+    const timer = setTimeout(() => dispatch(clearAppDataStatus()), FAILURE_STAYS_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, appDataStatus]);
+  useEffect(() => {
+    if (error) showToast(t(`errors:${error}`, errorOptions), 'error');
+  }, [error, errorOptions, showToast, t]);
+  useEffect(() => {
+    if (providerCode.length > 1) setCode(providerCode);
+  }, [providerCode]);
+
+  const proceed = () => {
+    void dispatch(getAppUrlFromZorvat(isScreenshotBuild ? APP_CODE : code));
+    dispatch(resetTokenStatus());
+    Keyboard.dismiss();
+  };
+  const isCodeReady = code.length === INSTALLATION_CODE_LENGTH && !isLookingUp;
+  return { code, setCode, canProceed: isScreenshotBuild || isCodeReady, proceed };
+}
