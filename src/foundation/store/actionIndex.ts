@@ -11,6 +11,8 @@ export {
 export * from '@/features/classes/store/groupActivities/operations';
 export { resetValueCardModals } from '@/features/commerce/store/orders/actions';
 export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce/store/orders/operations';
+export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
+export * from '@/features/explore/store/passages/operations';
 export * from '@/features/explore/store/webCategories/operations';
 export { clearRequiredActionsForMyPages } from '@/features/sign-up/store/payment/actions';
 export * from '@/features/sign-up/store/payment/operations';

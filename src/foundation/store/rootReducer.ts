@@ -6,6 +6,7 @@ import {
   groupActivityListReducer,
 } from '@/features/classes/store/groupActivities/reducer';
 import { ordersInitialState, ordersReducer } from '@/features/commerce/store/orders/reducer';
+import { passageInitialState, passagesReducer } from '@/features/explore/store/passages/reducer';
 import { paymentInitialState, paymentReducer } from '@/features/sign-up/store/payment/reducer';
 import { CHANGE_PROVIDER } from './app/actions';
 import { appInitialState, appReducer } from './app/reducer';
@@ -30,6 +31,7 @@ const sliceReducer = combineReducers({
   messageInfo: messageInfoReducer,
   toasts: toastsReducer,
   orders: ordersReducer,
+  passages: passagesReducer,
   payment: paymentReducer,
 });
 export type RootState = ReturnType<typeof sliceReducer>;
@@ -46,6 +48,7 @@ export const initialState: RootState = {
   messageInfo: messageInfoInitialState,
   toasts: toastsInitialState,
   orders: ordersInitialState,
+  passages: passageInitialState,
   payment: paymentInitialState,
 };
 

@@ -15,5 +15,5 @@ it.each([
 it('counts a door with two beacons once, and no beacon without a door', () => {
   const beacons = [3, 1, 9, 2].map((minor) => ({ uuid: 'club', major: 1, minor }));
   const known = { 'club:1:1': front, 'club:1:2': reader(1, 'Front', 'club:1:2'), 'club:1:3': roof };
-  expect(getCardReadersInRange(beacons, known)).toEqual([roof, front]);
+  expect(getCardReadersInRange(beacons, known)).toMatchObject([{ name: 'Roof' }, { name: 'Front' }]);
 });

@@ -5,7 +5,11 @@ const [front, back, roof] = [beacon(1), beacon(2), beacon(3)];
 const seconds = 1000;
 
 it.each([
-  { what: 'a door just missed stays, before those heard', cycles: { 0: [front, back], 1: [back] }, near: [front, back] },
+  {
+    what: 'a door just missed stays, before those heard',
+    cycles: { 0: [front, back], 1: [back] },
+    near: [front, back],
+  },
   { what: 'a missed door stays for 20 seconds', cycles: { 0: [front], 1: [], 21: [] }, near: [front] },
   { what: 'and is gone after them', cycles: { 0: [front], 1: [], 22: [] }, near: [] },
   {

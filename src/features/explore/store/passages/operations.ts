@@ -1,7 +1,9 @@
 import { PassageService } from '@/foundation/api/PassageService';
+import { tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import type { Beacon } from '@/platform/beacons.types';
 import { waitForMS } from '../../entrance/waitForMS';
+import type { CardReader } from '../../rules/cardReaders';
 import { getBeaconUniqueId } from '../../rules/getBeaconUniqueId';
 import {
   addCardReader,
@@ -15,17 +17,18 @@ const PAUSE_AFTER_FAILURE_MS = 5000;
 
 const fetchCardReader =
   (beacon: Beacon): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
     const beaconId = getBeaconUniqueId(beacon);
-    dispatch(startDataSearchingForBeacon(beaconId));
+    tell(startDataSearchingForBeacon(beaconId));
     try {
       const { id, name, ...reader } = await PassageService.getPassageReaders(beacon.major, beacon.minor);
-      dispatch(id && name ? addCardReader({ ...reader, id, name, beaconId }) : addDataUnavailableBeacon(beaconId));
+      tell(id && name ? addCardReader({ ...reader, id, name, beaconId }) : addDataUnavailableBeacon(beaconId));
     } catch {
       // The member waits at a door and can do nothing about it; the beacon is looked up again when it is heard next.
       await waitForMS(PAUSE_AFTER_FAILURE_MS);
     }
-    dispatch(endDataSearchingForBeacon(beaconId));
+    tell(endDataSearchingForBeacon(beaconId));
   };
 
 /** Asks which doors these beacons stand for, each one once. */
@@ -39,8 +42,6 @@ export const fetchCardReaderDataForBeacons =
 
 /** Fails when the door stays shut. */
 export const openDoor =
-  (cardReaderId: number): AppThunk<Promise<unknown>> =>
-  async (_dispatch, getState) => {
-    const { customerId } = getState().auth;
-    if (customerId) await PassageService.unlockPassageEntry(customerId, cardReaderId);
-  };
+  (customerId: number, cardReader: CardReader): AppThunk<Promise<unknown>> =>
+  () =>
+    PassageService.unlockPassageEntry(customerId, cardReader.id);

@@ -1,0 +1,41 @@
+import Feather from '@expo/vector-icons/Feather';
+import { Pressable, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/MText/MText';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { useStyles } from './MUnlockDoor.styles';
+
+type Props = { availableBeacons: number; setShowBTEntrances: (isShown: boolean) => void };
+
+/** Tells a member near a door that the phone can open it. The way there belongs to whoever places it. */
+export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
+  const { t } = useTranslation();
+  const { black, gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.pill}>
+      <View style={styles.icon}>
+        <Feather name="unlock" size={20} color={gray[100]} />
+      </View>
+      <View style={styles.texts}>
+        <MText type="primarySmBoldUpper" color={gray[100]} title={t('bluetoothEntrance:unlockDoor')} />
+        <MText
+          type="secondarySmRegular"
+          color={gray[100]}
+          numberOfLines={2}
+          title={t('bluetoothEntrance:foundEntrances', { availableBeacons })}
+        />
+      </View>
+      <Pressable
+        {...a11yButton({ label: t('common:close') })}
+        hitSlop={10}
+        onPress={() => setShowBTEntrances(false)}
+        style={styles.closeButton}
+        testID={getTestID('unlock_door_close_button')}
+      >
+        <Feather name="x" size={15} color={black[200]} />
+      </Pressable>
+    </View>
+  );
+}
