@@ -53,7 +53,7 @@ import type { Settings } from './seed/settings';
  */
 export const privateFields = new Set([
   'owner',
-  'boughtIn',
+  'orderItem',
   'password',
   'wrongLogins',
   'noShows',
@@ -65,8 +65,10 @@ export const privateFields = new Set([
   'categories',
   'schedule',
   'customerTypes',
+  'newcomersOnly',
   'boundMonths',
   'unitsOnCard',
+  'paysFor',
   'reservations',
   'coupon',
   'buyerType',
@@ -77,8 +79,6 @@ export const privateFields = new Set([
 
 /** `owner` is the member to whom a record belongs. */
 type Owned = { owner: number };
-/** `boughtIn` is the order by which a member came to it. */
-type Bought = Owned & { boughtIn?: number };
 
 export type App = Omit<AppInfoRestModel, 'appSettings' | 'businessUnits' | 'webCategories'> & {
   id: number;
@@ -93,8 +93,10 @@ export type ClubClass = GroupActivity & { bookableFrom?: Instant };
 export type ClassBooking = GroupActivityBooking & Owned & { id: number; refundFails?: boolean };
 /** Places of a service that nobody else can have at that time. `resource` is absent where there is no choice. */
 export type Occupied = { resource?: number; places: number };
-export type StoredServiceBooking = ServiceBooking & Bought & { occupies?: Occupied; refundFails?: boolean };
-export type StoredEventBooking = EventBooking & Bought;
+/** `orderItem` is the one by which it was bought. */
+export type StoredServiceBooking = ServiceBooking &
+  Owned & { orderItem?: number; occupies?: Occupied; refundFails?: boolean };
+export type StoredEventBooking = EventBooking & Owned;
 export type Offer = EventOffer & Owned;
 
 /** `categories` are the web categories that show a product, `soldAt` the facilities; absent means all. */
@@ -111,9 +113,9 @@ export type Schedule = {
 };
 export type Service = ServiceProduct & Shelf & { kind: 'SERVICE'; schedule: Schedule };
 export type ProductOfEvents = EventProduct & Shelf & { kind: 'EVENT' };
-/** `unitsOnCard` and `validForProducts` describe the card that a buyer gets. */
+/** `unitsOnCard` and the products it `paysFor` describe the card that a buyer gets. */
 export type ValueCardOnSale = ValueCardProduct &
-  Shelf & { kind: 'VALUE_CARD'; unitsOnCard?: number; validForProducts: number[] };
+  Shelf & { kind: 'VALUE_CARD'; unitsOnCard?: number; paysFor: number[] };
 /** Without `customerTypes` everyone may buy it, a guest included. */
 export type Subscription = SubscriptionProduct &
   Shelf & { kind: 'SUBSCRIPTION'; boundMonths: number; customerTypes?: number[]; newcomersOnly?: boolean };
@@ -149,8 +151,8 @@ export type StoredOrder = Omit<Order, 'articleItems' | 'valueCardItems' | 'servi
 export type Coupon = Named & { percent: number; startDate: Day; endDate: Day; products?: number[] };
 export type FacilityPayment = PaymentMethod & { soldAt: number[] };
 /** A gift card has no owner until somebody claims it. */
-export type ValueCard = CustomerValueCard & { owner: number | null; boughtIn?: number };
-export type StoredSubscription = CustomerSubscription & Bought;
+export type ValueCard = CustomerValueCard & { owner: number | null };
+export type StoredSubscription = CustomerSubscription & Owned;
 export type Receipt = ReceiptData & { owner: number | null };
 
 export type Autogiro = AutogiroConsent & Owned & { kind: 'AUTOGIRO' };

@@ -21,6 +21,12 @@ export const number: Reader<number> = (value, field) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : refuseField(field, 'FIELD_INVALID_TYPE');
 };
 
+/** How many there are of something: one at least. */
+export const count: Reader<number> = (value, field) => {
+  const read = number(value, field);
+  return Number.isInteger(read) && read > 0 ? read : refuseField(field, 'FIELD_INVALID_TYPE');
+};
+
 /** Also reads yes and no sent as text, as in a query. */
 export const flag: Reader<boolean> = (value, field) => {
   if (isMissing(value)) refuseField(field, 'FIELD_MANDATORY');

@@ -22,6 +22,13 @@ export function atClubTime(day: Day, time = '00:00'): Instant {
 
 export const addDays = (day: Day, count: number): Day => toInstant(Date.parse(day) + count * DAY).slice(0, 10);
 
+/** The days that a period touches. */
+export function daysIn({ start, end }: Period): Day[] {
+  const first = dayOf(start);
+  const nights = (Date.parse(dayOf(end)) - Date.parse(first)) / DAY;
+  return Array.from({ length: nights + 1 }, (_, index) => addDays(first, index));
+}
+
 /** The 31st becomes the last day of a shorter month. */
 export function addMonths(day: Day, count: number): Day {
   const date = new Date(day);

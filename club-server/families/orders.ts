@@ -1,8 +1,8 @@
 import type { EventParticipant } from '@/foundation/models/records';
 import { guestOrOwn, own } from '../core/access';
 import type { Club } from '../core/club';
-import { flag, instant, listOf, number, optional, read, shaped, text } from '../core/read';
-import { refuse, refuseField } from '../core/refuse';
+import { count, flag, instant, listOf, number, optional, read, shaped, text } from '../core/read';
+import { refuse } from '../core/refuse';
 import { get, post, put, type Route, remove } from '../core/routes';
 import type { Member, StoredOrder } from '../records';
 import { addClassItem } from '../rules/classItems';
@@ -31,11 +31,6 @@ function cartOf(call: OrderCall): StoredOrder {
   const order = orderOf(call);
   return order.preliminary ? order : refuse(409, 'ORDER_NOT_PRELIMINARY');
 }
-
-const count = (value: unknown, field: string) => {
-  const read = number(value, field);
-  return Number.isInteger(read) && read > 0 ? read : refuseField(field, 'FIELD_INVALID_TYPE');
-};
 
 const person = shaped({
   id: optional(number),

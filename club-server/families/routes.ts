@@ -1,6 +1,7 @@
 import type { Route } from '../core/routes';
 import { classesRoutes } from './classes';
 import { consentsRoutes } from './consents';
+import { eventsRoutes } from './events';
 import { installationRoutes } from './installation';
 import { loginRoutes } from './login';
 import { membersRoutes } from './members';
@@ -8,12 +9,15 @@ import { ordersRoutes } from './orders';
 import { pagesRoutes } from './pages';
 import { payingRoutes } from './paying';
 import { productsRoutes } from './products';
+import { servicesRoutes } from './services';
 
 export const routes: Route[] = [
   ...loginRoutes,
   ...installationRoutes,
   ...membersRoutes,
   ...classesRoutes,
+  ...servicesRoutes,
+  ...eventsRoutes,
   ...productsRoutes,
   ...ordersRoutes,
   ...payingRoutes,

@@ -1,29 +1,24 @@
 import type { Club } from '../core/club';
-import type { ClassBooking, ClubClass } from '../records';
+import { refuse } from '../core/refuse';
+import type { ClassBooking, ClubClass, Member } from '../records';
+import { addToClass, addToWaitingList } from './classBookings';
+import { openClassOrder } from './classItems';
+import { refuseClosedClass, refuseUnsettled } from './classRefusals';
+import { takeClassPlace } from './places';
 
-type Terms = { order?: number; isDebited: boolean };
-
-/** Books a class whose place is taken already. `order` is that of a priced one. */
-export function bookClass({ records }: Club, clubClass: ClubClass, owner: number, { order, isDebited }: Terms) {
-  const { id: classId, name, businessUnit, duration, price } = clubClass;
-  const id = records.classBookings.nextId();
-  const booking: ClassBooking = {
-    id,
-    owner,
-    type: 'groupActivityBooking',
-    groupActivity: { id: classId, name },
-    businessUnit,
-    duration,
-    isDebited,
-    ...(price && { price }),
-    groupActivityBooking: { id, ...(order && { order: { id: order } }) },
-  };
-  return records.classBookings.add(booking);
+/** Gives the member a place, which a priced class holds in an order until it is paid, or one on the waiting list. */
+export function bookClass(club: Club, clubClass: ClubClass, member: Member, allowWaitingList: boolean): ClassBooking {
+  const { leftToBook, hasWaitingList } = clubClass.slots;
+  refuseUnsettled(club, member);
+  if (!member.acceptedBookingTerms) refuse(409, 'BOOKING_TERMS_NOT_ACCEPTED');
+  refuseClosedClass(club, clubClass, member);
+  if (leftToBook < 1) {
+    if (!hasWaitingList || !allowWaitingList) refuse(409, 'NO_FREE_SLOTS_AVAILABLE');
+    return addToWaitingList(club, clubClass, member.id);
+  }
+  if (clubClass.price) {
+    return addToClass(club, clubClass, member.id, { order: openClassOrder(club, clubClass, member.id).id });
+  }
+  takeClassPlace(clubClass);
+  return addToClass(club, clubClass, member.id);
 }
-
-/** The bookings for which an order holds a class, made before it is paid. */
-export const bookingsIn = ({ records }: Club, order: number, classId: number) =>
-  records.classBookings.where(
-    ({ groupActivity, groupActivityBooking }) =>
-      groupActivity.id === classId && groupActivityBooking?.order?.id === order,
-  );

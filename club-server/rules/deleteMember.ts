@@ -1,21 +1,20 @@
 import type { Club } from '../core/club';
 import { refuse } from '../core/refuse';
 import type { Member } from '../records';
-import { upcoming } from './upcoming';
+import { datedEventBookings, upcoming } from './upcoming';
 
 /** Why a member must stay for now. */
-function reasonToStay(club: Club, { id }: Member): string | undefined {
-  const { invoices, subscriptions, classBookings, serviceBookings, eventBookings, events } = club.records;
-  const isOwn = ({ owner }: { owner: number }) => owner === id;
+function reasonToStay(club: Club, member: Member): string | undefined {
+  const { invoices, subscriptions, classBookings, serviceBookings } = club.records;
+  const isOwn = ({ owner }: { owner: number }) => owner === member.id;
   const isRunning = ({ statuses }: { statuses: { code: string }[] }) =>
     !statuses.some(({ code }) => code === 'TERMINATED');
-  const bookedEvents = eventBookings.where(isOwn).flatMap(({ event }) => events.find(event.id) ?? []);
-  const booked = [...classBookings.where(isOwn), ...serviceBookings.where(isOwn), ...bookedEvents];
-  if (invoices.where(({ customer, state }) => customer.id === id && state !== 'STATE_DONE').length) {
+  const bookings = [...classBookings.all(), ...serviceBookings.all(), ...datedEventBookings(club)];
+  if (invoices.where(({ customer, state }) => customer.id === member.id && state !== 'STATE_DONE').length) {
     return 'An invoice is still unpaid.';
   }
   if (subscriptions.where(isOwn).some(isRunning)) return 'A subscription is still running.';
-  return upcoming(club, booked).length ? 'A booking still lies ahead.' : undefined;
+  return upcoming(club, member, bookings).length ? 'A booking still lies ahead.' : undefined;
 }
 
 /** Blanks who it was. Tokens stay good, because the app stays signed in. */

@@ -1,6 +1,6 @@
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
-import { bookClass, bookingsIn } from './bookClass';
+import { addToClass, bookingsIn } from './classBookings';
 
 type Delivery = { order: StoredOrder; owner: number; isDebited: boolean };
 
@@ -9,17 +9,17 @@ export function deliverClasses(club: Club, { order, owner, isDebited }: Delivery
     const bookings = bookingsIn(club, order.id, groupActivityItemId);
     const clubClass = club.records.classes.find(groupActivityItemId);
     for (const booking of bookings) booking.isDebited = isDebited;
-    if (!bookings.length && clubClass) bookClass(club, clubClass, owner, { order: order.id, isDebited });
+    if (!bookings.length && clubClass) addToClass(club, clubClass, owner, { order: order.id, isDebited });
   }
 }
 
 export function deliverServices({ records }: Club, { order, owner, isDebited }: Delivery) {
-  for (const { product, price, duration, occupies } of order.serviceItems) {
+  for (const { id: orderItem, product, price, duration, occupies } of order.serviceItems) {
     const resource = records.resources.find(occupies.resource);
     records.serviceBookings.add({
       id: records.serviceBookings.nextId(),
       owner,
-      boughtIn: order.id,
+      orderItem,
       serviceProduct: product,
       businessUnit: order.businessUnit,
       duration,
@@ -37,7 +37,6 @@ export function deliverEvents({ records }: Club, { order, owner }: Delivery) {
     records.eventBookings.add({
       id: records.eventBookings.nextId(),
       owner,
-      boughtIn: order.id,
       event: { id: event.id, name: product.name },
       product: { id: product.id },
       businessUnit: { id: businessUnit.id, name: records.facilities.get(businessUnit.id).name },

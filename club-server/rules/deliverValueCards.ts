@@ -7,18 +7,17 @@ import { productOf } from './productOf';
 export function deliverValueCards(club: Club, order: StoredOrder) {
   const { valueCards } = club.records;
   for (const { product, price, validUntil, receiverTarget } of order.valueCardItems) {
-    const { unitsOnCard, validForProducts } = productOf(club, 'VALUE_CARD', product.id);
+    const { unitsOnCard, paysFor } = productOf(club, 'VALUE_CARD', product.id);
     const id = valueCards.nextId();
     const number = `4001${String(id).padStart(4, '0')}`;
     valueCards.add({
       id,
       owner: receiverTarget ? null : (order.customer?.id ?? null),
-      boughtIn: order.id,
       number,
       ...(unitsOnCard ? { type: 'UNIT', unitsLeft: unitsOnCard } : { type: 'AMOUNT', amountLeft: price }),
       validUntil,
       isValid: true,
-      validForProducts: validForProducts.map((id) => ({ id })),
+      validForProducts: paysFor.map((id) => ({ id })),
       valueCardProduct: product,
     });
     if (receiverTarget) sendLetter(club, receiverTarget, 'VALUE_CARD', `${product.name} ${number}`);

@@ -1,6 +1,7 @@
 import type { ClubEvent } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { ClubClass } from '../records';
+import { moveUpWaitingList } from './classBookings';
 
 function addPlaces(clubClass: ClubClass, count: number) {
   const { leftToBook, leftToBookIncDropin } = clubClass.slots;
@@ -9,22 +10,6 @@ function addPlaces(clubClass: ClubClass, count: number) {
     leftToBook: leftToBook + count,
     leftToBookIncDropin: leftToBookIncDropin + count,
   };
-}
-
-/** Everybody behind `position` moves up. Behind position 0 the first in the list gets the class itself. */
-export function moveUpWaitingList({ records }: Club, clubClass: ClubClass, position = 0) {
-  clubClass.slots = { ...clubClass.slots, inWaitingList: clubClass.slots.inWaitingList - 1 };
-  for (const booking of records.classBookings.where(({ groupActivity }) => groupActivity.id === clubClass.id)) {
-    const waiting = booking.waitingListBooking;
-    if (!waiting || waiting.waitingListPosition <= position) continue;
-    if (waiting.waitingListPosition > 1) {
-      booking.waitingListBooking = { ...waiting, waitingListPosition: waiting.waitingListPosition - 1 };
-    } else {
-      booking.type = 'groupActivityBooking';
-      booking.groupActivityBooking = { id: booking.id };
-      delete booking.waitingListBooking;
-    }
-  }
 }
 
 export const takeClassPlace = (clubClass: ClubClass) => addPlaces(clubClass, -1);

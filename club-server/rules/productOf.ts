@@ -2,8 +2,8 @@ import type { Club } from '../core/club';
 import { refuse } from '../core/refuse';
 import type { AnyProduct } from '../records';
 
-type Kind = AnyProduct['kind'];
-type ProductOf<K extends Kind> = Extract<AnyProduct, { kind: K }>;
+export type Kind = AnyProduct['kind'];
+export type ProductOf<K extends Kind> = Extract<AnyProduct, { kind: K }>;
 
 export const isOfKind =
   <K extends Kind>(kind: K) =>

@@ -1,7 +1,7 @@
 import type { EventOrderItem, GroupActivityOrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
-import { bookingsIn } from './bookClass';
+import { bookingsIn } from './classBookings';
 import { itemsOf, listsOf } from './orders';
 import { giveBackClassPlace, takeEventPlaces } from './places';
 import { reckonOrder } from './reckonOrder';

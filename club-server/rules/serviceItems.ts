@@ -1,11 +1,10 @@
 import type { Instant } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import { refuse } from '../core/refuse';
-import { MINUTE, toInstant } from '../core/time';
 import type { Occupied, Service, StoredOrder } from '../records';
 import { priceAt } from './prices';
 import { reckonOrder } from './reckonOrder';
-import { placesLeft } from './serviceTimes';
+import { durationFrom, placesLeft } from './serviceTimes';
 
 type WantedTime = { start: Instant; resource?: number; quantity?: number };
 
@@ -27,7 +26,7 @@ export function addServiceItem(club: Club, order: StoredOrder, service: Service,
     product: { id: service.id, name: service.name },
     quantity,
     price: priceAt(club, facility, service.price, quantity),
-    duration: { start, end: toInstant(Date.parse(start) + service.schedule.minutes * MINUTE) },
+    duration: durationFrom(service, start),
     occupies,
   });
   return reckonOrder(club, order);

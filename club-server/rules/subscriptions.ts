@@ -26,7 +26,6 @@ export function startSubscriptions(club: Club, order: StoredOrder, owner: number
     subscriptions.add({
       id,
       owner,
-      boughtIn: order.id,
       subscriptionProduct: product,
       businessUnit: order.businessUnit,
       start: club.clock.today(),

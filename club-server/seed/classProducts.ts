@@ -1,4 +1,5 @@
 import type { ClassProduct, Facility } from '../records';
+import { sellersAmong } from './facilities';
 import { kronor } from './money';
 import { infoPictures, mainPictures } from './pictures';
 import { category } from './webCategories';
@@ -26,6 +27,7 @@ const gardenYogaInfo = [
 ];
 
 const everywhere = [201, 203];
+const inSweden = [1, 2, 3, 4];
 
 export const classProducts = (facilities: Facility[]): ClassProduct[] => {
   const products = [
@@ -39,11 +41,13 @@ export const classProducts = (facilities: Facility[]): ClassProduct[] => {
     classProduct(205, 'Box and Smile', '8d5a97', 'Hit the bag, never the neighbour.'),
     classProduct(206, 'Quiet Breathing', '4a7c8c', 'Forty-five minutes of almost nothing.', { price: kronor(50) }),
   ];
-  return products.map((product) => ({
-    ...product,
-    assets: product.id === 203 ? [...product.assets, ...gardenYogaInfo] : product.assets,
-    businessUnits: facilities
-      .filter(({ location }) => location === 'SE' || everywhere.includes(product.id))
-      .map(({ id, name }) => ({ id, name })),
-  }));
+  return products.map((product) => {
+    const soldAt = everywhere.includes(product.id) ? undefined : inSweden;
+    return {
+      ...product,
+      assets: product.id === 203 ? [...product.assets, ...gardenYogaInfo] : product.assets,
+      soldAt,
+      businessUnits: sellersAmong(facilities, soldAt),
+    };
+  });
 };

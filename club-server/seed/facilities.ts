@@ -58,3 +58,7 @@ export const facilities = (): Facility[] => [
   facility(7, 'Ginger Inlet', 'NO', undefined, { id: 5, name: 'Ginger Inlet Friends' }),
   facility(8, 'Honey Cove', 'HR', undefined, { id: 6, name: 'Merry Otter Croatia' }),
 ];
+
+/** As products name the facilities that sell them; without a list it is all. */
+export const sellersAmong = (all: Facility[], soldAt?: number[]): Named[] =>
+  all.filter(({ id }) => soldAt?.includes(id) ?? true).map(({ id, name }) => ({ id, name }));

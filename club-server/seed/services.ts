@@ -1,5 +1,6 @@
 import type { Facility, Schedule, Service } from '../records';
 import type { Calendar } from './calendar';
+import { sellersAmong } from './facilities';
 import { kronor } from './money';
 import { mainPictures } from './pictures';
 import { category } from './webCategories';
@@ -58,6 +59,6 @@ export function services({ today, day }: Calendar, facilities: Facility[]): Serv
     service(306, 'Winter Swim', 'As soon as there is ice.', 50, { ...always, firstDay: null, places: 10 }),
   ].map((product) => ({
     ...product,
-    businessUnits: facilities.filter(({ id }) => product.soldAt.includes(id)).map(({ id, name }) => ({ id, name })),
+    businessUnits: sellersAmong(facilities, product.soldAt),
   }));
 }

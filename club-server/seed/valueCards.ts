@@ -14,7 +14,7 @@ const cardProduct = (id: number, name: string, more: Partial<ValueCardOnSale>): 
   requirePersonConnectionOnInternet: false,
   kind: 'VALUE_CARD',
   categories: [category.valueCards],
-  validForProducts: [203, 206],
+  paysFor: [203, 206],
   ...more,
 });
 
