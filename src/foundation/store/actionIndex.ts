@@ -1,5 +1,8 @@
 /** Every action creator of the app, one line per group. Screens take them from here only. */
 
+export { resetDeleteCustomer } from '@/features/accounts/store/customer/actions';
+export * from '@/features/accounts/store/customer/operations';
+export * from '@/features/accounts/store/ownDefinedParameters/operations';
 export {
   resetFilter,
   resetGroupClassFilters,

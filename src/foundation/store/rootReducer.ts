@@ -1,5 +1,9 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { customerInitialState, customerReducer } from '@/features/accounts/store/customer/reducer';
+import {
+  ownDefinedParametersInitialState,
+  ownDefinedParametersReducer,
+} from '@/features/accounts/store/ownDefinedParameters/reducer';
 import { bookingsInitialState, bookingsReducer } from '@/features/classes/store/bookings/reducer';
 import {
   groupActivityListInitialState,
@@ -27,6 +31,7 @@ const sliceReducer = combineReducers({
   webCategories: webCategoriesReducer,
   groupActivities: groupActivityListReducer,
   customer: customerReducer,
+  ownDefinedParameters: ownDefinedParametersReducer,
   businessUnits: businessUnitsReducer,
   messageInfo: messageInfoReducer,
   toasts: toastsReducer,
@@ -44,6 +49,7 @@ export const initialState: RootState = {
   webCategories: webCategoriesInitialState,
   groupActivities: groupActivityListInitialState,
   customer: customerInitialState,
+  ownDefinedParameters: ownDefinedParametersInitialState,
   businessUnits: businessUnitsInitialState,
   messageInfo: messageInfoInitialState,
   toasts: toastsInitialState,

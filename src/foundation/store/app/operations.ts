@@ -137,7 +137,7 @@ export const loadInitialData =
     );
     const { customer, app } = getState();
     if (app.loadedInitialDataStatus === 'success') {
-      await dispatch(preferOwnFacility(customer.customerProfile.businessUnit?.id ?? null));
+      await dispatch(preferOwnFacility(customer.customerProfile?.businessUnit?.id ?? null));
     }
   };
 

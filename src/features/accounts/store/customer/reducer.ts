@@ -1,16 +1,225 @@
-import { createReducer } from '@reduxjs/toolkit';
-import type { CustomerProfile } from '@/foundation/models/records';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type {
+  CustomerDevice,
+  CustomerSubscription,
+  CustomerValueCard,
+  EventOffer,
+  Invoice,
+  Named,
+  OwnDefinedParameterValue,
+  ReceiptData,
+} from '@/foundation/models/records';
 import { GLOBAL_LOAD_INITIAL_DATA } from '@/foundation/store/app/actions';
-import { UPDATE_CUSTOMER } from '@/foundation/store/auth/actions';
+import { LOGOUT_SUCCESS, UPDATE_CUSTOMER } from '@/foundation/store/auth/actions';
+import { addOperation } from '@/foundation/store/operation';
+import type { ErrorOptions } from '@/foundation/util/errors';
+import * as actions from './actions';
 
-export const customerInitialState = { customerProfile: {} as Partial<CustomerProfile> };
+const noStatistics: actions.StatisticsData = { graphData: [], totalCounts: 0, currentPeriodCounts: 0 };
+const noSummary: { [Span in keyof actions.WorkoutSummary]: Partial<actions.WorkoutSummary[Span]> } = {
+  thisMonth: {},
+  thisYear: {},
+};
+const noPaymentDetails: actions.PaymentDetails = {
+  autogiroConsents: [],
+  avtalegiroConsents: [],
+  pbsConsents: [],
+  cardConsents: [],
+};
+
+export const customerInitialState = {
+  isFetchingProfile: null as boolean | null,
+  /** Empty when the server sent none. */
+  customerProfile: null as Partial<actions.MemberProfile> | null,
+  errorOnCustomerProfile: null as string | null,
+  errorOnCustomerProfileOptions: {} as ErrorOptions,
+  isFetchingCustomerWorkouts: null as boolean | null,
+  statisticsData: noStatistics,
+  errorOnCustomerWorkouts: null as string | null,
+  errorOnCustomerWorkoutsOptions: {} as ErrorOptions,
+  isFetchingCustomerWorkoutSummary: null as boolean | null,
+  customerWorkoutSummary: noSummary,
+  errorOnCustomerWorkoutSummary: null as string | null,
+  errorOnCustomerWorkoutSummaryOptions: {} as ErrorOptions,
+  isValueCardsLoading: null as boolean | null,
+  valueCards: [] as CustomerValueCard[],
+  valueCardsError: null as string | null,
+  valueCardsErrorOptions: {} as ErrorOptions,
+  isSubscriptionsLoading: null as boolean | null,
+  subscriptions: [] as CustomerSubscription[],
+  subscriptionsError: null as string | null,
+  subscriptionsErrorOptions: {} as ErrorOptions,
+  isCustomerTypesLoading: null as boolean | null,
+  customerTypes: [] as Named[],
+  customerTypesError: null as string | null,
+  customerTypesErrorOptions: {} as ErrorOptions,
+  isOwnDefinedParameterValuesLoading: null as boolean | null,
+  ownDefinedParameterValues: [] as OwnDefinedParameterValue[],
+  ownDefinedParameterValuesError: null as string | null,
+  ownDefinedParameterValuesErrorOptions: {} as ErrorOptions,
+  isCreatedOwnDefinedParameterValueLoading: null as boolean | null,
+  createdOwnDefinedParameterValue: null as OwnDefinedParameterValue | null,
+  createdOwnDefinedParameterValueError: null as string | null,
+  createdOwnDefinedParameterValueErrorOptions: {} as ErrorOptions,
+  isUpdatedOwnDefinedParameterValueLoading: null as boolean | null,
+  updatedOwnDefinedParameterValue: null as OwnDefinedParameterValue | null,
+  updatedOwnDefinedParameterValueError: null as string | null,
+  updatedOwnDefinedParameterValueErrorOptions: {} as ErrorOptions,
+  isLoadingDirectDebitConsents: null as boolean | null,
+  ...noPaymentDetails,
+  isInvoicesLoading: false,
+  /** Null while a load runs and after it failed, like the receipts and the devices. */
+  invoices: [] as Invoice[] | null,
+  invoicesError: null as string | null,
+  invoicesErrorOptions: {} as ErrorOptions,
+  isDeletingCustomer: false,
+  isDeletedCustomer: false,
+  deleteCustomerError: null as string | null,
+  deleteCustomerErrorOptions: {} as ErrorOptions,
+  isReceiptsLoading: false,
+  receipts: [] as ReceiptData[] | null,
+  receiptsError: null as string | null,
+  receiptsErrorOptions: {} as ErrorOptions,
+  isDevicesFetchedSuccess: false,
+  devices: [] as CustomerDevice[] | null,
+  devicesError: null as string | null,
+  devicesErrorOptions: {} as ErrorOptions,
+  /** The phone in hand. */
+  customerDevice: null as CustomerDevice | null,
+  eventsOfferList: [] as EventOffer[],
+  eventsOffersError: null as string | null,
+  eventsOffersErrorOptions: {} as ErrorOptions,
+  isEventOffersLoading: false,
+};
 
 export const customerReducer = createReducer(customerInitialState, (builder) => {
   builder
+    .addCase(actions.GET_CUSTOMER_PROFILE.failed, (state) => {
+      state.customerProfile = null;
+    })
     .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state, { payload }) => {
       state.customerProfile = payload.customer ?? {};
     })
+    .addCase(actions.GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS, (state, { payload }) => {
+      state.customerProfile = payload ?? {};
+    })
     .addCase(UPDATE_CUSTOMER.succeeded, (state, { payload }) => {
       state.customerProfile = payload;
-    });
+    })
+    .addCase(actions.UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state, { payload }) => {
+      const place = state.autogiroConsents.findIndex(({ id }) => id === payload.id);
+      if (place >= 0) state.autogiroConsents[place] = payload;
+    })
+    .addCase(actions.GET_CUSTOMER_INVOICES.started, (state) => {
+      state.invoices = null;
+    })
+    .addCase(actions.GET_CUSTOMER_RECEIPTS.started, (state) => {
+      state.receipts = null;
+    })
+    .addCase(actions.GET_CUSTOMER_DEVICES.started, (state) => {
+      state.devices = null;
+      state.isDevicesFetchedSuccess = false;
+    })
+    .addCase(actions.GET_CUSTOMER_DEVICES.succeeded, (state) => {
+      state.isDevicesFetchedSuccess = true;
+    })
+    .addCase(actions.setCustomerDevice, (state, { payload }) => {
+      state.customerDevice = payload;
+    })
+    .addCase(LOGOUT_SUCCESS, (state) => {
+      state.customerDevice = null;
+    })
+    .addCase(actions.DELETE_CUSTOMER_WITH_GIVEN_ID.succeeded, (state) => {
+      state.isDeletedCustomer = true;
+    })
+    .addCase(actions.resetDeleteCustomer, (state) => {
+      state.isDeletingCustomer = false;
+      state.isDeletedCustomer = false;
+      state.deleteCustomerError = null;
+      state.deleteCustomerErrorOptions = {};
+    })
+    .addCase(actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.succeeded, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addMatcher(
+      isAnyOf(actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.started, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.failed),
+      (state) => {
+        Object.assign(state, noPaymentDetails);
+      },
+    )
+    .addMatcher(isAnyOf(actions.GET_CUSTOMER_WORKOUTS.started, actions.GET_CUSTOMER_WORKOUTS.failed), (state) => {
+      state.statisticsData = noStatistics;
+    })
+    .addMatcher(
+      isAnyOf(actions.GET_CUSTOMER_WORKOUTS_SUMMARY.started, actions.GET_CUSTOMER_WORKOUTS_SUMMARY.failed),
+      (state) => {
+        state.customerWorkoutSummary = noSummary;
+      },
+    );
+  addOperation(builder, actions.GET_CUSTOMER_PROFILE, {
+    loading: 'isFetchingProfile',
+    result: 'customerProfile',
+    error: 'errorOnCustomerProfile',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_WORKOUTS, {
+    loading: 'isFetchingCustomerWorkouts',
+    result: 'statisticsData',
+    error: 'errorOnCustomerWorkouts',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_WORKOUTS_SUMMARY, {
+    loading: 'isFetchingCustomerWorkoutSummary',
+    result: 'customerWorkoutSummary',
+    error: 'errorOnCustomerWorkoutSummary',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_VALUE_CARDS, {
+    loading: 'isValueCardsLoading',
+    result: 'valueCards',
+    error: 'valueCardsError',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_SUBSCRIPTIONS, {
+    loading: 'isSubscriptionsLoading',
+    result: 'subscriptions',
+    error: 'subscriptionsError',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_TYPES, {
+    loading: 'isCustomerTypesLoading',
+    result: 'customerTypes',
+    error: 'customerTypesError',
+  });
+  addOperation(builder, actions.GET_OWN_DEFINED_PARAMETER_VALUES, {
+    loading: 'isOwnDefinedParameterValuesLoading',
+    result: 'ownDefinedParameterValues',
+    error: 'ownDefinedParameterValuesError',
+  });
+  addOperation(builder, actions.CREATE_A_NEW_OWN_DEFINED_PARAMETER_VALUE, {
+    loading: 'isCreatedOwnDefinedParameterValueLoading',
+    result: 'createdOwnDefinedParameterValue',
+    error: 'createdOwnDefinedParameterValueError',
+  });
+  addOperation(builder, actions.UPDATE_OWN_DEFINED_PARAMETER_VALUE, {
+    loading: 'isUpdatedOwnDefinedParameterValueLoading',
+    result: 'updatedOwnDefinedParameterValue',
+    error: 'updatedOwnDefinedParameterValueError',
+  });
+  addOperation(builder, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER, { loading: 'isLoadingDirectDebitConsents' });
+  addOperation(builder, actions.GET_CUSTOMER_INVOICES, {
+    loading: 'isInvoicesLoading',
+    result: 'invoices',
+    error: 'invoicesError',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_RECEIPTS, {
+    loading: 'isReceiptsLoading',
+    result: 'receipts',
+    error: 'receiptsError',
+  });
+  addOperation(builder, actions.GET_CUSTOMER_DEVICES, { result: 'devices', error: 'devicesError' });
+  addOperation(builder, actions.GET_CUSTOMER_EVENT_OFFERS, {
+    loading: 'isEventOffersLoading',
+    result: 'eventsOfferList',
+    error: 'eventsOffersError',
+  });
+  addOperation(builder, actions.DELETE_CUSTOMER_WITH_GIVEN_ID, {
+    loading: 'isDeletingCustomer',
+    error: 'deleteCustomerError',
+  });
 });

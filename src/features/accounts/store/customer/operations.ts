@@ -1,0 +1,113 @@
+import { addQuery, joinAddress, path } from '@/foundation/api/address';
+import { CustomersService } from '@/foundation/api/CustomersService';
+import { vyrAuthDataManager } from '@/foundation/api/login';
+import { vyrAppDataManager } from '@/foundation/api/storedRecords';
+import type { CustomerProfile, Day, OwnDefinedParameterValue, Period } from '@/foundation/models/records';
+import { getCurrentYear, getEarlyYear } from '@/foundation/util/dates';
+import {
+  getFormatedMonthlyGraphData,
+  getFormatedWeeklyGraphData,
+  getFormatedWorkoutSummary,
+  getFormatedYearlyGraphData,
+  getStatisticsDateTimes,
+} from '@/foundation/util/statistics';
+import { asList } from '../asList';
+import * as actions from './actions';
+
+/** An image cannot be asked for with a header, so its address carries the token. */
+const findProfileImage = async ({ id, profileImage }: CustomerProfile) => {
+  const appData = await vyrAppDataManager.getAppData();
+  const token = await vyrAuthDataManager.getAccessToken();
+  if (!appData?.api3Url || !id || !profileImage?.id || !token) return null;
+  const address = joinAddress(appData.api3Url, path`/customers/${id}/profileimages/${profileImage.id}`);
+  return { id: profileImage.id, imageUrl: addQuery(address, { access_token: token }) };
+};
+
+export const fetchCustomerProfile = (customerId: number) =>
+  actions.GET_CUSTOMER_PROFILE.run(async () => {
+    const customer = await CustomersService.getCustomer(customerId);
+    return { ...customer, profileImage: await findProfileImage(customer) };
+  });
+
+const getSummarySince = (customerId: number, year: number) =>
+  CustomersService.getCustomerWorkoutsSummary(customerId, year, getCurrentYear());
+
+type LoadStatistics = (customerId: number, memberJoinDate: Day) => Promise<actions.StatisticsData>;
+const loadStatistics: Record<actions.StatisticsFilter, LoadStatistics> = {
+  weeks: async (customerId) => {
+    const { start, end } = getStatisticsDateTimes('weeks');
+    return getFormatedWeeklyGraphData(await CustomersService.getCustomerWorkouts(customerId, start, end));
+  },
+  months: async (customerId) => getFormatedMonthlyGraphData(await getSummarySince(customerId, getCurrentYear())),
+  years: async (customerId, memberJoinDate) =>
+    getFormatedYearlyGraphData(await getSummarySince(customerId, getEarlyYear(memberJoinDate))),
+};
+
+export const fetchCustomerWorkouts = (
+  customerId: number,
+  { memberJoinDate }: Pick<CustomerProfile, 'memberJoinDate'>,
+  filter: actions.StatisticsFilter = 'weeks',
+) => actions.GET_CUSTOMER_WORKOUTS.runLatest(() => loadStatistics[filter](customerId, memberJoinDate));
+
+export const fetchCustomerWorkoutsSummary = (customerId: number) =>
+  actions.GET_CUSTOMER_WORKOUTS_SUMMARY.run(async () => {
+    const [thisYear] = await getSummarySince(customerId, getCurrentYear());
+    if (!thisYear) throw new Error('There is no summary of this year');
+    return getFormatedWorkoutSummary(thisYear);
+  });
+
+export const getCustomerValueCards = (customerId: number) =>
+  actions.GET_CUSTOMER_VALUE_CARDS.run(() => CustomersService.getCustomerValueCards(customerId));
+
+export const getCustomerSubscriptions = (customerId: number) =>
+  actions.GET_CUSTOMER_SUBSCRIPTIONS.run(() => CustomersService.getCustomerSubscriptions(customerId));
+
+export const getCustomerTypes = () => actions.GET_CUSTOMER_TYPES.run(() => CustomersService.getCustomerTypes());
+
+export const getPaymentDetailsForCustomer = (customerId: number, withNorwegian = true, withDanish = true) =>
+  actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.run(async () => {
+    const [autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents] = await Promise.all([
+      asList(CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId)),
+      withNorwegian ? asList(CustomersService.getNorwegianDirectDebitConsentsForCustomer(customerId)) : [],
+      withDanish ? asList(CustomersService.getDanishDirectDebitConsentsForCustomer(customerId)) : [],
+      asList(CustomersService.getCardConsentsForCustomer(customerId)),
+    ]);
+    return { autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents };
+  });
+
+export const getCustomerInvoices = (customerId: number, period: Period) =>
+  actions.GET_CUSTOMER_INVOICES.runLatest(() => asList(CustomersService.getCustomerInvoices(customerId, period)));
+
+export const getCustomerReceipts = (customerId: number, period: Period) =>
+  actions.GET_CUSTOMER_RECEIPTS.runLatest(() => asList(CustomersService.getCustomerReceipts(customerId, period)));
+
+export const getCustomerDevices = (customerId: number) =>
+  actions.GET_CUSTOMER_DEVICES.run(() => asList(CustomersService.getCustomerDevices(customerId)));
+
+export const getEventOffersCustomers = (customerId: number) =>
+  actions.GET_CUSTOMER_EVENT_OFFERS.run(() => CustomersService.getEventCustomersEventOffers(customerId));
+
+export const deleteCustomerWithGivenId = (customerId: number) =>
+  actions.DELETE_CUSTOMER_WITH_GIVEN_ID.run(async () => {
+    await CustomersService.deleteCustomerWithGivenId(customerId);
+  });
+
+export const getOwnDefinedParameterValues = (customerId: number) =>
+  actions.GET_OWN_DEFINED_PARAMETER_VALUES.run(() => CustomersService.getOwnDefinedParameterValues(customerId));
+
+type Answer = OwnDefinedParameterValue['value'];
+
+export const createANewOwnDefinedParameterValue = (customerId: number, parameterId: number, value: Answer) =>
+  actions.CREATE_A_NEW_OWN_DEFINED_PARAMETER_VALUE.run(() =>
+    CustomersService.createANewOwnDefinedParameterValue(customerId, parameterId, value),
+  );
+
+export const updateOwnDefinedParameterValue = (
+  customerId: number,
+  valueId: number,
+  parameterId: number,
+  value: Answer,
+) =>
+  actions.UPDATE_OWN_DEFINED_PARAMETER_VALUE.run(() =>
+    CustomersService.updateOwnDefinedParameterValue(customerId, valueId, parameterId, value),
+  );

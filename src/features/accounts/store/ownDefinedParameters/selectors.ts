@@ -1,0 +1,9 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/foundation/store/types';
+import { findAnswer } from '../../rules/findAnswer';
+
+export const selectOpenQuestions = createSelector(
+  ({ ownDefinedParameters }: RootState) => ownDefinedParameters.ownDefinedParameters,
+  ({ customer }: RootState) => customer.ownDefinedParameterValues,
+  (questions, answers) => questions.filter(({ id }) => !findAnswer(id, answers)),
+);
