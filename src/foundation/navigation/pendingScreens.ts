@@ -11,7 +11,6 @@ export const pendingScreens: ScreenName[] = [
   'InfoDetail',
   'Information',
   'WebCategoryDetails',
-  'BtConnect',
   'EditProfile',
   'AccountInfo',
   'AgreementsConsents',

@@ -7,6 +7,7 @@ import type { ScreenName } from './ScreenNames';
 /** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. */
 const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
+  BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
   InstallationSelection: lazyScreen(
     async () => (await import('../startup/InstallationSelection/InstallationSelection')).InstallationSelection,
   ),

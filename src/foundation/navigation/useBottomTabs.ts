@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
 import { getAllGroupActivityProducts, resetFilter, triggerClassTab } from '../store/actionIndex';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { logProblem } from '../util/log';
 import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';
 import { getFirstTab, tabs } from './tabs';
 import { useAppNavigation } from './useAppNavigation';
@@ -17,12 +19,20 @@ export const useBottomTabs = () => {
   const hasClasses = useAppSelector((state) =>
     state.webCategories.webCategories.some(({ productType }) => productType === 'GROUP_ACTIVITY'),
   );
+  const isDevicesFetchedSuccess = useAppSelector((state) => state.customer.isDevicesFetchedSuccess);
+  const { addDevice } = useCustomerDevice();
   const [firstTab] = useState(() => getFirstTab([...classBookings, ...serviceBookings]));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other facilities or another member see other products
   useEffect(() => {
     void dispatch(getAllGroupActivityProducts());
   }, [dispatch, facilities, customerId]);
+
+  // Every load of the list: it says whether the club knows this phone, and by which push token.
+  useEffect(() => {
+    if (isDevicesFetchedSuccess)
+      addDevice().catch((error: unknown) => logProblem('This phone was not registered:', error));
+  }, [isDevicesFetchedSuccess, addDevice]);
 
   const openClasses = () => {
     const [screen, params] = getNavigationArgsForClassesPage();

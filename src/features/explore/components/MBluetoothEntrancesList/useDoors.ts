@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { getCustomerDevices, openDoor } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import {
+  type ErrorMessage,
+  getErrorMessage,
+  getMainErrorMessage,
+  SOMETHING_WENT_WRONG,
+} from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
+import { useCustomerDevice } from '../../entrance/useCustomerDevice';
+import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
+import type { CardReader } from '../../rules/cardReaders';
+import { getDoorAccess } from '../../rules/primaryDevice';
+
+const ABOVE_THE_SWITCH = { bottom: 50 };
+
+/** Which door the member has chosen, and what opens it. */
+export function useDoors(cardReaders: CardReader[]) {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const phones = useAppSelector((state) => state.customer);
+  const { addDevice } = useCustomerDevice();
+  const { setAsPrimaryDevice, ...primaryDeviceModal } = usePrimaryDeviceModal();
+  const [selectedId, setSelectedId] = useState<number | null>(null);
+  const [isUnlocking, setIsUnlocking] = useState(false);
+  const [openUnlockFailedModal, setOpenUnlockFailedModal] = useState(false);
+  // A door out of reach is no longer selected.
+  const selectedReader = cardReaders.find(({ id }) => id === selectedId);
+
+  const say = ({ code, options }: ErrorMessage) =>
+    showToast(getMainErrorMessage(code, options, t) ?? '', 'error', ABOVE_THE_SWITCH);
+
+  const select = ({ id }: CardReader) => {
+    const answers = {
+      ALLOWED: () => setSelectedId(id === selectedId ? null : id),
+      OTHER_PHONE: setAsPrimaryDevice,
+      LOADING: () => undefined,
+      // Whoever presses again finds the list or the phone there, if the club is within reach once more.
+      LIST_FAILED: () => {
+        say({ code: phones.devicesError ?? SOMETHING_WENT_WRONG, options: phones.devicesErrorOptions });
+        if (customerId) void dispatch(getCustomerDevices(customerId));
+      },
+      NOT_REGISTERED: () => void addDevice().catch((error: unknown) => say(getErrorMessage(error))),
+    };
+    answers[getDoorAccess(phones)]();
+  };
+
+  const unlock = async () => {
+    if (!customerId || !selectedReader) return;
+    setIsUnlocking(true);
+    try {
+      await dispatch(openDoor(customerId, selectedReader));
+      showToast(`${selectedReader.name} ${t('bluetoothEntrance:unlocked')}`, 'success', ABOVE_THE_SWITCH);
+    } catch {
+      setOpenUnlockFailedModal(true);
+    }
+    setIsUnlocking(false);
+    setSelectedId(null);
+  };
+
+  return {
+    selectedReader,
+    select,
+    isUnlocking,
+    unlock,
+    openUnlockFailedModal,
+    setOpenUnlockFailedModal,
+    ...primaryDeviceModal,
+  };
+}

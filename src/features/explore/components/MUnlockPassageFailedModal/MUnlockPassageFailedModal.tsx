@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { DialogFrame } from '@/ui-kit/DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '@/ui-kit/DialogFrame/DialogTexts';
+import { MButton } from '@/ui-kit/MButton/MButton';
+
+type Props = { openUnlockFailedModal: boolean; setOpenUnlockFailedModal: (isOpen: boolean) => void };
+
+export function MUnlockPassageFailedModal({ openUnlockFailedModal, setOpenUnlockFailedModal }: Props) {
+  const { t } = useTranslation('bluetoothEntrance');
+  const title = t('passageFailed').toUpperCase();
+  const close = () => setOpenUnlockFailedModal(false);
+  return (
+    <DialogFrame
+      accessibilityLabel={title}
+      isOpen={openUnlockFailedModal}
+      onRequestClose={close}
+      panelStyle={styles.panel}
+    >
+      <DialogTitle title={title} />
+      <DialogText title={t('invalidReaderErrMsg')} />
+      <MButton buttonType="large_contained" title={t('close')} onPress={close} />
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { gap: 16, paddingHorizontal: 20 } });

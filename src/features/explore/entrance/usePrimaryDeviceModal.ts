@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { CustomersService } from '@/foundation/api/CustomersService';
+import { getCustomerDevices } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useSetting } from '@/foundation/store/useSetting';
+import { getStartOfDay } from '@/foundation/util/dates';
+import { useTranslation } from '@/foundation/util/translator';
+import { getDaysUntilSwitch, getLatestPrimaryDevice } from '../rules/primaryDevice';
+
+type Content = 'OFFER' | 'REFUSAL' | 'CHANGED' | 'FAILED';
+
+/** The dialog through which a member makes this phone the one that opens doors. */
+export function usePrimaryDeviceModal() {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation('bluetoothEntrance');
+  const { getLocaleDate } = useDateTimeHelper();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const { devices, customerDevice } = useAppSelector((state) => state.customer);
+  const unitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
+  const noOfDays = Number(useSetting('daysBetweenSwitchingPassageDevice', unitId) ?? 0);
+  const [content, setContent] = useState<Content>('OFFER');
+  const [isOpen, setIsOpen] = useState(false);
+  const daysLeft = getDaysUntilSwitch(getLatestPrimaryDevice(devices), noOfDays);
+
+  const changePrimaryDevice = async () => {
+    if (!customerId || !customerDevice) return;
+    try {
+      await CustomersService.setPrimaryDevice(customerId, customerDevice.id);
+      setContent('CHANGED');
+      await dispatch(getCustomerDevices(customerId));
+    } catch {
+      setContent('FAILED');
+    }
+  };
+
+  const message = {
+    title: t('changePrimaryDevice').toUpperCase(),
+    hideConfirmButton: true,
+    cancelText: t('close').toUpperCase(),
+    onCancel: () => setIsOpen(false),
+  };
+  const waitingNote = noOfDays ? `\n\n${t('primaryDeviceChangeModalSecondaryDescription', { noOfDays })}` : '';
+  const contents = {
+    OFFER: {
+      ...message,
+      description: t('primaryDeviceChangeModalDescription') + waitingNote,
+      hideConfirmButton: false,
+      confirmText: t('change').toUpperCase(),
+      onConfirm: changePrimaryDevice,
+    },
+    REFUSAL: {
+      ...message,
+      title: t('deviceIsNotValid').toUpperCase(),
+      description: t('deviceInvalidModalDescription', {
+        noOfDays,
+        nextChangeableDate: getLocaleDate(getStartOfDay(daysLeft)),
+      }),
+    },
+    CHANGED: { ...message, description: t('primaryDeviceChangeSuccessText'), cancelText: t('okay').toUpperCase() },
+    FAILED: { ...message, description: t('primaryDeviceChangeFailedText') },
+  };
+
+  return {
+    primaryDeviceInfoModalOpen: isOpen,
+    primaryDeviceInfoModalDetails: contents[content],
+    setAsPrimaryDevice: () => {
+      setContent(daysLeft > 0 ? 'REFUSAL' : 'OFFER');
+      setIsOpen(true);
+    },
+  };
+}
