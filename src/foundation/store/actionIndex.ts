@@ -4,6 +4,28 @@ export { resetDeleteCustomer } from '@/features/accounts/store/customer/actions'
 export * from '@/features/accounts/store/customer/operations';
 export * from '@/features/accounts/store/ownDefinedParameters/operations';
 export {
+  clearCustomerForSubscriptionConfirmPage,
+  clearIDontHaveSSN,
+  clearIDontHaveSSNInput,
+  clearPersonalData,
+  clearSelectedBusinessUnit,
+  clearSelectedSubscription,
+  clearSignatureCasesInfo,
+  clearSSNData,
+  clearSubscriptionSignLinkInMySubscriptions,
+  clearValidation,
+  resetSubscriptionFilters,
+  setIDontHaveSSN,
+  setIDontHaveSSNInput,
+  setPersonalDataFilledValues,
+  setSelectedBusinessUnit,
+  setSelectedCustomerType,
+  setSelectedPaymentPlan,
+  setSelectedSubscription,
+  setSelectedSubscriptionCategory,
+} from '@/features/accounts/store/subscription/actions';
+export * from '@/features/accounts/store/subscription/operations';
+export {
   resetFilter,
   resetGroupClassFilters,
   setGroupClassFilter,

@@ -4,6 +4,7 @@ import {
   ownDefinedParametersInitialState,
   ownDefinedParametersReducer,
 } from '@/features/accounts/store/ownDefinedParameters/reducer';
+import { subscriptionInitialState, subscriptionReducer } from '@/features/accounts/store/subscription/reducer';
 import { bookingsInitialState, bookingsReducer } from '@/features/classes/store/bookings/reducer';
 import {
   groupActivityListInitialState,
@@ -32,6 +33,7 @@ const sliceReducer = combineReducers({
   groupActivities: groupActivityListReducer,
   customer: customerReducer,
   ownDefinedParameters: ownDefinedParametersReducer,
+  subscription: subscriptionReducer,
   businessUnits: businessUnitsReducer,
   messageInfo: messageInfoReducer,
   toasts: toastsReducer,
@@ -50,6 +52,7 @@ export const initialState: RootState = {
   groupActivities: groupActivityListInitialState,
   customer: customerInitialState,
   ownDefinedParameters: ownDefinedParametersInitialState,
+  subscription: subscriptionInitialState,
   businessUnits: businessUnitsInitialState,
   messageInfo: messageInfoInitialState,
   toasts: toastsInitialState,

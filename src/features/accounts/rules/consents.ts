@@ -1,0 +1,19 @@
+import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
+
+/** What the club presumes of a newcomer, by the type of the consent. */
+type Defaults = Partial<Record<string, boolean | null>>;
+type Member = Pick<CustomerProfile, 'consents'>;
+
+/** A member's own answers count; the club's defaults are for newcomers only. */
+export const isConsentGiven = (
+  consentId: number,
+  type: ConsentType['type'],
+  customer: Member | null | undefined,
+  defaults: Defaults,
+) => (customer ? Boolean(customer.consents?.some(({ id }) => id === consentId)) : Boolean(defaults[type]));
+
+export const getEnabledValueForConsent = (
+  canBeGiven: boolean | undefined,
+  canBeTakenBack: boolean | undefined,
+  isGiven: boolean,
+) => Boolean(isGiven ? canBeTakenBack : canBeGiven);

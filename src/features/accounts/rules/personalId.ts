@@ -1,0 +1,16 @@
+import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
+import type { SsnValidationResult } from '@/foundation/models/records';
+
+const LENGTH_OF_BIRTH_DATE = 6;
+
+/** The server wants the hyphen after the birth date, which members may leave out. An OIB holds no birth date. */
+export const getPersonalIdToSend = (personalId: string, type: SsnType) => {
+  const isAsWanted = type === SsnType.CROATIA_OIB || personalId.includes('-');
+  if (isAsWanted || personalId.length <= LENGTH_OF_BIRTH_DATE) return personalId;
+  return `${personalId.slice(0, LENGTH_OF_BIRTH_DATE)}-${personalId.slice(LENGTH_OF_BIRTH_DATE)}`;
+};
+
+export const getPersonalIdStatus = (result?: SsnValidationResult) => {
+  if (result?.existsInVyr) return SsnInputFieldStatus.EXISTS_IN_VYR;
+  return result?.isValid ? SsnInputFieldStatus.FOUND : SsnInputFieldStatus.NOT_FOUND;
+};

@@ -1,0 +1,98 @@
+import { createAction } from '@reduxjs/toolkit';
+import type {
+  BusinessUnit,
+  ConsentType,
+  CustomerProfile,
+  CustomerRegistrationData,
+  Named,
+  PersonLookupResult,
+  SignatureCase,
+  SsnValidationResult,
+  SubscriptionProduct,
+} from '@/foundation/models/records';
+import { operation } from '@/foundation/store/operation';
+import type { ErrorMessage } from '@/foundation/util/errors';
+
+export enum SignatureCaseStatus {
+  SUCCESS,
+  FAILED,
+  UPDATED_ALREADY_SIGNED,
+  UPDATED_NEED_TO_SIGN,
+}
+/** Why the account was made: to confirm a purchase, or to have somebody who can sign. */
+export type CreatedFor = 'confirm' | 'signature';
+export type PaymentPlan = { key: string; value: string };
+/** What a newcomer entered, kept between the steps of the sign-up. */
+export type PersonalDataFilledValues = {
+  personalIdNumber: string | null;
+  sex: string;
+  birthDate: string;
+  firstName: string;
+  lastName: string;
+  city: string;
+  street: string;
+  postalCode: string | null;
+  country: string;
+  careOf: string;
+  phone: string;
+  countryCode: number;
+  email: string;
+  password: string;
+  termsAndConditions?: string;
+  legalGuardian?: boolean;
+  consentValues: Record<string, boolean>;
+};
+
+export const LOOKUP_CUSTOMER = {
+  started: createAction<string>('LOOKUP_CUSTOMER'),
+  succeeded: createAction<{ ssn: string; lookupResponse: PersonLookupResult }>('LOOKUP_CUSTOMER_SUCCESS'),
+  failed: createAction<{ ssn: string; error: ErrorMessage }>('LOOKUP_CUSTOMER_FAILED'),
+};
+/** An event's participants are validated under the same types: they start as a list, and their outcomes lack `ssn`. */
+export const VALIDATE_SSN = {
+  started: createAction<string | string[]>('VALIDATE_SSN'),
+  succeeded: createAction<{ ssn: string; validationResult: SsnValidationResult }>('VALIDATE_SSN_SUCCESS'),
+  failed: createAction<{ ssn: string; error: ErrorMessage }>('VALIDATE_SSN_FAILED'),
+};
+export const clearSSNData = createAction('CLEAR_SSN_DATA');
+export const setIDontHaveSSN = createAction('SET_I_DONT_HAVE_SSN');
+export const clearIDontHaveSSN = createAction('CLEAR_I_DONT_HAVE_SSN');
+export const setIDontHaveSSNInput = createAction('SET_I_DONT_HAVE_SSN_NUMBER');
+export const clearIDontHaveSSNInput = createAction('CLEAR_I_DONT_HAVE_SSN_NUMBER');
+
+export const VALIDATE_CUSTOMER = operation<CustomerRegistrationData>('VALIDATE_CUSTOMER');
+export const clearValidation = createAction('CLEAR_VALIDATION');
+export const setPersonalDataFilledValues = createAction<PersonalDataFilledValues>('SET_PERSONAL_DATA_FILLED_VALUES');
+export const clearPersonalData = createAction('CLEAR_PERSONAL_DATA');
+export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; createdFor: CreatedFor }>(
+  'CREATE_CUSTOMER',
+);
+export const clearCustomerForSubscriptionConfirmPage = createAction('CLEAR_CUSTOMER_FOR_SUBSCRIPTION_CONFIRM_PAGE');
+export const GET_PERSONAL_DATA_CONSENT = operation<ConsentType[]>('GET_PERSONAL_DATA_CONSENT');
+
+export const setSelectedBusinessUnit = createAction<BusinessUnit>('SET_SELECTED_BUSINESS_UNIT');
+export const clearSelectedBusinessUnit = createAction('CLEAR_SELECTED_BUSINESS_UNIT');
+export const setSelectedCustomerType = createAction<Named | null>('SET_SELECTED_CUSTOMER_TYPE');
+export const setSelectedSubscriptionCategory = createAction<Named | null>('SET_SELECTED_SUBSCRIPTION_CATEGORY');
+export const setSelectedPaymentPlan = createAction<PaymentPlan | null>('SET_SELECTED_PAYMENT_PLAN');
+export const resetSubscriptionFilters = createAction('RESET_SUBSCRIPTION_FILTERS');
+export const setSelectedSubscription = createAction<SubscriptionProduct>('SET_SELECTED_SUBSCRIPTION');
+export const clearSelectedSubscription = createAction('CLEAR_SELECTED_SUBSCRIPTION');
+
+/** The start tells whether to show that the document is on its way; the result is its address, null with nothing to sign. */
+export const CREATE_SIGNATURE_CASES_FOR_ORDER = {
+  started: createAction<boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER'),
+  succeeded: createAction<string | null>('CREATE_SIGNATURE_CASES_FOR_ORDER_SUCCESS'),
+  failed: createAction<ErrorMessage>('CREATE_SIGNATURE_CASES_FOR_ORDER_FAILED'),
+};
+export const UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER = operation<SignatureCaseStatus>(
+  'UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER',
+);
+export const clearSignatureCasesInfo = createAction('CLEAR_SIGNATURE_CASES_INFO');
+export const GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS = operation<SignatureCase | null>(
+  'GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS',
+);
+export const clearSubscriptionSignLinkInMySubscriptions = createAction(
+  'CLEAR_SUBSCRIPTION_SIGN_LINK_IN_MY_SUBSCRIPTIONS',
+);
+export const CHECK_FOR_EXISTING_PBS_CONSENT = operation('CHECK_FOR_EXISTING_PBS_CONSENT');

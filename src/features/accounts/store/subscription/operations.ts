@@ -1,0 +1,140 @@
+import { ConsentTypesService } from '@/foundation/api/ConsentTypesService';
+import { CustomersService } from '@/foundation/api/CustomersService';
+import { OrdersService } from '@/foundation/api/OrdersService';
+import { PaymentService } from '@/foundation/api/PaymentService';
+import { ServicesService } from '@/foundation/api/ServicesService';
+import type { SsnType } from '@/foundation/config/enums';
+import type { CustomerRegistrationData, Order, SignatureCase } from '@/foundation/models/records';
+import { tellWithinSession } from '@/foundation/store/operation';
+import type { AppThunk } from '@/foundation/store/types';
+import { getErrorMessage, getFieldErrorMessage } from '@/foundation/util/errors';
+import type { Translate } from '@/foundation/util/translator';
+import { getPersonalIdToSend } from '../../rules/personalId';
+import { asList } from '../asList';
+import * as actions from './actions';
+
+export const lookupCustomer =
+  (ssn: string, businessUnitId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(actions.LOOKUP_CUSTOMER.started(ssn));
+    try {
+      const lookupResponse = await CustomersService.lookupCustomer(ssn, businessUnitId);
+      dispatch(actions.LOOKUP_CUSTOMER.succeeded({ ssn, lookupResponse }));
+    } catch (error) {
+      dispatch(actions.LOOKUP_CUSTOMER.failed({ ssn, error: getErrorMessage(error) }));
+    }
+  };
+
+/** The outcome names the id as it was entered, by which the slice knows it again. */
+export const validateSSN =
+  (ssn: string, businessUnitId: number, type: SsnType): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(actions.VALIDATE_SSN.started(ssn));
+    try {
+      const validationResult = await ServicesService.validateSSN(getPersonalIdToSend(ssn, type), businessUnitId);
+      dispatch(actions.VALIDATE_SSN.succeeded({ ssn, validationResult }));
+    } catch (error) {
+      dispatch(actions.VALIDATE_SSN.failed({ ssn, error: getErrorMessage(error) }));
+    }
+  };
+
+type SetFieldError = (field: string, message?: string) => void;
+
+const validate = (
+  data: CustomerRegistrationData,
+  ask: () => Promise<unknown>,
+  setFieldError: SetFieldError,
+  t: Translate,
+) =>
+  actions.VALIDATE_CUSTOMER.run(async () => {
+    try {
+      await ask();
+      return data;
+    } catch (error) {
+      const { fieldErrors = [] } = getErrorMessage(error);
+      for (const { field } of fieldErrors)
+        setFieldError(field, getFieldErrorMessage(field, fieldErrors, t) || undefined);
+      throw error;
+    }
+  });
+
+export const validateCustomer = (data: CustomerRegistrationData, setFieldError: SetFieldError, t: Translate) =>
+  validate(data, () => CustomersService.validateCustomer(data), setFieldError, t);
+
+export const validateExistingCustomer = (
+  data: CustomerRegistrationData,
+  customerId: number,
+  setFieldError: SetFieldError,
+  t: Translate,
+) => validate(data, () => CustomersService.validateExistingCustomer(data, customerId), setFieldError, t);
+
+export const getPersonalDataConsentTypes = (businessUnitId: number) =>
+  actions.GET_PERSONAL_DATA_CONSENT.runLatest(() => ConsentTypesService.getConsentTypes(businessUnitId));
+
+export const createCustomerAccount = (data: CustomerRegistrationData, createdFor: actions.CreatedFor = 'confirm') =>
+  actions.CREATE_CUSTOMER.run(async () => ({
+    createdCustomer: await CustomersService.createCustomer(data),
+    createdFor,
+  }));
+
+const waitsForSignature = ({ signed, documentUrl }: SignatureCase) => !signed && Boolean(documentUrl);
+
+const findDocumentOfOrder = async (customerId: number, orderId: number) => {
+  const cases = await asList(CustomersService.getSignatureCasesForCustomer(customerId));
+  return cases.find((signatureCase) => signatureCase.order?.id === orderId && waitsForSignature(signatureCase));
+};
+
+const prepareDocument = async (customerId: number, { id, customer, subscriptionItems }: Order) => {
+  if (!customer) await OrdersService.updateOrderCustomer(id, customerId);
+  const existing = await findDocumentOfOrder(customerId, id);
+  if (existing) return existing.documentUrl;
+  const created = await Promise.all(
+    subscriptionItems.map((item) => CustomersService.createSignatureCaseForSubscription(customerId, item.id)),
+  );
+  return created.find(waitsForSignature)?.documentUrl ?? null;
+};
+
+/** Gives the address of the document to sign; null when there is none, or when it could not be had. */
+export const createSignatureCasesForOrder =
+  (customerId: number, order: Order, showsLoading = true): AppThunk<Promise<string | null>> =>
+  async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
+    dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.started(showsLoading));
+    try {
+      const address = await prepareDocument(customerId, order);
+      tell(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.succeeded(address));
+      return address;
+    } catch (error) {
+      tell(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.failed(getErrorMessage(error)));
+      return null;
+    }
+  };
+
+export const updateSignatureSignStatusForOrder = (customerId: number, orderId: number) =>
+  actions.UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER.run(async () =>
+    (await findDocumentOfOrder(customerId, orderId))
+      ? actions.SignatureCaseStatus.UPDATED_NEED_TO_SIGN
+      : actions.SignatureCaseStatus.UPDATED_ALREADY_SIGNED,
+  );
+
+/** A failed check counts as no consent: the member is then asked for the bank details. */
+export const checkForExistingPBSConsents = (
+  customerId: number,
+  companyId: number,
+  report: (hasConsent: boolean) => void,
+) =>
+  actions.CHECK_FOR_EXISTING_PBS_CONSENT.run(async () => {
+    let hasConsent = false;
+    try {
+      const consents = await asList(PaymentService.getDirectDebitForDKConsentsForCustomer(customerId));
+      hasConsent = consents.some(({ company }) => company?.id === companyId);
+    } finally {
+      report(hasConsent);
+    }
+  });
+
+export const generateSubscriptionSignLinkForMySubscriptions = (customerId: number, subscriptionId: number) =>
+  actions.GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS.run(async () => {
+    const cases = await asList(CustomersService.getSignatureCasesForCustomer(customerId));
+    return cases.find(({ subscription, documentUrl }) => subscription === subscriptionId && documentUrl) ?? null;
+  });
