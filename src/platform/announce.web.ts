@@ -23,6 +23,9 @@ export const announce: ScreenReader['announce'] = (text) => {
 
 export const focusForScreenReader: ScreenReader['focusForScreenReader'] = ({ current }) => {
   if (!(current instanceof HTMLElement)) return;
-  if (!current.hasAttribute('tabindex')) current.tabIndex = -1;
+  if (!current.hasAttribute('tabindex')) {
+    current.tabIndex = -1;
+    current.style.outline = 'none'; // nobody can press it, so a frame round it would only mislead
+  }
   current.focus();
 };
