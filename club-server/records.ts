@@ -126,9 +126,9 @@ export type Addition = ProductAddition & { subscription: number };
 
 /** `comesWith` is the subscription item by which an addition came that nobody can leave out. */
 type Addable = { comesWith?: number };
-export type StoredArticleItem = OrderItem & Addable;
-export type StoredValueCardItem = ValueCardOrderItem & Addable;
-export type StoredServiceItem = ServiceOrderItem & { occupies: Occupied };
+type StoredArticleItem = OrderItem & Addable;
+type StoredValueCardItem = ValueCardOrderItem & Addable;
+type StoredServiceItem = ServiceOrderItem & { occupies: Occupied };
 /** What is paid once is not bound, and has no periods. */
 export type StoredSubscriptionItem = OrderItem &
   Pick<SubscriptionOrderItem, 'subscription'> &

@@ -7,7 +7,7 @@ import { RequestLog } from './requestLog';
 import { TokenBook } from './tokens';
 
 /** What the club would have posted or mailed. */
-export type Letter = { time: Instant; to: string; kind: string; subject: string };
+type Letter = { time: Instant; to: string; kind: string; subject: string };
 
 export type Club = {
   clock: Clock;

@@ -8,7 +8,7 @@ type Names<
 > = Path extends `${string}${Open}${infer Name}${Close}${infer Rest}` ? Name | Names<Rest, Open, Close> : never;
 
 /** `/customers/{customer}/devices` has a number, `/messages/<type>` a word. */
-export type Params<Path extends string> = { [Name in Names<Path, '{', '}'>]: number } & {
+type Params<Path extends string> = { [Name in Names<Path, '{', '}'>]: number } & {
   [Name in Names<Path, '<', '>'>]: string;
 };
 

@@ -6,7 +6,7 @@ import { changeAutogiro, checkAutogiro, createAutogiro, lookUpBank, shownAutogir
 import { createAvtalegiro } from '../rules/avtalegiro';
 import { cardAt } from '../rules/cards';
 import { consentNamed, consentsOf } from '../rules/consentsOf';
-import { ownedBy, refuseForeign } from '../rules/ownership';
+import { ownedBy, recordsOf, refuseForeign } from '../rules/ownership';
 import { linkTo } from '../rules/paymentLinks';
 import { createPbs } from '../rules/pbs';
 import { returnAddress } from '../rules/returnAddress';
@@ -62,7 +62,7 @@ const otherConsents: Route[] = [
 
 const signing: Route[] = [
   get('/customers/{customer}/signaturecases', own, ({ club, member }) =>
-    club.records.signatureCases.where(({ owner }) => owner === member.id),
+    recordsOf(member, club.records.signatureCases),
   ),
   post('/customers/{customer}/signaturecases', own, ({ club, member, body }) => {
     const { subscriptionBooking } = read(body, { subscriptionBooking: number });

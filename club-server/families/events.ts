@@ -3,6 +3,7 @@ import { open, own } from '../core/access';
 import { instant, number, optional, read, readPeriod } from '../core/read';
 import { get, type Route } from '../core/routes';
 import { isShownIn } from '../rules/onSale';
+import { recordsOf } from '../rules/ownership';
 import { byStart, datedEventBookings, upcoming } from '../rules/upcoming';
 
 /** An event may have begun before the period, and go on in it. */
@@ -27,7 +28,5 @@ export const eventsRoutes: Route[] = [
       .filter(({ duration }) => touches(period, duration))
       .map(({ duration, ...booking }) => booking);
   }),
-  get('/customers/{customer}/offers/events', own, ({ club, member }) =>
-    club.records.offers.where(({ owner }) => owner === member.id),
-  ),
+  get('/customers/{customer}/offers/events', own, ({ club, member }) => recordsOf(member, club.records.offers)),
 ];

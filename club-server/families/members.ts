@@ -8,7 +8,7 @@ import { isWithin } from '../core/time';
 import { readAnswer } from '../rules/answers';
 import { deleteMember } from '../rules/deleteMember';
 import { checkMemberData } from '../rules/memberData';
-import { ownedBy } from '../rules/ownership';
+import { ownedBy, recordsOf } from '../rules/ownership';
 import { lookUpPerson, validateNumber } from '../rules/personalNumbers';
 import { registerMember, saveMember } from '../rules/saveMember';
 import { countVisits } from '../rules/workoutYears';
@@ -60,7 +60,7 @@ const profile: Route[] = [
 const questions: Route[] = [
   get('/owndefinedparameters', guestOrOwn, ({ club }) => club.records.questions.all()),
   get('/customers/{customer}/owndefinedparametervalues', own, ({ club, member }) =>
-    club.records.answers.where(({ owner }) => owner === member.id),
+    recordsOf(member, club.records.answers),
   ),
   post('/customers/{customer}/owndefinedparametervalues', own, ({ club, member, body }) => {
     const { answers } = club.records;
@@ -81,15 +81,13 @@ const visits: Route[] = [
   }),
   get('/customers/{customer}/workoutssummary', own, ({ club, member, query }) => {
     const { 'period.start': first, 'period.end': last } = read(query, years);
-    const visited = club.records.workouts.where(({ owner }) => owner === member.id);
+    const visited = recordsOf(member, club.records.workouts);
     return Array.from({ length: last - first + 1 }, (_, index) => countVisits(first + index, visited));
   }),
 ];
 
 const phonesAndDoors: Route[] = [
-  get('/customers/{customer}/devices', own, ({ club, member }) =>
-    club.records.devices.where(({ owner }) => owner === member.id),
-  ),
+  get('/customers/{customer}/devices', own, ({ club, member }) => recordsOf(member, club.records.devices)),
   post('/customers/{customer}/devices', own, ({ club, member, body }) => {
     const { devices } = club.records;
     const sent = read(body, device);

@@ -5,8 +5,7 @@ import { count, flag, instant, listOf, number, optional, read, shaped, text } fr
 import { refuse } from '../core/refuse';
 import { get, post, put, type Route, remove } from '../core/routes';
 import type { Member, StoredOrder } from '../records';
-import { addClassItem } from '../rules/classItems';
-import { refuseClosedClass, refuseUnsettled } from '../rules/classRefusals';
+import { orderClass } from '../rules/classItems';
 import { applyCoupon } from '../rules/coupons';
 import { addEventItem, changeParticipants, termsFor } from '../rules/eventItems';
 import { itemsOf, openOrder } from '../rules/orders';
@@ -68,17 +67,8 @@ const orders: Route[] = [
 
 const items: Route[] = [
   post('/orders/{order}/items/groupactivities', guestOrOwn, (call) => {
-    const { classes, members } = call.club.records;
-    const order = cartOf(call);
-    const clubClass = classes.get(read(call.query, { groupActivityItem: number }).groupActivityItem);
-    const customer = members.find(order.customer?.id);
-    if (customer) refuseUnsettled(call.club, customer);
-    refuseClosedClass(call.club, clubClass, customer);
-    if (order.groupActivityItems.some(({ groupActivityItemId }) => groupActivityItemId === clubClass.id)) {
-      refuse(409, 'ALREADY_BOOKED');
-    }
-    if (clubClass.slots.leftToBook < 1) refuse(409, 'NO_FREE_SLOTS_AVAILABLE');
-    return addClassItem(call.club, order, clubClass);
+    const { groupActivityItem } = read(call.query, { groupActivityItem: number });
+    return orderClass(call.club, cartOf(call), call.club.records.classes.get(groupActivityItem));
   }),
   post('/orders/{order}/items/services', guestOrOwn, (call) => {
     const fields = { serviceProduct: number, start: instant, resource: optional(number), quantity: optional(count) };

@@ -6,7 +6,7 @@ import { get, post, type Route } from '../core/routes';
 import { dayOf, isDay, isWithin } from '../core/time';
 import { writeInvoice } from '../pages/invoicePdf';
 import { sendLetter } from '../rules/letters';
-import { ownedBy, refuseForeign } from '../rules/ownership';
+import { ownedBy, recordsOf, refuseForeign } from '../rules/ownership';
 import { linkTo, linkToPayInvoice, linkToPayOrder } from '../rules/paymentLinks';
 import { mayPayLater } from '../rules/payOrder';
 import { returnAddress } from '../rules/returnAddress';
@@ -91,16 +91,12 @@ const papers: Route[] = [
 ];
 
 const possessions: Route[] = [
-  get('/customers/{customer}/valuecards', own, ({ club, member }) =>
-    club.records.valueCards.where(({ owner }) => owner === member.id),
-  ),
+  get('/customers/{customer}/valuecards', own, ({ club, member }) => recordsOf(member, club.records.valueCards)),
   get('/customers/{customer}/valuecards/{card}', own, ({ club, member, params }) =>
     ownedBy(member, club.records.valueCards.get(params.card)),
   ),
   get('/customers/{customer}/subscriptions', own, ({ club, member }) =>
-    club.records.subscriptions
-      .where(({ owner }) => owner === member.id)
-      .map((subscription) => shownSubscription(club, subscription)),
+    recordsOf(member, club.records.subscriptions).map((subscription) => shownSubscription(club, subscription)),
   ),
 ];
 

@@ -5,6 +5,7 @@ import { ageOn, isDay, isWithin } from '../core/time';
 import type { StoredOrder } from '../records';
 import { birthDateIn, isSameNumber } from './personalNumbers';
 import { takeEventPlaces } from './places';
+import { priceAt } from './prices';
 import { reckonOrder } from './reckonOrder';
 import { settingsAt } from './settings';
 
@@ -35,8 +36,8 @@ function checkParticipants(club: Club, event: ClubEvent, order: StoredOrder, peo
   refuseUnknown(event, people);
   if (people.length > event.slots.leftToBook + held) refuse(409, 'BOOK_EVENT_INSUFFICIENT_SLOTS');
   takeEventPlaces(event, people.length - held);
-  const { amount, currency } = event.price;
-  return { quantity: people.length, price: { amount: amount * people.length, currency }, participants: people };
+  const quantity = people.length;
+  return { quantity, price: priceAt(club, event.businessUnit.id, event.price, quantity), participants: people };
 }
 
 export function addEventItem(club: Club, order: StoredOrder, event: ClubEvent, people: EventParticipant[]) {

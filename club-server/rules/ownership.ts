@@ -1,3 +1,4 @@
+import type { Collection } from '../core/collection';
 import { refuse } from '../core/refuse';
 import type { Member } from '../records';
 
@@ -5,6 +6,10 @@ import type { Member } from '../records';
 export function ownedBy<Kept extends { owner: number | null }>(member: Member, record: Kept): Kept {
   return record.owner === member.id ? record : refuse(403);
 }
+
+/** All of a kind that the member has: `recordsOf(member, devices)`. */
+export const recordsOf = <Kept extends { id: number; owner: number | null }>(member: Member, all: Collection<Kept>) =>
+  all.where(({ owner }) => owner === member.id);
 
 /** What nobody owns is open to everyone. */
 export function refuseForeign(member: Member | undefined, owner: number | null | undefined) {

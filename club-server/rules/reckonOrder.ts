@@ -1,9 +1,8 @@
 import type { OrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
+import { sum } from '../core/sum';
 import type { Coupon, Reservation, StoredOrder, StoredSubscriptionItem } from '../records';
 import { itemsOf } from './orders';
-
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 export const couponFits = ({ products }: Coupon, { product }: OrderItem) => products?.includes(product.id) ?? true;
 

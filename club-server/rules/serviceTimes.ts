@@ -1,5 +1,6 @@
 import type { Day, Instant, Period, ServiceSlot } from '@/foundation/models/records';
 import type { Club } from '../core/club';
+import { sum } from '../core/sum';
 import { atClubTime, dayOf, daysIn, isWithin, MINUTE, toInstant } from '../core/time';
 import type { Occupied, Service } from '../records';
 import { isSoldAt } from './onSale';
@@ -37,7 +38,7 @@ export function placesLeft(club: Club, service: Service, facility: number, start
   const { resources, places } = service.schedule;
   const taken = occupiedAt(club, facility, start);
   const left = (all: number, isSame: (entry: (typeof taken)[number]) => boolean) =>
-    taken.filter(isSame).reduce((rest, entry) => rest - entry.places, all);
+    all - sum(taken.filter(isSame).map((entry) => entry.places));
   if (!resources.length) return [{ places: left(places, (entry) => entry.service === service.id) }];
   return resources.map(({ id, places: all }) => ({
     resource: id,
@@ -52,7 +53,7 @@ function slotAt(club: Club, service: Service, facility: number, start: Instant):
   if (!free.length) return undefined;
   return {
     duration: durationFrom(service, start),
-    availableSlots: free.reduce((sum, { places }) => sum + places, 0),
+    availableSlots: sum(free.map(({ places }) => places)),
     price: priceAt(club, facility, service.price),
     ...(selectableResources.length > 0 && { capacity, selectableResources }),
   };

@@ -1,6 +1,7 @@
-import type { Money, ReceiptData } from '@/foundation/models/records';
+import type { Instant, Money, ReceiptData } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import type { Receipt } from '../records';
+import { sum } from '../core/sum';
+import type { Facility, Receipt } from '../records';
 import { avtalegiroWith } from './avtalegiro';
 import { sendLetter } from './letters';
 import { sellerDetails } from './sellerDetails';
@@ -8,32 +9,28 @@ import { vatIn } from './vat';
 
 type Sale = {
   owner: number | null;
-  facility: number;
   orders: ReceiptData['orders'];
   /** `rate` is that of the tax, `paid` the price after discounts. */
   items: { name: string; quantity: number; price: Money; paid: number; rate: number }[];
   payments: Omit<ReceiptData['payments'][number], 'id'>[];
+  /** The direct debit consents that what was sold asks for. */
   consents?: string[];
-  receiptEmails: string[];
 };
 
-export function writeReceipt(club: Club, sale: Sale): Receipt {
-  const { records, clock } = club;
-  const { owner, facility, orders, items, payments, consents = [], receiptEmails } = sale;
-  const id = records.receipts.nextId();
+export function composeReceipt(id: number, created: Instant, seller: Facility, sale: Sale): Receipt {
+  const { owner, orders, items, payments, consents = [] } = sale;
   const currency = items[0]?.price.currency ?? '';
-  const paidAt = (taxed: Sale['items']) => ({ amount: taxed.reduce((sum, { paid }) => sum + paid, 0), currency });
-  for (const address of receiptEmails) sendLetter(club, address, 'RECEIPT', `Receipt ${id}`);
+  const paidFor = (sold: Sale['items']) => ({ amount: sum(sold.map(({ paid }) => paid)), currency });
   const rates = [...new Set(items.map(({ rate }) => rate))];
-  return records.receipts.add({
+  return {
     id,
     owner,
     number: id,
-    created: clock.instant(),
+    created,
     orders,
     paymentMethod: [...new Set(payments.map(({ paymentMethod }) => paymentMethod))].join(', '),
-    amount: paidAt(items),
-    vatSums: rates.map((rate) => vatIn(paidAt(items.filter((item) => item.rate === rate)), rate)),
+    amount: paidFor(items),
+    vatSums: rates.map((rate) => vatIn(paidFor(items.filter((item) => item.rate === rate)), rate)),
     payments: payments.map((payment, index) => ({ id: id * 10 + index, ...payment })),
     items: items.map(({ name, quantity, price }, index) => ({
       id: id * 10 + index,
@@ -41,9 +38,18 @@ export function writeReceipt(club: Club, sale: Sale): Receipt {
       quantity,
       price,
     })),
-    sellerDetails: sellerDetails(records.facilities.get(facility)),
+    sellerDetails: sellerDetails(seller),
     debitConsents: { required: consents },
-  });
+  };
+}
+
+type NewSale = Sale & { facility: number; receiptEmails: string[] };
+
+export function writeReceipt(club: Club, { facility, receiptEmails, ...sale }: NewSale): Receipt {
+  const { receipts, facilities } = club.records;
+  const id = receipts.nextId();
+  for (const address of receiptEmails) sendLetter(club, address, 'RECEIPT', `Receipt ${id}`);
+  return receipts.add(composeReceipt(id, club.clock.instant(), facilities.get(facility), sale));
 }
 
 /** As the member sees it now: a consent that it asks for may have come since. */

@@ -1,9 +1,10 @@
 import type { Company } from '@/foundation/models/records';
+import { organizationNumberOf } from '../rules/sellerDetails';
 
 const company = (id: number, name: string, settings: Company['settings'] = {}): Company => ({
   id,
   name,
-  organizationNumber: `55${id}000-000${id}`,
+  organizationNumber: organizationNumberOf(id),
   directDebitAccountNumber: `500${id}-000${id}`,
   settings,
 });

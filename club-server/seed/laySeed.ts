@@ -29,13 +29,13 @@ import { webCategories } from './webCategories';
 /** The demo club as it stands on the day of `now`. */
 export function laySeed(now: number): Records {
   const calendar = createCalendar(now);
-  const places = facilities();
-  const timetable = classes(calendar, places);
+  const clubs = facilities();
+  const timetable = classes(calendar, clubs);
   const goods = articles();
   const memberships = subscriptionProducts();
   return {
     app: new Collection(app()),
-    facilities: new Collection(places),
+    facilities: new Collection(clubs),
     companies: new Collection(companies()),
     webCategories: new Collection(webCategories()),
     messages: new Collection(messages()),
@@ -43,12 +43,12 @@ export function laySeed(now: number): Records {
     customerTypes: new Collection(customerTypes()),
     consentTypes: new Collection(consentTypes()),
     questions: new Collection(questions()),
-    members: new Collection(members(calendar, places)),
+    members: new Collection(members(calendar, clubs)),
     classes: new Collection(timetable),
     events: new Collection(events(calendar)),
     products: new Collection([
-      ...classProducts(places),
-      ...services(calendar, places),
+      ...classProducts(clubs),
+      ...services(calendar, clubs),
       ...eventProducts(),
       ...valueCardProducts(),
       ...memberships,
@@ -65,7 +65,7 @@ export function laySeed(now: number): Records {
     valueCards: new Collection(valueCards(calendar)),
     subscriptions: new Collection(subscriptions(calendar)),
     invoices: new Collection(invoices(calendar)),
-    receipts: new Collection(receipts(calendar, places)),
+    receipts: new Collection(receipts(calendar, clubs)),
     consents: new Collection(consents(calendar)),
     signatureCases: new Collection(signatureCases()),
     devices: new Collection(devices(calendar)),

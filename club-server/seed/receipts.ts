@@ -1,24 +1,33 @@
 import type { Day, Instant, Money } from '@/foundation/models/records';
+import { sum } from '../core/sum';
 import { atClubTime } from '../core/time';
 import type { Facility, Receipt } from '../records';
-import { sellerDetails } from '../rules/sellerDetails';
-import { vatIn, vatRates } from '../rules/vat';
+import { vatRates } from '../rules/vat';
+import { composeReceipt } from '../rules/writeReceipt';
 import type { Calendar } from './calendar';
 import { kronor } from './money';
 
 type Payment = { paymentMethod: string; amount: Money; valueCard?: { id: number } };
-type Sale = {
+type Purchase = {
   id: number;
   owner: number;
   facility: number;
   created: Instant;
-  product: string;
+  name: string;
   payments: Payment[];
-  required?: string[];
+  consents?: string[];
 };
 
 const card = (amount: Money): Payment => ({ paymentMethod: 'Credit card', amount });
 const valueCard = (id: number, amount: Money): Payment => ({ paymentMethod: 'Value card', amount, valueCard: { id } });
+
+/** Each of one thing. */
+function receiptOf({ id, created, name, payments, ...sale }: Purchase, seller: Facility): Receipt {
+  const paid = sum(payments.map(({ amount }) => amount.amount));
+  const price = { amount: paid, currency: payments[0]?.amount.currency ?? 'SEK' };
+  const items = [{ name, quantity: 1, price, paid, rate: vatRates.training }];
+  return composeReceipt(id, created, seller, { ...sale, orders: [{ number: id - 7600 }], items, payments });
+}
 
 export function receipts({ today, day }: Calendar, facilities: Facility[]): Receipt[] {
   const year = Number(today.slice(0, 4));
@@ -27,8 +36,8 @@ export function receipts({ today, day }: Calendar, facilities: Facility[]): Rece
   const thisYear = (daysAgo: number, time: string) =>
     atClubTime(day(-daysAgo) > newYear ? day(-daysAgo) : newYear, time);
 
-  const annas = { owner: 1001, facility: 1, product: 'Garden Yoga' };
-  const sales: Sale[] = [
+  const annas = { owner: 1001, facility: 1, name: 'Garden Yoga' };
+  const purchases: Purchase[] = [
     { ...annas, id: 8001, created: thisYear(3, '00:03'), payments: [card(kronor(100))] },
     { ...annas, id: 8002, created: thisYear(9, '00:02'), payments: [valueCard(1, kronor(100))] },
     {
@@ -43,34 +52,12 @@ export function receipts({ today, day }: Calendar, facilities: Facility[]): Rece
       owner: 1004,
       facility: 6,
       created: thisYear(2, '00:01'),
-      product: 'Fjord Monthly',
+      name: 'Fjord Monthly',
       payments: [card(kronor(279, 'NOK'))],
-      required: ['DIRECT_DEBIT_NO'],
+      consents: ['DIRECT_DEBIT_NO'],
     },
   ];
-
-  return sales.flatMap(({ id, owner, facility, created, product, payments, required = [] }) =>
-    facilities
-      .filter((place) => place.id === facility)
-      .map((place) => {
-        const amount = {
-          amount: payments.reduce((sum, payment) => sum + payment.amount.amount, 0),
-          currency: payments[0]?.amount.currency ?? 'SEK',
-        };
-        return {
-          id,
-          owner,
-          number: id,
-          created,
-          orders: [{ number: id - 7600 }],
-          paymentMethod: payments.map(({ paymentMethod }) => paymentMethod).join(', '),
-          amount,
-          vatSums: [vatIn(amount, vatRates.training)],
-          payments: payments.map((payment, index) => ({ id: id * 10 + index, ...payment })),
-          items: [{ id: id * 10, product: { name: product }, quantity: 1, price: amount }],
-          sellerDetails: sellerDetails(place),
-          debitConsents: { required },
-        };
-      }),
+  return purchases.flatMap((purchase) =>
+    facilities.filter(({ id }) => id === purchase.facility).map((seller) => receiptOf(purchase, seller)),
   );
 }
