@@ -13,10 +13,12 @@ config.cacheVersion = JSON.stringify(settings.sort());
 const notTheApp = new RegExp(`^${__dirname}/(club-server|journeys|dist)/`);
 config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter(Boolean);
 
-// The gallery of kit pieces takes the app's place in a build of its own.
-if (process.env.EXPO_PUBLIC_GALLERY === 'true') {
+// Builds of their own that take the app's place: the gallery of kit pieces, and the empty page that the bench knows.
+const otherEntries = { gallery: '/gallery/entry', empty: '/gallery/emptyPage' };
+const otherEntry = otherEntries[process.env.EXPO_PUBLIC_BUILD];
+if (otherEntry) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name.replace('/foundation/startup/entry', '/gallery/entry'), platform);
+    context.resolveRequest(context, name.replace('/foundation/startup/entry', otherEntry), platform);
 }
 
 module.exports = config;

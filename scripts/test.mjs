@@ -32,7 +32,7 @@ const check = (name, command, settings = {}) =>
 const journeys = async () => {
   const builds = await Promise.all([
     check('web build', exportFor('web', 'dist/e2e'), { ...offline, EXPO_PUBLIC_ENV_TYPE: 'e2e' }),
-    check('gallery build', exportFor('web', 'dist/gallery'), { ...offline, EXPO_PUBLIC_GALLERY: 'true' }),
+    check('gallery build', exportFor('web', 'dist/gallery'), { ...offline, EXPO_PUBLIC_BUILD: 'gallery' }),
   ]);
   if (builds.every(Boolean)) await check('browser journeys', 'npx playwright test');
 };

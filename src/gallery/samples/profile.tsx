@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { FlameIcon } from '@/ui-kit/FlameIcon/FlameIcon';
 import { MAvailability } from '@/ui-kit/MAvailability/MAvailability';
 import { MAvatar } from '@/ui-kit/MAvatar/MAvatar';
+import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';
 import { MAvatarContent } from '@/ui-kit/MAvatarContent/MAvatarContent';
 import { MAvatarProfile } from '@/ui-kit/MAvatarProfile/MAvatarProfile';
 import { MBarChart } from '@/ui-kit/MBarChart/MBarChart';
@@ -51,6 +52,32 @@ export const samples: Samples = {
           <MAvatar percentage={1} showCustomerImage />
         </View>
       ),
+    },
+  ],
+  MAvatarCard: [
+    {
+      title: 'a member with a picture',
+      Draw: () => (
+        <MAvatarCard
+          profile={{
+            firstName: 'Åsa',
+            lastName: 'Lindqvist',
+            customerNumber: '50001',
+            profileImage: { imageUrl: contentUrl },
+          }}
+          showCustomerImage
+          percentage={0.4}
+        />
+      ),
+    },
+    {
+      title: 'a member without one',
+      Draw: () => <MAvatarCard profile={{ firstName: 'Bo', lastName: 'Buttons', customerNumber: '50002' }} />,
+    },
+    { title: 'a guest', Draw: () => <MAvatarCard isGuestMode /> },
+    {
+      title: 'everything answered',
+      Draw: () => <MAvatarCard profile={{ firstName: 'Bo' }} percentage={1} disableSettings disableContent />,
     },
   ],
   MAvatarProfile: [
