@@ -1,5 +1,6 @@
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './MAppVersion/MAppVersion';
+export { MAvatarCard } from './MAvatarCard/MAvatarCard';
 export { MBluetoothConnecting } from './MBluetoothConnecting/MBluetoothConnecting';
 export { MBluetoothEnableModal } from './MBluetoothEnableModal/MBluetoothEnableModal';
 export { MBottomDrawer } from './MBottomDrawer/MBottomDrawer';

@@ -1,0 +1,36 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { SCROLL_HEIGHT_TO_HIDE_STATUS_BAR } from '@/foundation/config/constants';
+import { useThemeColors } from '@/foundation/store/theme';
+import { getPlatformName, hasNotch } from '@/platform/deviceInfo';
+import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusBar';
+
+type Props = {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A page whose head lies under the status bar, which makes way once the page is scrolled. */
+export function ScrolledPage({ children, style, contentContainerStyle }: Props) {
+  const { black } = useThemeColors();
+  const [isScrolled, setIsScrolled] = useState(false);
+  return (
+    <>
+      <MFocusAwareStatusBar
+        backgroundColor={isScrolled ? black[600] : 'transparent'}
+        hidden={isScrolled && (getPlatformName() === 'ios' || hasNotch())}
+      />
+      <ScrollView
+        contentContainerStyle={contentContainerStyle}
+        keyboardShouldPersistTaps="handled"
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLL_HEIGHT_TO_HIDE_STATUS_BAR)}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={style}
+      >
+        {children}
+      </ScrollView>
+    </>
+  );
+}
