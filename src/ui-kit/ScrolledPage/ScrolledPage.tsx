@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { SCROLL_HEIGHT_TO_HIDE_STATUS_BAR } from '@/foundation/config/constants';
 import { useThemeColors } from '@/foundation/store/theme';
 import { getPlatformName, hasNotch } from '@/platform/deviceInfo';
+import { FormScrollView } from '../FormScrollView/FormScrollView';
 import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusBar';
 
 type Props = {
@@ -21,16 +22,15 @@ export function ScrolledPage({ children, style, contentContainerStyle }: Props) 
         backgroundColor={isScrolled ? black[600] : 'transparent'}
         hidden={isScrolled && (getPlatformName() === 'ios' || hasNotch())}
       />
-      <ScrollView
+      <FormScrollView
         contentContainerStyle={contentContainerStyle}
-        keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLL_HEIGHT_TO_HIDE_STATUS_BAR)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         style={style}
       >
         {children}
-      </ScrollView>
+      </FormScrollView>
     </>
   );
 }
