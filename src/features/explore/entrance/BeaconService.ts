@@ -101,11 +101,11 @@ class BeaconRanging {
   };
 
   private endRanging = async () => {
-    if (this.currentRegion)
-      await stopRanging().catch((error: unknown) => logProblem('Stop beacon ranging failed with', error));
+    const isRanging = this.currentRegion !== null;
     this.stopListening();
     this.currentRegion = null;
     this.nearBeacons = [];
+    if (isRanging) await stopRanging().catch((error: unknown) => logProblem('Stop beacon ranging failed with', error));
   };
 
   private hear = (heard: Beacon[]) => {

@@ -56,6 +56,7 @@ export function MBluetoothEntrancesList({ cardReaders }: Props) {
       <MConfirmationModal
         isOpenModal={doors.primaryDeviceInfoModalOpen}
         descriptionTextType="secondaryMdRegular"
+        maxHeight
         {...doors.primaryDeviceInfoModalDetails}
       />
     </SafeAreaView>

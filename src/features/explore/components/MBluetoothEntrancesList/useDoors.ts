@@ -14,7 +14,8 @@ import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
 import type { CardReader } from '../../rules/cardReaders';
 import { getDoorAccess } from '../../rules/primaryDevice';
 
-const ABOVE_THE_SWITCH = { bottom: 50 };
+/** Toasts stand above the switch: the next member at the door may need it at once. */
+const ABOVE_THE_SWITCH = { bottom: 110 };
 
 /** Which door the member has chosen, and what opens it. */
 export function useDoors(cardReaders: CardReader[]) {

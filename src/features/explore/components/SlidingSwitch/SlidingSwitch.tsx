@@ -1,6 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator, Animated, PanResponder, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, type GestureResponderEvent, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { MText } from '@/ui-kit/MText/MText';
@@ -26,40 +26,44 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
   const { black } = useThemeColors();
   const styles = useStyles();
   const [thumb] = useState(() => new Animated.Value(0));
+  const touchStart = useRef(0);
   const isIdle = isOn || disabled;
 
   useEffect(() => move(thumb, isOn ? TRAVEL : 0), [thumb, isOn]);
 
-  const { panHandlers } = useMemo(() => {
-    const letGo = (distance: number) => {
-      if (distance < TRAVEL * DECIDED) return move(thumb, 0);
-      move(thumb, TRAVEL);
-      onSlide();
-    };
-    return PanResponder.create({
-      onStartShouldSetPanResponder: () => !isIdle,
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dx }) => thumb.setValue(Math.min(Math.max(dx, 0), TRAVEL)),
-      onPanResponderRelease: (_, { dx }) => letGo(dx),
-      onPanResponderTerminate: () => letGo(0),
-    });
-  }, [thumb, isIdle, onSlide]);
+  const getDistance = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.min(Math.max(nativeEvent.pageX - touchStart.current, 0), TRAVEL);
+  const letGo = (event: GestureResponderEvent) => {
+    const isDecided = getDistance(event) > TRAVEL * DECIDED;
+    move(thumb, isDecided ? TRAVEL : 0);
+    if (isDecided) onSlide();
+  };
 
+  const titleOpacity = thumb.interpolate({ inputRange: [0, TRAVEL / 3], outputRange: [1, 0], extrapolate: 'clamp' });
   const slideWithoutTouch = isIdle ? undefined : onSlide;
   return (
     <View
       {...a11yLabel(title)}
-      {...panHandlers}
       {...pressKey('Enter', slideWithoutTouch)}
       accessible
       accessibilityActions={[{ name: 'activate' }]}
       accessibilityRole="switch"
       accessibilityState={{ checked: isOn, disabled }}
       onAccessibilityAction={slideWithoutTouch}
+      onResponderGrant={({ nativeEvent }) => {
+        touchStart.current = nativeEvent.pageX;
+      }}
+      onResponderMove={(event) => thumb.setValue(getDistance(event))}
+      onResponderRelease={letGo}
+      onResponderTerminate={() => move(thumb, 0)}
+      onResponderTerminationRequest={() => false}
+      onStartShouldSetResponder={() => !isIdle}
       style={[styles.track, disabled && styles.disabledTrack]}
       tabIndex={disabled ? -1 : 0}
     >
-      <MText accessible={false} type="primarySmBoldUpper" numberOfLines={1} style={styles.title} title={title} />
+      <Animated.View style={{ opacity: titleOpacity }}>
+        <MText accessible={false} type="primarySmBoldUpper" numberOfLines={1} style={styles.title} title={title} />
+      </Animated.View>
       <Animated.View style={[styles.thumb, { transform: [{ translateX: thumb }] }]}>
         {isOn ? (
           <ActivityIndicator color={black[600]} />
