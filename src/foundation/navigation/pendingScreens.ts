@@ -19,7 +19,6 @@ export const pendingScreens: ScreenName[] = [
   'OnboardingCompleted',
   'PersonalizationQuestion',
   'PreferredFacilities',
-  'Settings',
   'GroupActivityDetails',
   'GroupActivityFilter',
   'GroupClassFilter',

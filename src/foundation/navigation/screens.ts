@@ -13,6 +13,7 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   ),
   Loading: lazyScreen(async () => (await import('./LoadingPage')).LoadingPage),
   LogIn: lazyScreen(async () => (await import('@/features/accounts/screens/Login/Login')).Login),
+  Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
 };
 
 export const screens: Partial<Record<ScreenName, ComponentType>> = {

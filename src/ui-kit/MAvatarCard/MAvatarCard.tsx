@@ -1,10 +1,10 @@
 import Feather from '@expo/vector-icons/Feather';
-import { LinearGradient } from 'expo-linear-gradient';
 import { TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { hasNotch } from '@/platform/deviceInfo';
+import { HeadShade } from '../HeadShade/HeadShade';
 import { MAvatar } from '../MAvatar/MAvatar';
 import { MAvatarContent } from '../MAvatarContent/MAvatarContent';
 import { MFirstLetterAvatar } from '../MFirstLetterAvatar/MFirstLetterAvatar';
@@ -47,7 +47,7 @@ export function MAvatarCard({
   onPressSettings,
 }: Props) {
   const { t } = useTranslation();
-  const { black, gray, primary } = useThemeColors();
+  const { gray } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const styles = useStyles();
   const { firstName, customerNumber = '', profileImage } = profile;
@@ -59,7 +59,7 @@ export function MAvatarCard({
   });
   return (
     <View style={[styles.card, { height: SHARE_OF_SCREEN * getScreenHeight(), paddingTop: top }]}>
-      <LinearGradient colors={[primary[100], black[600]]} style={styles.shade} />
+      <HeadShade />
       <View
         {...a11yLabelAndHint({ label, hint })}
         style={[

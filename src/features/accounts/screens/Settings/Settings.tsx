@@ -1,0 +1,72 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MConfirmationModal, MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
+import { MText } from '@/ui-kit/CoreCatalogue';
+import { HeadShade } from '@/ui-kit/HeadShade/HeadShade';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { SettingsRow } from './SettingsRow';
+import { useSettings } from './useSettings';
+
+export function Settings() {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const { bottom, top } = useSafeAreaInsets();
+  const styles = useStyles();
+  const screen = useSettings();
+  return (
+    <View style={styles.page}>
+      <MFocusAwareStatusBar />
+      <View style={[styles.head, { paddingTop: top + 12 }]}>
+        <HeadShade />
+        <TouchableOpacity
+          {...a11yButton({ label: t('accessibility:backButton'), hint: t('accessibility:backButtonHint') })}
+          onPress={screen.goBack}
+          style={styles.back}
+          testID={t('accessibility:backButton')}
+        >
+          <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+        </TouchableOpacity>
+        <MText
+          accessibilityRole="header"
+          type="primaryMdBoldUpper"
+          color={gray[100]}
+          testID={getTestID('settings_page_title')}
+          title={t('common:settings')}
+        />
+      </View>
+      <ScrollView contentContainerStyle={[styles.entries, { paddingBottom: bottom + 24 }]}>
+        {screen.entries.map(({ route, params, title, ...entry }) => (
+          <SettingsRow key={route} {...entry} title={t(title)} onPress={() => screen.open(route, params)} />
+        ))}
+        <View style={styles.logout}>
+          <SettingsRow
+            icon="log-out"
+            title={t('common:logout')}
+            spoken="accessibility:logoutButton"
+            testID="logout_button"
+            onPress={screen.askToLogOut}
+          />
+        </View>
+      </ScrollView>
+      <MConfirmationModal
+        isOpenModal={screen.isAskingToLogOut}
+        addQuestionMarkToDescription
+        onConfirm={screen.logOut}
+        onCancel={screen.stay}
+        accessibilityLabel={t('accessibility:logoutModal')}
+        accessibilityHint={t('accessibility:logoutModalHint')}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  head: { gap: 16, overflow: 'hidden', paddingBottom: 24, paddingHorizontal: 24 },
+  back: { alignItems: 'flex-start', alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, minWidth: 44 },
+  entries: { alignSelf: 'center', maxWidth: 560, paddingTop: 8, width: '100%' },
+  logout: { marginTop: 24 },
+}));

@@ -1,0 +1,39 @@
+import Feather from '@expo/vector-icons/Feather';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { TouchableOpacity } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import type { TranslationKey } from '@/translations/tables';
+import { MText } from '@/ui-kit/CoreCatalogue';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import type { SettingsIcon } from '../../rules/getSettingsEntries';
+
+type Props = { icon: SettingsIcon; title: string; spoken: TranslationKey; testID?: string; onPress: () => void };
+
+export function SettingsRow({ icon, title, spoken, testID = title, onPress }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const look = { size: 24, color: gray[100] };
+  return (
+    <TouchableOpacity
+      {...a11yButton({ label: t(spoken), hint: t(`${spoken}Hint`) })}
+      onPress={onPress}
+      style={styles.row}
+      testID={getTestID(testID)}
+    >
+      {icon === 'text-box-check-outline' ? (
+        <MaterialCommunityIcons name={icon} {...look} />
+      ) : (
+        <Feather name={icon} {...look} />
+      )}
+      <MText accessible={false} type="primarySmBoldUpper" color={gray[100]} style={styles.title} title={title} />
+    </TouchableOpacity>
+  );
+}
+
+/** The rows touch each other: what lies between two lines belongs to the nearer one. */
+const useStyles = makeStyles(() => ({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 20, paddingHorizontal: 24, paddingVertical: 12 },
+  title: { flex: 1 },
+}));
