@@ -1,0 +1,48 @@
+import { ButtonStates } from '@/foundation/config/enums';
+import type { OwnDefinedParameter } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MText } from '@/ui-kit/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import type { Answer } from '../../rules/answers';
+import { QuestionInput } from './QuestionInput';
+
+type Props = {
+  ownDefinedParameter: OwnDefinedParameter;
+  /** An answer is on its way to the club. */
+  loading: boolean;
+  answer: Answer;
+  setAnswer: (answer: Answer) => void;
+  onPressNext: () => void;
+};
+
+/** One of the club's own questions, with the input that fits it. */
+export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPressNext }: Props) {
+  const { t } = useTranslation();
+  const { accent, gray } = useThemeColors();
+  const styles = useStyles();
+  const { id, name, type, options, required } = ownDefinedParameter;
+  const isWaiting = loading || answer === '';
+  return (
+    <FormScrollView contentContainerStyle={styles.content}>
+      <MText type="primaryXlBold" color={gray[100]} accessibilityLiveRegion="polite" testID={getTestID(name)}>
+        {name}
+        {required ? <MText type="primaryXlBold" color={accent[300]} title=" *" /> : null}
+      </MText>
+      <QuestionInput key={id} type={type} options={options} answer={answer} setAnswer={setAnswer} />
+      <MButton
+        buttonType="contained_enabled"
+        title={t('common:next')}
+        disabled={isWaiting}
+        state={isWaiting ? ButtonStates.disabled : ButtonStates.enabled}
+        onPress={onPressNext}
+      />
+    </FormScrollView>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  content: { alignSelf: 'center', gap: 24, maxWidth: 560, padding: 24, width: '100%' },
+}));

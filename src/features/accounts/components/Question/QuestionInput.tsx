@@ -1,0 +1,67 @@
+import type { ComponentType } from 'react';
+import type { OwnDefinedParameter } from '@/foundation/models/records';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { MCloseEndedInput } from '@/ui-kit/MCloseEndedInput/MCloseEndedInput';
+import { MDateInput } from '@/ui-kit/MDateInput/MDateInput';
+import { MListInput } from '@/ui-kit/MListInput/MListInput';
+import { MMultiSelectInput } from '@/ui-kit/MMultiSelectInput/MMultiSelectInput';
+import { MPlainTextInput } from '@/ui-kit/MPlainTextInput/MPlainTextInput';
+import { MTextareaInput } from '@/ui-kit/MTextareaInput/MTextareaInput';
+import { type Answer, getChosenOptions, toNumberAnswer } from '../../rules/answers';
+
+type Props = Pick<OwnDefinedParameter, 'options'> & { answer: Answer; setAnswer: (answer: Answer) => void };
+
+const Line = ({ answer, setAnswer }: Props) => <MPlainTextInput value={String(answer)} onChangeText={setAnswer} />;
+
+const Area = ({ answer, setAnswer }: Props) => <MTextareaInput value={String(answer)} onChangeText={setAnswer} />;
+
+const WholeNumber = ({ answer, setAnswer }: Props) => (
+  <MPlainTextInput
+    keyboardType="numeric"
+    value={String(answer)}
+    onChangeText={(text) => setAnswer(toNumberAnswer(text))}
+  />
+);
+
+function Day({ answer, setAnswer }: Props) {
+  const { getLocaleDateFormat } = useDateTimeHelper();
+  return <MDateInput placeholder={getLocaleDateFormat()} selectedDate={String(answer)} setSelectedDate={setAnswer} />;
+}
+
+const YesOrNo = ({ answer, setAnswer }: Props) => (
+  <MCloseEndedInput selectedOption={typeof answer === 'boolean' ? answer : null} setSelectedOption={setAnswer} />
+);
+
+const OneOption = ({ options, answer, setAnswer }: Props) =>
+  options ? (
+    <MListInput
+      options={options.map(({ name }) => name)}
+      selectedOption={getChosenOptions(answer)[0]}
+      setSelectedOption={(name) => setAnswer({ name })}
+    />
+  ) : null;
+
+const SomeOptions = ({ options, answer, setAnswer }: Props) =>
+  options ? (
+    <MMultiSelectInput
+      options={options.map(({ name }) => name)}
+      selectedOptions={getChosenOptions(answer)}
+      setSelectedOptions={(names) => setAnswer(names.map((name) => ({ name })))}
+    />
+  ) : null;
+
+const inputs: Record<OwnDefinedParameter['type'], ComponentType<Props>> = {
+  TEXT: Line,
+  TEXT_AREA: Area,
+  NUMBER: WholeNumber,
+  DAY: Day,
+  BOOLEAN: YesOrNo,
+  LIST: OneOption,
+  MULTI_LIST: SomeOptions,
+};
+
+/** A club may ask in a way that is newer than the app: such a question has no input. */
+export function QuestionInput({ type, ...props }: Props & { type: OwnDefinedParameter['type'] }) {
+  const Input: ComponentType<Props> | undefined = inputs[type];
+  return Input ? <Input {...props} /> : null;
+}

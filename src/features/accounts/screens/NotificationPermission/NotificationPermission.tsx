@@ -1,0 +1,54 @@
+import Feather from '@expo/vector-icons/Feather';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MGetNotifiedModal } from '@/ui-kit/MGetNotifiedModal/MGetNotifiedModal';
+import { MText } from '@/ui-kit/MText/MText';
+import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
+import { useNotificationPermission } from './useNotificationPermission';
+
+export function NotificationPermission() {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const screen = useNotificationPermission();
+  return (
+    <SafeAreaView style={styles.page}>
+      <ScrolledPage contentContainerStyle={styles.content}>
+        <Feather name="bell" size={100} color={primary[100]} />
+        <MText type="primaryMdBoldUpper" color={gray[100]} numberOfLines={1} title={t('common:notifyMe')} />
+        <MText
+          type="secondaryBaseRegular"
+          color={gray[100]}
+          style={styles.explanation}
+          textAlign="center"
+          title={t('common:allowPushNotificationsSoYouWillKnowTheLatestUpdatesAndOffers')}
+        />
+        <MButton buttonType="contained_enabled" title={t('common:notifyMe')} onPress={screen.notifyMe} />
+        <MButton buttonType="outlined_enabled" title={t('common:missOut')} onPress={screen.missOut} />
+      </ScrolledPage>
+      <MGetNotifiedModal
+        isOpenModal={screen.isAsking}
+        name={screen.appName}
+        onConfirm={screen.allow}
+        onCloseModal={screen.stopAsking}
+      />
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  content: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flexGrow: 1,
+    gap: 16,
+    justifyContent: 'center',
+    maxWidth: 560,
+    padding: 24,
+    width: '100%',
+  },
+  explanation: { marginBottom: 16 },
+}));

@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MImage } from '@/ui-kit/MImage/MImage';
+import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/MImage/placeholders';
+import { MText } from '@/ui-kit/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
+
+type Props = { cover: ImageAsset | null; firstName: string; picture?: string };
+
+const PORTRAIT_SIZE = 67;
+
+/** The club's picture, with the member on it. */
+export function WelcomeHeader({ cover, firstName, picture }: Props) {
+  const { t } = useTranslation();
+  const { black, gray } = useThemeColors();
+  const styles = useStyles();
+  const initial = firstName.charAt(0).toUpperCase();
+  return (
+    <View>
+      <MImage
+        imageAsset={cover}
+        imageHeight={getResponsiveSize(246, 328, 328)}
+        imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
+      />
+      <LinearGradient
+        colors={[black[0], black[0], black[600]]}
+        start={{ x: 0, y: -0.6 }}
+        end={{ x: 0, y: 0.65 }}
+        style={styles.member}
+      >
+        {picture ? (
+          <MImage
+            source={picture}
+            imageWidth={PORTRAIT_SIZE}
+            imageHeight={PORTRAIT_SIZE}
+            borderRadius={PORTRAIT_SIZE}
+          />
+        ) : (
+          <View style={styles.disc}>
+            <MText type="secondaryXlExtraBold" color={gray[100]} title={initial} />
+          </View>
+        )}
+        {firstName ? (
+          <MText
+            type="primaryXlBold"
+            color={gray[100]}
+            numberOfLines={2}
+            style={styles.greeting}
+            testID={getTestID('welcome_title')}
+            textAlign="center"
+            title={`${t('common:welcome')} ${initial}${firstName.slice(1)} !`}
+          />
+        ) : null}
+      </LinearGradient>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  member: { alignItems: 'center', bottom: 0, gap: 12, left: 0, paddingTop: 24, position: 'absolute', right: 0 },
+  disc: {
+    alignItems: 'center',
+    backgroundColor: colors.accent[200],
+    borderRadius: PORTRAIT_SIZE / 2,
+    height: PORTRAIT_SIZE,
+    justifyContent: 'center',
+    width: PORTRAIT_SIZE,
+  },
+  greeting: { maxWidth: '80%' },
+}));

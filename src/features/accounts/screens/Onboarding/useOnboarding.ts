@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import { ScreenNames } from '@/foundation/navigation/ScreenNames';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { getOwnDefinedParameters, getOwnDefinedParameterValues } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
+import { getScreenWidth } from '@/ui-kit/util/screen';
+import { selectCustomerProfile } from '../../store/customer/selectors';
+import { useGoBackOnce } from '../../useGoBackOnce';
+import { useHardwareBack } from '../../useHardwareBack';
+import { useReturnHome } from '../../useReturnHome';
+
+export function useOnboarding() {
+  const dispatch = useAppDispatch();
+  const { canGoBack, navigate } = useAppNavigation();
+  const profile = useAppSelector(selectCustomerProfile);
+  const goBack = useGoBackOnce();
+  useHardwareBack(goBack);
+
+  useEffect(() => {
+    void dispatch(getOwnDefinedParameters());
+    if (profile) void dispatch(getOwnDefinedParameterValues(profile.id));
+  }, [dispatch, profile]);
+
+  return {
+    cover: useAppAsset('MAIN', ImageSelectionOptionsFactory.byWidth(getScreenWidth())),
+    firstName: profile?.firstName ?? '',
+    picture: profile?.profileImage?.imageUrl,
+    canGoBack: canGoBack(),
+    goBack,
+    answerQuestions: () => navigate(ScreenNames.PersonalizationQuestion),
+    postpone: useReturnHome(),
+  };
+}

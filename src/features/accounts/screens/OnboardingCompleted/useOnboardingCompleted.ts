@@ -1,0 +1,22 @@
+import { ScreenNames } from '@/foundation/navigation/ScreenNames';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useSetting } from '@/foundation/store/useSetting';
+import { selectCustomerProfile } from '../../store/customer/selectors';
+import { useHardwareBack } from '../../useHardwareBack';
+import { useReturnHome } from '../../useReturnHome';
+
+/** The one way out is the button: going back would ask the last question again. */
+const stay = () => {};
+
+export function useOnboardingCompleted() {
+  const { popToTop } = useAppNavigation();
+  const { filtered } = useRouteParams(ScreenNames.OnboardingCompleted);
+  const returnHome = useReturnHome();
+  useHardwareBack(stay);
+  return {
+    profile: useAppSelector(selectCustomerProfile) ?? undefined,
+    showCustomerImage: Boolean(useSetting('showCustomerImage')),
+    finish: filtered ? popToTop : returnHome,
+  };
+}

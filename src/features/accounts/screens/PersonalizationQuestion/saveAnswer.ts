@@ -1,0 +1,46 @@
+import type { OwnDefinedParameterValue } from '@/foundation/models/records';
+import {
+  createANewOwnDefinedParameterValue,
+  getOwnDefinedParameterValues,
+  updateOwnDefinedParameterValue,
+} from '@/foundation/store/actionIndex';
+import type { AppThunk } from '@/foundation/store/types';
+import type { Answer } from '../../rules/answers';
+import { findAnswer } from '../../rules/findAnswer';
+
+type Outcome = {
+  /** The code of what went wrong. */
+  error: string | null;
+  /** All that the club holds of the member afterwards. */
+  answers: OwnDefinedParameterValue[];
+};
+
+const readAnswers =
+  (customerId: number): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    await dispatch(getOwnDefinedParameterValues(customerId));
+    const { ownDefinedParameterValuesError, ownDefinedParameterValues } = getState().customer;
+    return { error: ownDefinedParameterValuesError, answers: ownDefinedParameterValues };
+  };
+
+/** Only who knows what the club holds can tell a new answer from a changed one, so the answers are read before a save
+ * that cannot be sure of them, and after each: a save that failed may have reached the club all the same. */
+export const saveAnswer =
+  (customerId: number, questionId: number, value: Answer): AppThunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const { isOwnDefinedParameterValuesLoading, ownDefinedParameterValuesError } = getState().customer;
+    if (isOwnDefinedParameterValuesLoading !== false || ownDefinedParameterValuesError) {
+      const outcome = await dispatch(readAnswers(customerId));
+      if (outcome.error) return outcome;
+    }
+    const known = findAnswer(questionId, getState().customer.ownDefinedParameterValues);
+    await dispatch(
+      known
+        ? updateOwnDefinedParameterValue(customerId, known.id, known.parameter, value)
+        : createANewOwnDefinedParameterValue(customerId, questionId, value),
+    );
+    const { updatedOwnDefinedParameterValueError, createdOwnDefinedParameterValueError } = getState().customer;
+    const saveError = known ? updatedOwnDefinedParameterValueError : createdOwnDefinedParameterValueError;
+    const { error, answers } = await dispatch(readAnswers(customerId));
+    return { error: saveError ?? error, answers };
+  };

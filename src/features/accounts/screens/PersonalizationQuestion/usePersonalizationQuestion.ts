@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScreenNames } from '@/foundation/navigation/ScreenNames';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useTranslation } from '@/foundation/util/translator';
+import type { Answer } from '../../rules/answers';
+import { findAnswer } from '../../rules/findAnswer';
+import { selectCustomerProfile } from '../../store/customer/selectors';
+import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
+import { useGoBackOnce } from '../../useGoBackOnce';
+import { useHardwareBack } from '../../useHardwareBack';
+import { useReturnHome } from '../../useReturnHome';
+import { saveAnswer } from './saveAnswer';
+
+export function usePersonalizationQuestion() {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const navigation = useNavigation();
+  const { navigate, popToTop } = useAppNavigation();
+  const returnHome = useReturnHome();
+  const leaveBackwards = useGoBackOnce();
+  const { filtered = false } = useRouteParams(ScreenNames.PersonalizationQuestion);
+  const allQuestions = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParameters);
+  const openQuestions = useAppSelector(selectOpenQuestions);
+  const savedAnswers = useAppSelector((state) => state.customer.ownDefinedParameterValues);
+  const isReadingAnswers = useAppSelector((state) => state.customer.isOwnDefinedParameterValuesLoading);
+  const customerId = useAppSelector(selectCustomerProfile)?.id;
+  const [typedAnswers, setTypedAnswers] = useState<Record<number, Answer>>({});
+  const [isSaving, setIsSaving] = useState(false);
+  const [step, setStep] = useState(0);
+  const latestStep = useRef(step);
+
+  const questions = filtered ? openQuestions : allQuestions;
+  const question = questions[step];
+  const isLastStep = step >= questions.length - 1;
+  const answer = question ? (typedAnswers[question.id] ?? findAnswer(question.id, savedAnswers)?.value ?? '') : '';
+
+  const moveTo = (place: number) => {
+    latestStep.current = place;
+    setStep(place);
+  };
+  const leave = filtered ? popToTop : returnHome;
+  const goBack = () => (step > 0 ? moveTo(step - 1) : leaveBackwards());
+  useHardwareBack(goBack);
+
+  const next = async () => {
+    if (!question || !customerId) return;
+    setIsSaving(true);
+    const { error, answers } = await dispatch(saveAnswer(customerId, question.id, answer));
+    setIsSaving(false);
+    const hasMovedMeanwhile = latestStep.current !== step || !navigation.isFocused();
+    // An answered question leaves the open ones, and the next one moves into its place.
+    const hasMadeRoom = filtered && findAnswer(question.id, answers);
+    if (error) showToast(t(`errors:${error}`), 'error');
+    else if (hasMovedMeanwhile) return;
+    else if (!isLastStep) moveTo(hasMadeRoom ? step : step + 1);
+    else if (answers.length === allQuestions.length) navigate(ScreenNames.OnboardingCompleted, { filtered });
+    else leave();
+  };
+
+  return {
+    question,
+    answer,
+    /** How far the member has come, from 0 to 1. */
+    progress: question ? (step + 1) / questions.length : 0,
+    isSkippable: !question?.required,
+    isBusy: isSaving || Boolean(isReadingAnswers),
+    setAnswer: (given: Answer) => {
+      if (question) setTypedAnswers({ ...typedAnswers, [question.id]: given });
+    },
+    next,
+    skip: () => (isLastStep ? leave() : moveTo(step + 1)),
+    goBack,
+  };
+}
