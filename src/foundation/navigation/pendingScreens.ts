@@ -5,7 +5,6 @@ import type { ScreenName } from './ScreenNames';
 export const pendingScreens: ScreenName[] = [
   'ForgotPassword',
   'ForgotPasswordSuccess',
-  'Onboarding',
   'ResetPasswords',
   'ResetPasswordsConfirmed',
   'InfoDetail',
@@ -15,9 +14,6 @@ export const pendingScreens: ScreenName[] = [
   'AccountInfo',
   'AgreementsConsents',
   'DeleteAccount',
-  'NotificationPermission',
-  'OnboardingCompleted',
-  'PersonalizationQuestion',
   'PreferredFacilities',
   'GroupActivityDetails',
   'GroupActivityFilter',

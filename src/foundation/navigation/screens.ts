@@ -13,6 +13,21 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   ),
   Loading: lazyScreen(async () => (await import('./LoadingPage')).LoadingPage),
   LogIn: lazyScreen(async () => (await import('@/features/accounts/screens/Login/Login')).Login),
+  NotificationPermission: lazyScreen(
+    async () =>
+      (await import('@/features/accounts/screens/NotificationPermission/NotificationPermission'))
+        .NotificationPermission,
+  ),
+  Onboarding: lazyScreen(async () => (await import('@/features/accounts/screens/Onboarding/Onboarding')).Onboarding),
+  OnboardingCompleted: lazyScreen(
+    async () =>
+      (await import('@/features/accounts/screens/OnboardingCompleted/OnboardingCompleted')).OnboardingCompleted,
+  ),
+  PersonalizationQuestion: lazyScreen(
+    async () =>
+      (await import('@/features/accounts/screens/PersonalizationQuestion/PersonalizationQuestion'))
+        .PersonalizationQuestion,
+  ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
 };
 
