@@ -49,6 +49,7 @@ export { MParentalConsentCheckBox } from './MParentalConsentCheckBox/MParentalCo
 export { MPaymentCertificateMessageModal } from './MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
 export { MPaymentSucceededModal } from './MPaymentSucceededModal/MPaymentSucceededModal';
 export { MPersonalDataInput as MPersonalDataInputModal } from './MPersonalDataInput/MPersonalDataInput';
+export { MPhoneNumber } from './MPhoneNumber/MPhoneNumber';
 export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MPreferredFacilityItem } from './MPreferredFacilityItem/MPreferredFacilityItem';
 export { MRadioButtonCard } from './MRadioButtonCard/MRadioButtonCard';

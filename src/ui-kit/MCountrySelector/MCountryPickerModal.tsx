@@ -1,0 +1,102 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { FlatList, TextInput, TouchableOpacity, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { BottomSheet } from '../BottomSheet/BottomSheet';
+import type { CountryEntry } from '../countries/countries';
+import { MText } from '../MText/MText';
+import { a11yTextInput, getTestID } from '../util/a11y';
+import { getScreenHeight } from '../util/screen';
+import { CountryFlag } from './CountryFlag';
+import { ROW_HEIGHT, useStyles } from './MCountryPickerModal.styles';
+import { searchCountries } from './searchCountries';
+
+type Props = {
+  isCallingCode: boolean;
+  onSelect: (country: CountryEntry) => void;
+};
+
+export function MCountryPickerModal({ isOpen, onClose, ...list }: Props & { isOpen: boolean; onClose: () => void }) {
+  return (
+    <BottomSheet
+      isOpen={isOpen}
+      onRequestClose={onClose}
+      style={{ height: getScreenHeight() / 2 }}
+      testID={getTestID('country_picker_modal')}
+    >
+      <CountryList {...list} />
+    </BottomSheet>
+  );
+}
+
+/** Lives as long as the sheet is open, so that every opening starts with the whole list. */
+function CountryList({ isCallingCode, onSelect }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const [search, setSearch] = useState('');
+  return (
+    <View style={styles.body} testID={getTestID('country_picker_modal_view')}>
+      <MText
+        accessibilityRole="header"
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        testID={getTestID('choose_country')}
+        title={t(isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry')}
+      />
+      <View style={styles.search}>
+        <MaterialIcons name="search" size={20} color={gray[100]} />
+        <TextInput
+          {...a11yTextInput({ label: t('accessibility:searchByCountry') })}
+          autoCorrect={false}
+          cursorColor={gray[100]}
+          onChangeText={setSearch}
+          placeholder={t('common:searchByCountryName')}
+          placeholderTextColor={gray[100]}
+          style={styles.searchText}
+          testID={getTestID('country_picker_modal_search_input')}
+          value={search}
+        />
+      </View>
+      <FlatList
+        contentContainerStyle={styles.rows}
+        data={searchCountries(search)}
+        getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ code }) => code}
+        renderItem={({ item }) => (
+          <CountryRow country={item} text={isCallingCode ? item.callingCode : item.region} onPress={onSelect} />
+        )}
+        role="menu"
+        windowSize={5}
+      />
+    </View>
+  );
+}
+
+type RowProps = { country: CountryEntry; text: string; onPress: (country: CountryEntry) => void };
+
+function CountryRow({ country, text, onPress }: RowProps) {
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      accessibilityRole="menuitem"
+      onPress={() => onPress(country)}
+      style={styles.row}
+      testID={getTestID(text)}
+    >
+      <CountryFlag country={country} />
+      <MText
+        accessible={false}
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        numberOfLines={1}
+        style={styles.name}
+        testID={getTestID(`${text}_text`)}
+        title={text}
+      />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import type { CountryEntry } from '../countries/countries';
+import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
+import { MText } from '../MText/MText';
+import { MTextInput } from '../MTextInput/MTextInput';
+import { getTestID } from '../util/a11y';
+import { useStyles } from './MPhoneNumber.styles';
+
+type Props = {
+  phoneNumber?: string | number | null;
+  onChangePhoneNumber: (number: string) => void;
+  countryCode?: CountryEntry | null;
+  onChangeCountryCode: (country: CountryEntry) => void;
+  errorMessage?: string | null;
+  phoneInputDisabled?: boolean;
+  countryCodeDisabled?: boolean;
+  isTouched?: boolean;
+};
+
+const MAX_DIGITS = 15;
+
+export function MPhoneNumber({
+  phoneNumber,
+  onChangePhoneNumber,
+  countryCode,
+  onChangeCountryCode,
+  errorMessage,
+  phoneInputDisabled,
+  countryCodeDisabled,
+  isTouched = true,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const header = t('personalData:payerMobileNumber');
+  return (
+    <View style={styles.block}>
+      <MText
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        textAlign="left"
+        testID={getTestID('phone_number_header')}
+        title={header}
+      />
+      <View style={styles.row}>
+        <View style={styles.callingCode}>
+          <MCountrySelector
+            isCallingCode
+            countryCode={countryCode?.code}
+            callingCode={countryCode}
+            onSelect={onChangeCountryCode}
+            disabled={countryCodeDisabled}
+          />
+        </View>
+        <View style={styles.number}>
+          <MTextInput
+            accessibilityLabel={header}
+            disabled={phoneInputDisabled}
+            keyboardType="number-pad"
+            maxLength={MAX_DIGITS}
+            message={errorMessage}
+            onChangeText={onChangePhoneNumber}
+            testID={getTestID('phone_number_input')}
+            touched={isTouched}
+            value={String(phoneNumber ?? '')}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
