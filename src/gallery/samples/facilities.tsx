@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { BusinessUnit } from '@/foundation/models/records';
+import { MFacilityFilter } from '@/ui-kit/MFacilityFilter/MFacilityFilter';
 import { MPreferredFacilityItem } from '@/ui-kit/MPreferredFacilityItem/MPreferredFacilityItem';
 import { MRadioButtonCard } from '@/ui-kit/MRadioButtonCard/MRadioButtonCard';
+import { createCompareStrings, type FacilityChoice, getRegionNames } from '@/ui-kit/rules/facilities';
 import type { Samples } from '../types';
 
 const facility = (id: number, name: string, region?: string): BusinessUnit => ({
@@ -30,7 +32,36 @@ function Preferred() {
   ));
 }
 
+const chain = Array.from({ length: 300 }, (_, index) =>
+  facility(index + 1, `Club ${(index * 7919) % 1000}`, `Region ${index % 12}`),
+);
+
+type FilterProps = { facilities: BusinessUnit[]; imposed?: BusinessUnit };
+
+function Filter({ facilities, imposed }: FilterProps) {
+  const [chosen, setChosen] = useState<FacilityChoice | null>(null);
+  return (
+    <MFacilityFilter
+      regions={getRegionNames(facilities, 'ALL', createCompareStrings('en'))}
+      businessUnits={facilities}
+      currentBusinessUnit={imposed && { ...imposed }}
+      selectedFacility={chosen}
+      setSelectedFacility={setChosen}
+      regionLabel="Region"
+      regionPlaceholder="Choose region"
+      facilityLabel="Facility"
+      facilityPlaceholder="Choose facility"
+    />
+  );
+}
+
 export const samples: Samples = {
+  MFacilityFilter: [
+    { title: 'four facilities', Draw: () => <Filter facilities={club} /> },
+    { title: '300 facilities', Draw: () => <Filter facilities={chain} /> },
+    { title: 'a facility given', Draw: () => <Filter facilities={club} imposed={club[1]} /> },
+    { title: 'a single facility without a region', Draw: () => <Filter facilities={club.slice(3)} /> },
+  ],
   MPreferredFacilityItem: [{ title: 'two of four preferred', Draw: Preferred }],
   MRadioButtonCard: [
     {
