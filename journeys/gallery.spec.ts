@@ -8,6 +8,7 @@ test('every kit piece can be seen in its states, and used without seeing', async
   page.on('pageerror', (error) => errors.push(error.message));
   const { address, stop } = await startClubServer({ port: 0, app: 'dist/gallery' });
   await page.goto(address);
+  await page.getByRole('link').first().waitFor();
   const files = await page.getByRole('link').allTextContents();
   expect(files.length).toBeGreaterThan(0);
 
