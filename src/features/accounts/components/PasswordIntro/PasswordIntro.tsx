@@ -1,0 +1,55 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useWindowDimensions, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
+import { MText } from '@/ui-kit/CoreCatalogue';
+import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
+
+type Props = {
+  icon: 'lock' | 'send';
+  title: string;
+  text: string;
+  /** Stands on a line of its own, such as the address that a letter went to. */
+  detail?: string;
+};
+
+const DISC_SHARE_OF_WIDTH = 0.2;
+
+/** Says what a page about a lost password is for. A screen reader begins with it, as one text. */
+export function PasswordIntro({ icon, title, text, detail }: Props) {
+  const { black, gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const size = useWindowDimensions().width * DISC_SHARE_OF_WIDTH;
+  const focusPoint = useA11yFocusOnMount();
+  return (
+    <>
+      <View
+        {...a11yInaccessibleWithChildren()}
+        style={[styles.disc, { borderRadius: size / 2, height: size, width: size }]}
+      >
+        <Feather name={icon} size={50} color={primary[200]} />
+      </View>
+      <View
+        {...a11yHeader({ label: [title, text, detail].filter(Boolean).join(' ') })}
+        ref={focusPoint}
+        style={styles.texts}
+      >
+        <MText accessible={false} type="secondaryXlExtraBold" color={gray[100]} textAlign="center" title={title} />
+        <MText accessible={false} type="secondaryBaseRegular" color={gray[100]} textAlign="center" title={text} />
+        {detail ? (
+          <MText accessible={false} type="secondaryBaseRegular" color={black[100]} textAlign="center" title={detail} />
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  disc: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: setOpacity(colors.primary[200], 0.5),
+    justifyContent: 'center',
+  },
+  texts: { gap: 12, marginTop: 24 },
+}));

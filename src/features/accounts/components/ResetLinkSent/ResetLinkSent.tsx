@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from '@/foundation/store/theme';
+import { MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
+import { MBackButton, MButton } from '@/ui-kit/CoreCatalogue';
+import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
+
+type Props = Omit<ComponentProps<typeof PasswordIntro>, 'icon'> & {
+  buttonTitle: string;
+  onPressButton: () => void;
+  onPressBack: () => void;
+};
+
+const SPACE_FOR_BACK_BUTTON = 49;
+
+export function ResetLinkSent({ buttonTitle, onPressButton, onPressBack, ...texts }: Props) {
+  const { top } = useSafeAreaInsets();
+  const styles = useStyles();
+  return (
+    <View style={styles.page}>
+      <MFocusAwareStatusBar />
+      <View style={styles.body}>
+        <MBackButton onPress={onPressBack} />
+        <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + SPACE_FOR_BACK_BUTTON }]}>
+          <PasswordIntro icon="send" {...texts} />
+          <MButton buttonType="contained_enabled" title={buttonTitle} onPress={onPressButton} style={styles.button} />
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  /** Puts the back button where the header of the form has it. */
+  body: { flex: 1, marginTop: 16 },
+  content: { alignSelf: 'center', maxWidth: 560, paddingBottom: 24, paddingHorizontal: 24, width: '100%' },
+  button: { marginTop: 48 },
+}));

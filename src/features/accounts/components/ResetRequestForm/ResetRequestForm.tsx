@@ -1,0 +1,62 @@
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton, MEmailField, MFormErrorMessage, PageHeader } from '@/ui-kit/CoreCatalogue';
+import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
+import { useResetRequest } from './useResetRequest';
+
+type Props = Pick<ComponentProps<typeof PasswordIntro>, 'title' | 'text'> & {
+  /** Between the introduction and the field. An error shows in it, so that the field stays where it is. */
+  roomForError: number;
+  showsProgress?: boolean;
+  onPressBack: () => void;
+  onSent: (email: string) => void;
+};
+
+export function ResetRequestForm({ title, text, roomForError, showsProgress, onPressBack, onSent }: Props) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  const styles = useStyles();
+  const { setEmail, isSending, error, request } = useResetRequest(onSent);
+  return (
+    <View style={styles.page}>
+      <ScrolledPage contentContainerStyle={styles.content}>
+        <SafeAreaView edges={['top']}>
+          <PageHeader isBackContain color="transparent" onPressBack={onPressBack} />
+        </SafeAreaView>
+        <View style={styles.form}>
+          <PasswordIntro icon="lock" title={title} text={text} />
+          <View style={[styles.error, { minHeight: roomForError }]}>
+            <MFormErrorMessage isDisplay={error !== null} message={error ?? undefined} />
+          </View>
+          <MEmailField
+            label={t('forgotPasswordPage:enterEmail')}
+            onChange={setEmail}
+            testID={getTestID('forgot_password_email_input')}
+            accessibilityLabel={t('accessibility:emailInputFieldLabel')}
+            accessibilityHint={t('accessibility:emailInputFieldHint')}
+          />
+          <MButton
+            buttonType="contained_enabled"
+            title={t('common:continue')}
+            onPress={request}
+            style={styles.button}
+          />
+          {showsProgress && isSending ? <ActivityIndicator size="large" color={primary[200]} /> : null}
+        </View>
+      </ScrolledPage>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  content: { paddingBottom: 24 },
+  form: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, width: '100%' },
+  error: { justifyContent: 'flex-start', paddingTop: 28 },
+  button: { marginVertical: 24 },
+}));
