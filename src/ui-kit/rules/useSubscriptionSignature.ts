@@ -1,0 +1,35 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import type { CustomerSubscription, SignatureCase } from '@/foundation/models/records';
+import {
+  clearSubscriptionSignLinkInMySubscriptions,
+  generateSubscriptionSignLinkForMySubscriptions,
+  getCustomerSubscriptions,
+} from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { openContract } from '../util/openContract';
+
+/** Opens the contract that a subscription still waits for, and shows afterwards what signing it has changed. */
+export function useSubscriptionSignature() {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const isGenerating = useAppSelector((state) => state.subscription.isGeneratingSubscriptionSignLinkForMySubscriptions);
+  const signatureCase = useAppSelector((state) => state.subscription.subscriptionSignCaseForMySubscriptions);
+  const clearData = useCallback(() => {
+    dispatch(clearSubscriptionSignLinkInMySubscriptions());
+  }, [dispatch]);
+
+  const follow = useEffectEvent(async ({ signed, documentUrl }: SignatureCase) => {
+    clearData(); // at once, so that no later drawing opens it again
+    const wasRead = !signed && (await openContract(documentUrl));
+    if (wasRead && customerId) dispatch(getCustomerSubscriptions(customerId));
+  });
+  useEffect(() => {
+    if (signatureCase) void follow(signatureCase);
+  }, [signatureCase]);
+  useEffect(() => clearData, [clearData]);
+
+  const sign = ({ id }: Pick<CustomerSubscription, 'id'>) => {
+    if (customerId && id && !isGenerating) dispatch(generateSubscriptionSignLinkForMySubscriptions(customerId, id));
+  };
+  return [sign, isGenerating, clearData] as const;
+}
