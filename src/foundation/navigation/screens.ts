@@ -8,6 +8,13 @@ import type { ScreenName } from './ScreenNames';
 const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
+  ForgotPassword: lazyScreen(
+    async () => (await import('@/features/accounts/screens/ForgotPassword/ForgotPassword')).ForgotPassword,
+  ),
+  ForgotPasswordSuccess: lazyScreen(
+    async () =>
+      (await import('@/features/accounts/screens/ForgotPasswordSuccess/ForgotPasswordSuccess')).ForgotPasswordSuccess,
+  ),
   InstallationSelection: lazyScreen(
     async () => (await import('../startup/InstallationSelection/InstallationSelection')).InstallationSelection,
   ),
@@ -27,6 +34,14 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
     async () =>
       (await import('@/features/accounts/screens/PersonalizationQuestion/PersonalizationQuestion'))
         .PersonalizationQuestion,
+  ),
+  ResetPasswords: lazyScreen(
+    async () => (await import('@/features/accounts/screens/ResetPasswords/ResetPasswords')).ResetPasswords,
+  ),
+  ResetPasswordsConfirmed: lazyScreen(
+    async () =>
+      (await import('@/features/accounts/screens/ResetPasswordsConfirmed/ResetPasswordsConfirmed'))
+        .ResetPasswordsConfirmed,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
 };
