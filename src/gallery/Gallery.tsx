@@ -11,7 +11,7 @@ export function Gallery() {
   const file = wanted.get('file');
   if (!useFontsReady()) return null;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
       {file ? <GalleryFile name={file} /> : <Contents />}
     </ScrollView>
   );

@@ -3,5 +3,5 @@ import type { CountryEntry } from '../countries/countries';
 import { countryFlagSize, countryFlagsMap } from '../countries/countryFlags';
 
 export function CountryFlag({ country }: { country: CountryEntry }) {
-  return <Image source={countryFlagsMap[country.code]} style={countryFlagSize} />;
+  return <Image source={countryFlagsMap[country.code]} style={countryFlagSize} alt="" />;
 }
