@@ -14,7 +14,11 @@ export function FormScrollView(props: ScrollViewProps) {
     if (!isFrontScreen) return undefined;
     const subscription = Keyboard.addListener('keyboardDidShow', () => {
       const field = TextInput.State.currentlyFocusedInput();
-      if (field) scrollView.current?.scrollResponderScrollNativeHandleToKeyboard(field, SPACE_BELOW_FIELD, true);
+      if (!field) return;
+      // The scroll view takes itself to begin at the top of the screen.
+      scrollView.current?.getNativeScrollRef()?.measureInWindow((_, top) => {
+        scrollView.current?.scrollResponderScrollNativeHandleToKeyboard(field, top + SPACE_BELOW_FIELD, true);
+      });
     });
     return () => subscription.remove();
   }, [isFrontScreen]);
