@@ -1,3 +1,5 @@
+export { MProfileBanner } from '@/features/accounts/components/MProfileBanner/MProfileBanner';
+export { MProfileStatistics } from '@/features/accounts/components/MProfileStatistics/MProfileStatistics';
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './MAppVersion/MAppVersion';
 export { MAvatarCard } from './MAvatarCard/MAvatarCard';

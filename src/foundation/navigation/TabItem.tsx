@@ -1,7 +1,9 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MImage } from '@/ui-kit/MImage/MImage';
 import { MText } from '@/ui-kit/MText/MText';
+import { useAppSelector } from '../store/hooks';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import type { tabs } from './tabs';
@@ -14,12 +16,18 @@ export function TabItem({ name, icon, label, isFocused, size = 18 }: Props) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const profileImage = useAppSelector(({ customer }) => customer.customerProfile?.profileImage);
+  const picture = name === 'ProfileStack' && profileImage?.imageUrl;
   const colors = useThemeColors();
   const styles = useStyles();
   return (
     <View testID={name} style={[styles.cell, { width: width / 5, top: bottom ? 0 : LOWERED_WITHOUT_INSET }]}>
       <View style={[styles.circle, isFocused && styles.focused]}>
-        <Feather name={icon} size={size} color={colors.gray[100]} />
+        {picture ? (
+          <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} />
+        ) : (
+          <Feather name={icon} size={size} color={colors.gray[100]} />
+        )}
       </View>
       <MText type="secondary3XsBold" color={colors.gray[100]} numberOfLines={1} title={t(label)} />
     </View>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { lazyScreen } from './lazyScreen';
 import { PendingScreen } from './PendingScreen';
 
 /** What each tab holds, a line per tab. */
@@ -7,5 +8,5 @@ export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 
   Classes: PendingScreen,
   MyBookings: PendingScreen,
   Info: PendingScreen,
-  Profile: PendingScreen,
+  Profile: lazyScreen(async () => (await import('@/features/accounts/screens/Profile/Profile')).Profile),
 };

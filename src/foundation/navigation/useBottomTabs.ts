@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
-import { getAllGroupActivityProducts, resetFilter, triggerClassTab } from '../store/actionIndex';
+import { fetchCustomerProfile, getAllGroupActivityProducts, resetFilter, triggerClassTab } from '../store/actionIndex';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { logProblem } from '../util/log';
 import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';
@@ -26,6 +26,7 @@ export const useBottomTabs = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: other facilities or another member see other products
   useEffect(() => {
     void dispatch(getAllGroupActivityProducts());
+    if (customerId) void dispatch(fetchCustomerProfile(customerId));
   }, [dispatch, facilities, customerId]);
 
   // Every load of the list: it says whether the club knows this phone, and by which push token.

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MText } from '@/ui-kit/MText/MText';
+
+type Props = { bannerText: string; onPressContinue: () => void };
+
+/** Invites a member to answer the club's questions that are still open. */
+export function MProfileBanner({ bannerText, onPressContinue }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.banner}>
+      <MText type="secondarySmBold" color={gray[100]} numberOfLines={2} style={styles.text} title={bannerText} />
+      <View style={styles.button}>
+        <MButton buttonType="cta_5_contained" title={t('profilePage:continue')} onPress={onPressContinue} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  banner: {
+    alignItems: 'center',
+    backgroundColor: setOpacity(colors.primary[100], 0.2),
+    flexDirection: 'row',
+    gap: 16,
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+  },
+  text: { maxWidth: '65%' },
+  button: { width: 96 },
+}));

@@ -1,0 +1,96 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ComponentProps, memo, useState } from 'react';
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MChartBlockFilter } from '@/ui-kit/MChartBlockFilter/MChartBlockFilter';
+import { MGraphStatistics } from '@/ui-kit/MGraphStatistics/MGraphStatistics';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MText } from '@/ui-kit/MText/MText';
+import type { StatisticsFilter } from '../../store/customer/actions';
+import { useStyles } from './MProfileStatistics.styles';
+
+type ChartProps = ComponentProps<typeof MGraphStatistics>;
+type Props = Pick<ChartProps, 'chartXAxis' | 'chartYAxis'> & {
+  chartData: NonNullable<ChartProps['chartData']>;
+  currentPeriodCounts: number;
+  totalCounts: number;
+  isFetchingChartData: boolean;
+  selectStatisticsFilter: (filter: StatisticsFilter) => void;
+};
+
+/** What the texts call the present week, month or year. */
+const currentPeriods = { weeks: 'thisWeek', months: 'thisMonth', years: 'thisYear' } as const;
+const filters: StatisticsFilter[] = ['weeks', 'months', 'years'];
+
+/** A member's visits by week, month or year. Its chart is drawn again only for other visits. */
+export const MProfileStatistics = memo(function MProfileStatistics({
+  selectStatisticsFilter,
+  currentPeriodCounts,
+  totalCounts,
+  isFetchingChartData,
+  ...chart
+}: Props) {
+  const { t } = useTranslation();
+  const colors = useThemeColors();
+  const styles = useStyles();
+  const [currentFilter, setCurrentFilter] = useState<StatisticsFilter>('weeks');
+  const currentPeriod = currentPeriods[currentFilter];
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <MaterialIcons name="bar-chart" size={20} color={colors.primary[100]} />
+        <MText
+          accessibilityRole="header"
+          type="primaryMdBoldUpper"
+          color={colors.gray[100]}
+          numberOfLines={1}
+          title={t('profilePage:statistics')}
+        />
+      </View>
+      <View style={styles.filters}>
+        {filters.map((filter) => (
+          <MChartBlockFilter
+            key={filter}
+            title={t(`profilePage:${filter}`)}
+            isActive={filter === currentFilter}
+            activeButtonStyle={styles.activeFilter}
+            activeLabelStyle={styles.activeFilterLabel}
+            onPress={() => {
+              setCurrentFilter(filter);
+              selectStatisticsFilter(filter);
+            }}
+          />
+        ))}
+      </View>
+      {isFetchingChartData && (
+        <View style={styles.loading}>
+          <MListEmptyCard
+            placeholderSubTitle={t('common:fetchingYourDetails')}
+            iconName="loader"
+            iconSize={80}
+            isRotating
+          />
+        </View>
+      )}
+      {!isFetchingChartData && chart.chartData.length === 0 && (
+        <MListEmptyCard
+          placeholderSubTitle={t('profilePage:noClassesAttendInthisWeek', {
+            filter: t(`profilePage:${currentPeriod}Lowercase`),
+          })}
+          iconName="calendar"
+          iconSize={120}
+        />
+      )}
+      {!isFetchingChartData && chart.chartData.length > 0 && (
+        <MGraphStatistics
+          {...chart}
+          count={String(currentPeriodCounts)}
+          total={String(totalCounts)}
+          currentFilter={currentFilter}
+          currentCountBlockLabel={currentPeriod}
+        />
+      )}
+    </View>
+  );
+});

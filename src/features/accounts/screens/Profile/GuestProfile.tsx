@@ -1,0 +1,44 @@
+import { ScrollView } from 'react-native';
+import { dummyGraphData } from '@/foundation/config/constants';
+import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';
+import { MGuestLoginModal } from '@/ui-kit/MGuestLoginModal/MGuestLoginModal';
+import { MProfileStatistics } from '../../components/MProfileStatistics/MProfileStatistics';
+
+type Props = {
+  completionShare: number;
+  joinUs: () => void;
+  logIn: () => void;
+  createAccount: () => void;
+  returnToExplore: () => void;
+};
+
+const loadNothing = () => undefined;
+
+/** An example of what members see here, behind the question whether to become one. */
+export function GuestProfile({ completionShare, joinUs, logIn, createAccount, returnToExplore }: Props) {
+  return (
+    <>
+      <ScrollView>
+        <MAvatarCard isGuestMode percentage={completionShare} />
+        <MProfileStatistics
+          chartData={dummyGraphData}
+          chartXAxis="columnLabel"
+          chartYAxis="count"
+          currentPeriodCounts={0}
+          totalCounts={0}
+          isFetchingChartData={false}
+          selectStatisticsFilter={loadNothing}
+        />
+      </ScrollView>
+      <MGuestLoginModal
+        isOpenModal
+        title="accessProfile"
+        description="joinUsOrLogin"
+        onPressJoinUs={joinUs}
+        onPressLogin={logIn}
+        onPressCreateUser={createAccount}
+        onPressCancel={returnToExplore}
+      />
+    </>
+  );
+}
