@@ -13,25 +13,31 @@ import { ROW_HEIGHT, useStyles } from './MCountryPickerModal.styles';
 import { searchCountries } from './searchCountries';
 
 type Props = {
+  title: string;
   isCallingCode: boolean;
   onSelect: (country: CountryEntry) => void;
 };
 
-export function MCountryPickerModal({ isOpen, onClose, ...list }: Props & { isOpen: boolean; onClose: () => void }) {
+type SheetProps = Omit<Props, 'title'> & { isOpen: boolean; onClose: () => void };
+
+export function MCountryPickerModal({ isOpen, onClose, ...list }: SheetProps) {
+  const { t } = useTranslation();
+  const title = t(list.isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry');
   return (
     <BottomSheet
+      accessibilityLabel={title}
       isOpen={isOpen}
       onRequestClose={onClose}
       style={{ height: getScreenHeight() / 2 }}
       testID={getTestID('country_picker_modal')}
     >
-      <CountryList {...list} />
+      <CountryList {...list} title={title} />
     </BottomSheet>
   );
 }
 
 /** Lives as long as the sheet is open, so that every opening starts with the whole list. */
-function CountryList({ isCallingCode, onSelect }: Props) {
+function CountryList({ title, isCallingCode, onSelect }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
@@ -43,7 +49,7 @@ function CountryList({ isCallingCode, onSelect }: Props) {
         type="secondaryBaseRegular"
         color={gray[100]}
         testID={getTestID('choose_country')}
-        title={t(isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry')}
+        title={title}
       />
       <View style={styles.search}>
         <MaterialIcons name="search" size={20} color={gray[100]} />
@@ -65,9 +71,7 @@ function CountryList({ isCallingCode, onSelect }: Props) {
         getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ code }) => code}
-        renderItem={({ item }) => (
-          <CountryRow country={item} text={isCallingCode ? item.callingCode : item.region} onPress={onSelect} />
-        )}
+        renderItem={({ item }) => <CountryRow country={item} isCallingCode={isCallingCode} onPress={onSelect} />}
         role="menu"
         windowSize={5}
       />
@@ -75,13 +79,15 @@ function CountryList({ isCallingCode, onSelect }: Props) {
   );
 }
 
-type RowProps = { country: CountryEntry; text: string; onPress: (country: CountryEntry) => void };
+type RowProps = { country: CountryEntry; isCallingCode: boolean; onPress: (country: CountryEntry) => void };
 
-function CountryRow({ country, text, onPress }: RowProps) {
+function CountryRow({ country, isCallingCode, onPress }: RowProps) {
   const { gray } = useThemeColors();
   const styles = useStyles();
+  const text = isCallingCode ? country.callingCode : country.region;
   return (
     <TouchableOpacity
+      accessibilityLabel={isCallingCode ? `${country.region} ${text}` : text}
       accessibilityRole="menuitem"
       onPress={() => onPress(country)}
       style={styles.row}
