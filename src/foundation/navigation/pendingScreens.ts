@@ -10,7 +10,6 @@ export const pendingScreens: ScreenName[] = [
   'AccountInfo',
   'AgreementsConsents',
   'DeleteAccount',
-  'PreferredFacilities',
   'GroupActivityDetails',
   'GroupActivityFilter',
   'GroupClassFilter',

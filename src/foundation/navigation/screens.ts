@@ -35,6 +35,10 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
       (await import('@/features/accounts/screens/PersonalizationQuestion/PersonalizationQuestion'))
         .PersonalizationQuestion,
   ),
+  PreferredFacilities: lazyScreen(
+    async () =>
+      (await import('@/features/accounts/screens/PreferredFacilities/PreferredFacilities')).PreferredFacilities,
+  ),
   ResetPasswords: lazyScreen(
     async () => (await import('@/features/accounts/screens/ResetPasswords/ResetPasswords')).ResetPasswords,
   ),

@@ -10,7 +10,7 @@ import type { SettingsIcon } from '../../rules/getSettingsEntries';
 
 type Props = { icon: SettingsIcon; title: string; spoken: TranslationKey; testID?: string; onPress: () => void };
 
-export function SettingsRow({ icon, title, spoken, testID = title, onPress }: Props) {
+export function SettingsRow({ icon, title, spoken, testID, onPress }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
@@ -20,7 +20,7 @@ export function SettingsRow({ icon, title, spoken, testID = title, onPress }: Pr
       {...a11yButton({ label: t(spoken), hint: t(`${spoken}Hint`) })}
       onPress={onPress}
       style={styles.row}
-      testID={getTestID(testID)}
+      testID={testID && getTestID(testID)}
     >
       {icon === 'text-box-check-outline' ? (
         <MaterialCommunityIcons name={icon} {...look} />

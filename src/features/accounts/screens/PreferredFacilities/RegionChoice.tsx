@@ -1,0 +1,63 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MDropdown } from '@/ui-kit/MDropdown/MDropdown';
+import { MText } from '@/ui-kit/MText/MText';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+
+type Props = { region: string; isOffered: boolean; onPress: () => void };
+
+/** What the choice of facilities is for, and the region that narrows it. */
+export function RegionChoice({ region, isOffered, onPress }: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const paragraphs = t('preferredFacility:selectFacilitiesSubText').split(/\s*\n\s*/);
+  return (
+    <View style={styles.block}>
+      <View style={styles.title}>
+        <Feather name="map-pin" size={23} color={primary[100]} />
+        <MText
+          accessibilityRole="header"
+          type="primarySmBoldUpper"
+          color={gray[100]}
+          style={styles.text}
+          title={t('preferredFacility:selectFacilities')}
+        />
+      </View>
+      <View
+        style={styles.explanation}
+        {...a11yLabelAndHint({
+          label: t('accessibility:preferredFacilityScreenSubText'),
+          hint: t('accessibility:preferredFacilityScreenSubTextHint'),
+        })}
+      >
+        {paragraphs.map((paragraph) => (
+          <MText key={paragraph} type="secondarySmRegular" color={gray[100]} title={paragraph} />
+        ))}
+      </View>
+      {isOffered ? (
+        <View
+          {...a11yLabelAndHint({
+            label: t('accessibility:regionFilterView'),
+            hint: t('accessibility:regionFilterViewHint'),
+          })}
+        >
+          <MDropdown
+            label={t('preferredFacility:filterByRegion')}
+            selectedOption={{ name: region || t('preferredFacility:selectRegion') }}
+            onPress={onPress}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  block: { gap: 16 },
+  explanation: { gap: 12 },
+  title: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  text: { flex: 1 },
+}));
