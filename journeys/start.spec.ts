@@ -35,13 +35,12 @@ test('an expired password and missing credentials are explained', async ({ app, 
 });
 
 test('a token about to run out is renewed once for all first loads', async ({ app, club }) => {
-  await club.control('PUT', '/tokens', { lifetime: 200 });
   await logIn(app);
   await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
-  const renewals = await club.requests('POST', '/vyronline/oauth/access_token');
-  const loads = await club.requests('GET', '/customers/1001');
-  expect(renewals.length).toBeLessThanOrEqual(loads.length + 1);
-  expect(loads.every(({ status }) => status === 200)).toBe(true);
+  await app.clock.fastForward('56:00');
+  await app.reload();
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  expect(await club.requests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
 });
 
 test('the network goes for more than five seconds and comes back', async ({ app, context }) => {
