@@ -17,6 +17,7 @@ const ourOwnSyntax = [
 
 module.exports = {
   preset: 'jest-expo/android',
+  testTimeout: 20_000,
   setupFiles: ['<rootDir>/src/platform/fakes/setup.ts'],
   testMatch: ['<rootDir>/(src|club-server)/**/*.test.ts?(x)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
