@@ -42,6 +42,7 @@ test('a member walks up to a door, opens it and walks away', async ({ app, club 
   await walkUp(app, 'bo');
   await openEntrance(app);
   await expect(app.getByText('Front Door')).toBeVisible();
+  await expect(app.getByRole('switch', { disabled: true })).toBeVisible();
   await slide(app);
   await selectButton(app).click();
   await slide(app, 0.5);
@@ -130,7 +131,7 @@ test("a failed list of the member's phones is said, and asked for again", async 
   await club.addRule({ method: 'GET', path: '/customers/1002/devices', answer: { status: 500 } });
   await openEntrance(app);
   await selectButton(app).click();
-  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  await expect(app.getByTestId('Error! try again')).toBeVisible();
   await expect(selectedButton(app)).toBeHidden();
   await selectButton(app).click();
   await expect(selectedButton(app)).toBeVisible();

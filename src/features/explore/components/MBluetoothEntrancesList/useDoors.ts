@@ -2,12 +2,6 @@ import { useState } from 'react';
 import { getCustomerDevices, openDoor } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import {
-  type ErrorMessage,
-  getErrorMessage,
-  getMainErrorMessage,
-  SOMETHING_WENT_WRONG,
-} from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useCustomerDevice } from '../../entrance/useCustomerDevice';
 import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
@@ -20,7 +14,7 @@ const ABOVE_THE_SWITCH = { bottom: 110 };
 /** Which door the member has chosen, and what opens it. */
 export function useDoors(cardReaders: CardReader[]) {
   const dispatch = useAppDispatch();
-  const { t } = useTranslation();
+  const { t } = useTranslation('bluetoothEntrance');
   const showToast = useShowToast();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const phones = useAppSelector((state) => state.customer);
@@ -32,20 +26,18 @@ export function useDoors(cardReaders: CardReader[]) {
   // A door out of reach is no longer selected.
   const selectedReader = cardReaders.find(({ id }) => id === selectedId);
 
-  const say = ({ code, options }: ErrorMessage) =>
-    showToast(getMainErrorMessage(code, options, t) ?? '', 'error', ABOVE_THE_SWITCH);
+  const askToTryAgain = () => showToast(t('unlockFail'), 'error', ABOVE_THE_SWITCH);
 
   const select = ({ id }: CardReader) => {
     const answers = {
       ALLOWED: () => setSelectedId(id === selectedId ? null : id),
       OTHER_PHONE: setAsPrimaryDevice,
       LOADING: () => undefined,
-      // Whoever presses again finds the list or the phone there, if the club is within reach once more.
       LIST_FAILED: () => {
-        say({ code: phones.devicesError ?? SOMETHING_WENT_WRONG, options: phones.devicesErrorOptions });
+        askToTryAgain();
         if (customerId) void dispatch(getCustomerDevices(customerId));
       },
-      NOT_REGISTERED: () => void addDevice().catch((error: unknown) => say(getErrorMessage(error))),
+      NOT_REGISTERED: () => void addDevice().catch(askToTryAgain),
     };
     answers[getDoorAccess(phones)]();
   };
@@ -55,7 +47,7 @@ export function useDoors(cardReaders: CardReader[]) {
     setIsUnlocking(true);
     try {
       await dispatch(openDoor(customerId, selectedReader));
-      showToast(`${selectedReader.name} ${t('bluetoothEntrance:unlocked')}`, 'success', ABOVE_THE_SWITCH);
+      showToast(`${selectedReader.name} ${t('unlocked')}`, 'success', ABOVE_THE_SWITCH);
     } catch {
       setOpenUnlockFailedModal(true);
     }

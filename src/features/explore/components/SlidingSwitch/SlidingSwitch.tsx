@@ -27,20 +27,20 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
   const styles = useStyles();
   const [thumb] = useState(() => new Animated.Value(0));
   const touchStart = useRef(0);
-  const isIdle = isOn || disabled;
+  const canSlide = !isOn && !disabled;
 
   useEffect(() => move(thumb, isOn ? TRAVEL : 0), [thumb, isOn]);
 
   const getDistance = ({ nativeEvent }: GestureResponderEvent) =>
     Math.min(Math.max(nativeEvent.pageX - touchStart.current, 0), TRAVEL);
   const letGo = (event: GestureResponderEvent) => {
-    const isDecided = getDistance(event) > TRAVEL * DECIDED;
+    const isDecided = canSlide && getDistance(event) > TRAVEL * DECIDED;
     move(thumb, isDecided ? TRAVEL : 0);
     if (isDecided) onSlide();
   };
 
   const titleOpacity = thumb.interpolate({ inputRange: [0, TRAVEL / 3], outputRange: [1, 0], extrapolate: 'clamp' });
-  const slideWithoutTouch = isIdle ? undefined : onSlide;
+  const slideWithoutTouch = canSlide ? onSlide : undefined;
   return (
     <View
       {...a11yLabel(title)}
@@ -48,7 +48,8 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
       accessible
       accessibilityActions={[{ name: 'activate' }]}
       accessibilityRole="switch"
-      accessibilityState={{ checked: isOn, disabled }}
+      aria-checked={isOn}
+      aria-disabled={disabled}
       onAccessibilityAction={slideWithoutTouch}
       onResponderGrant={({ nativeEvent }) => {
         touchStart.current = nativeEvent.pageX;
@@ -57,7 +58,7 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
       onResponderRelease={letGo}
       onResponderTerminate={() => move(thumb, 0)}
       onResponderTerminationRequest={() => false}
-      onStartShouldSetResponder={() => !isIdle}
+      onStartShouldSetResponder={() => canSlide}
       style={[styles.track, disabled && styles.disabledTrack]}
       tabIndex={disabled ? -1 : 0}
     >
