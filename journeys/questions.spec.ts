@@ -22,11 +22,12 @@ const openQuestionsOfProfile = async (app: Page) => {
   await app.getByRole('button', { name: 'CONTINUE' }).click();
 };
 
+const questionOf = (app: Page, name: string) => app.getByRole('heading', { name });
 const nextButton = (app: Page) => app.getByRole('button', { name: 'next', exact: true });
 const lineOf = (app: Page) => app.getByRole('textbox', { name: 'text input' });
 const areaOf = (app: Page) => app.getByRole('textbox', { name: 'textarea input' });
 const answerLine = async (app: Page, question: string, text: string) => {
-  await expect(app.getByText(question)).toBeVisible();
+  await expect(questionOf(app, question)).toBeVisible();
   await lineOf(app).fill(text);
   await nextButton(app).click();
 };
@@ -42,7 +43,7 @@ test('a new member is welcomed, answers every kind of question and is congratula
   await answerLine(app, 'Nickname', 'Nonny');
   await areaOf(app).fill('Warm towels\nand cold water');
   await nextButton(app).click();
-  await expect(app.getByText('Shoe size *')).toBeVisible();
+  await expect(questionOf(app, 'Shoe size *')).toBeVisible();
   await expect(app.getByRole('link', { name: 'Skip' })).toBeDisabled();
   await answerLine(app, 'Shoe size', '4 and 1');
   await app.getByText('MM/DD/YYYY').click();
@@ -54,7 +55,7 @@ test('a new member is welcomed, answers every kind of question and is congratula
   await app.getByText('Select', { exact: true }).click();
   await app.getByText('Yellow', { exact: true }).click();
   await nextButton(app).click();
-  await expect(app.getByText('Colours of your towels')).toBeVisible();
+  await expect(questionOf(app, 'Colours of your towels')).toBeVisible();
   for (const colour of ['Blue', 'Green']) await app.getByText(colour, { exact: true }).click();
   await nextButton(app).click();
 
@@ -77,22 +78,22 @@ test('the profile asks only what is still open, and an answer given before can b
   await beWelcomed(app);
   await nextButton(app).click();
   await answerLine(app, 'Nickname', 'Nonny');
-  await expect(app.getByText('What makes you smile?')).toBeVisible();
+  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
   await app.evaluate(() => globalThis.phone?.pressBack());
   await expect(lineOf(app)).toHaveValue('Nonny');
   await answerLine(app, 'Nickname', 'Nono');
   expect(await club.requests('PUT', `${ANSWERS}/*`)).toMatchObject([{ body: { parameter: 1, value: 'Nono' } }]);
   expect(await answered(club)).toHaveLength(1);
-  await expect(app.getByText('What makes you smile?')).toBeVisible();
+  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
 
   await app.reload();
   await openQuestionsOfProfile(app);
-  await expect(app.getByText('What makes you smile?')).toBeVisible();
+  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
   await app.getByText('Skip').click();
   await answerLine(app, 'Shoe size', '41');
-  await expect(app.getByText('First swim')).toBeVisible();
+  await expect(questionOf(app, 'First swim')).toBeVisible();
   for (const question of ['First swim', 'Do you like rain?', 'Favourite colour', 'Colours of your towels']) {
-    await expect(app.getByText(question)).toBeVisible();
+    await expect(questionOf(app, question)).toBeVisible();
     await app.getByText('Skip').click();
   }
   await expect(app.getByText('5 more steps to complete profile')).toBeVisible();
@@ -108,11 +109,11 @@ test('a failed save keeps the question and what was typed; the last open answer 
   await club.addRule({ method: 'POST', path: ANSWERS, answer: { status: 500 } });
   await answerLine(app, 'Nickname', 'Nonny');
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await expect(app.getByText('Nickname')).toBeVisible();
+  await expect(questionOf(app, 'Nickname')).toBeVisible();
   await expect(lineOf(app)).toHaveValue('Nonny');
 
   await nextButton(app).click();
-  await expect(app.getByText('What makes you smile?')).toBeVisible();
+  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
   await areaOf(app).fill('Otters');
   await nextButton(app).click();
   await app.getByRole('button', { name: 'OKAY' }).click();
@@ -128,6 +129,6 @@ test('neither a second press nor a failed reading answers a question twice', asy
   await nextButton(app).dblclick();
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await nextButton(app).click();
-  await expect(app.getByText('What makes you smile?')).toBeVisible();
+  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
   expect(await answered(club)).toEqual([{ parameter: 1, value: 'Nonny' }]);
 });

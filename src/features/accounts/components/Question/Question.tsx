@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ButtonStates } from '@/foundation/config/enums';
 import type { OwnDefinedParameter } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -5,7 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
 import { MButton } from '@/ui-kit/MButton/MButton';
 import { MText } from '@/ui-kit/MText/MText';
-import { getTestID } from '@/ui-kit/util/a11y';
+import { a11yAnnounceMessage, getTestID } from '@/ui-kit/util/a11y';
 import type { Answer } from '../../rules/answers';
 import { QuestionInput } from './QuestionInput';
 
@@ -23,15 +24,17 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
   const styles = useStyles();
-  const { id, name, type, options, required } = ownDefinedParameter;
+  const { name, type, options, required } = ownDefinedParameter;
   const isWaiting = loading || answer === '';
+  // One question follows another on the same screen, where a screen reader would stay silent.
+  useEffect(() => a11yAnnounceMessage(name), [name]);
   return (
     <FormScrollView contentContainerStyle={styles.content}>
-      <MText type="primaryXlBold" color={gray[100]} accessibilityLiveRegion="polite" testID={getTestID(name)}>
+      <MText type="primaryXlBold" color={gray[100]} accessibilityRole="header" testID={getTestID(name)}>
         {name}
         {required ? <MText type="primaryXlBold" color={accent[300]} title=" *" /> : null}
       </MText>
-      <QuestionInput key={id} type={type} options={options} answer={answer} setAnswer={setAnswer} />
+      <QuestionInput type={type} options={options} answer={answer} setAnswer={setAnswer} />
       <MButton
         buttonType="contained_enabled"
         title={t('common:next')}

@@ -25,6 +25,7 @@ export function PersonalizationQuestion() {
       <ProgressBar progress={screen.progress} />
       {screen.question ? (
         <Question
+          key={screen.question.id}
           ownDefinedParameter={screen.question}
           loading={screen.isBusy}
           answer={screen.answer}
