@@ -57,6 +57,21 @@ it('empties a stored login that cannot be removed', async () => {
   expect(JSON.parse((await secureStorage.getItem('LOGIN')) ?? '')).toEqual(emptyAuthData());
 });
 
+it('removes a login whose writing lasts longer than the login itself', async () => {
+  const manager = startApp();
+  const { setItem } = secureStorage;
+  let write = () => {};
+  jest.spyOn(secureStorage, 'setItem').mockImplementationOnce(async (...login) => {
+    await new Promise<void>((resolve) => (write = resolve));
+    await setItem(...login);
+  });
+  const changes = [manager.setAuthData(login('old')), manager.clear()];
+  await Promise.resolve();
+  write();
+  await Promise.all(changes);
+  expect(await secureStorage.getItem('LOGIN')).toBeNull();
+});
+
 it('never reads a login back that has ended, however long its removal takes', async () => {
   const manager = startApp();
   await manager.setAuthData(login('old'));

@@ -20,6 +20,7 @@ const readAuthData = (stored: Partial<AuthData>): AuthData => ({
 export class AuthDataManager {
   private login = emptyAuthData();
   private renewal: Promise<void> | null = null;
+  private lastChange: Promise<unknown> = Promise.resolve();
   private mayReadStore = true;
   private readonly store: EncryptedStore;
 
@@ -32,7 +33,7 @@ export class AuthDataManager {
 
   async setAuthData(login: AuthData) {
     this.holdLogin(login);
-    await this.store.setItem(JSON.stringify(this.login));
+    await this.changeStore(() => this.store.setItem(JSON.stringify(this.login)));
   }
 
   async getAccessToken() {
@@ -46,12 +47,15 @@ export class AuthDataManager {
     return this.login.username;
   }
 
+  /** Gives a way to ask later whether this login is still the one in use. */
+  watchLogin() {
+    const { login } = this;
+    return () => this.login === login;
+  }
+
   async clear() {
     this.holdLogin(emptyAuthData());
-    if (await this.store.removeItem()) return;
-    await this.store
-      .setItem(JSON.stringify(this.login))
-      .catch((error: unknown) => logProblem('Emptying the stored login failed:', error));
+    await this.changeStore(() => this.emptyStore());
   }
 
   /** From here on the store may lag behind: a login read from it could be one that has ended. */
@@ -61,24 +65,39 @@ export class AuthDataManager {
     this.mayReadStore = false;
   }
 
+  /** In the order of the calls: a slow write must not bring back a login that has been removed meanwhile. */
+  private changeStore(change: () => Promise<void>) {
+    const changed = this.lastChange.then(change);
+    this.lastChange = changed.catch(() => undefined);
+    return changed;
+  }
+
+  private async emptyStore() {
+    if (await this.store.removeItem()) return;
+    await this.store
+      .setItem(JSON.stringify(this.login))
+      .catch((error: unknown) => logProblem('Emptying the stored login failed:', error));
+  }
+
   private async syncTokenDataFromStore() {
-    const { login } = this;
+    const isSameLogin = this.watchLogin();
     const text = await this.store.getItem();
-    if (!text || this.login !== login) return;
+    if (!text || !isSameLogin()) return;
     try {
       this.login = readAuthData(JSON.parse(text) ?? {});
-    } catch (error) {
-      logProblem('Reading token data from store failed with:', error);
+    } catch {
+      logProblem('The stored login is unreadable'); // the parser's message would quote it
     }
   }
 
   private renew() {
-    this.renewal ??= this.replaceLogin(this.login);
+    this.renewal ??= this.replaceLogin();
     return this.renewal;
   }
 
-  private async replaceLogin(expiring: AuthData) {
-    const renewed = await this.onTokenExpire(expiring);
-    if (this.login === expiring) await this.setAuthData(renewed);
+  private async replaceLogin() {
+    const isSameLogin = this.watchLogin();
+    const renewed = await this.onTokenExpire(this.login);
+    if (isSameLogin()) await this.setAuthData(renewed);
   }
 }

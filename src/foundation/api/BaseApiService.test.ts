@@ -8,7 +8,7 @@ const resolveToken = jest.fn(async () => 'token');
 const onAuthFailure = jest.fn();
 
 class LockersApi extends BaseApiService {
-  protected override authProvider = new BearerTokenAuthProvider(resolveToken, onAuthFailure);
+  protected override authProvider = new BearerTokenAuthProvider(resolveToken, () => onAuthFailure);
   getLockers = (path = '/lockers', params?: QueryParams) => this.get(path, params);
   getOwnLockers = (options?: RequestOptions) => this.getWithAuth('/lockers', undefined, options);
 }

@@ -77,11 +77,12 @@ export class BaseApiService {
     data?: unknown,
     options?: RequestOptions,
   ) {
+    const onAuthFailure = this.authProvider?.expectAnswer();
     try {
       return await this.request<Data>(method, path, params, data, options);
     } catch (error) {
       const failure = error instanceof ApiError ? error : new ApiError('The request could not be written', 'unsent');
-      if (failure.response?.status === 401) this.authProvider?.onAuthFailure(failure);
+      if (failure.response?.status === 401) onAuthFailure?.(failure);
       throw failure;
     }
   }

@@ -31,15 +31,16 @@ const renewLogin = async ({ refreshToken }: AuthData) => {
 
 export const vyrAuthDataManager = new AuthDataManager(AsyncStorageKeys.AUTH_DATA, renewLogin);
 
-const endLoginOfExpiredPassword = ({ response }: ApiError) => {
-  const answer = response?.data as { errorCode?: string } | null | undefined;
-  if (answer?.errorCode === PASSWORD_EXPIRED) void endExpiredLogin();
+/** An expired password ends the login under which the request was sent, and no later one. */
+const watchPassword = () => {
+  const isSameLogin = vyrAuthDataManager.watchLogin();
+  return ({ response }: ApiError) => {
+    const answer = response?.data as { errorCode?: string } | null | undefined;
+    if (answer?.errorCode === PASSWORD_EXPIRED && isSameLogin()) void endExpiredLogin();
+  };
 };
 
-export const vyrAuthProvider = new BearerTokenAuthProvider(
-  () => vyrAuthDataManager.getAccessToken(),
-  endLoginOfExpiredPassword,
-);
+export const vyrAuthProvider = new BearerTokenAuthProvider(() => vyrAuthDataManager.getAccessToken(), watchPassword);
 
 export const removeCustomerData = async () => {
   await vyrAuthDataManager.clear();

@@ -2,12 +2,17 @@ import { type ActionReducerMapBuilder, createAction, type PayloadAction, type Un
 import { type ErrorMessage, type ErrorOptions, getErrorMessage } from '../util/errors';
 import type { AppDispatch, AppThunk, RootState } from './types';
 
-/** Gives a way to tell an outcome that stays silent once the member or the installation has changed: the state then
- * belongs to the next one. */
-export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootState) => {
+/** Gives a way to ask later whether the state still belongs to the same member and installation. */
+export const watchSession = (getState: () => RootState) => {
   const { session } = getState();
+  return () => getState().session === session;
+};
+
+/** Gives a way to tell an outcome that stays silent once the state belongs to the next member or installation. */
+export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootState) => {
+  const isSameSession = watchSession(getState);
   return (outcome: UnknownAction) => {
-    if (getState().session === session) dispatch(outcome);
+    if (isSameSession()) dispatch(outcome);
   };
 };
 

@@ -115,6 +115,14 @@ export const getFieldErrorMessage = (
   return overrideTexts[fieldError.errorCode] || getMainErrorMessage(fieldError.errorCode, fieldError.options, t);
 };
 
+export type SetFieldError = (field: string, message?: string) => void;
+
+/** Tells a form which of its fields the server refused, and why. */
+export const reportFieldErrors = (error: unknown, setFieldError: SetFieldError, t: Translate) => {
+  const { fieldErrors = [] } = getErrorMessage(error);
+  for (const { field } of fieldErrors) setFieldError(field, getFieldErrorMessage(field, fieldErrors, t) || undefined);
+};
+
 export const getFieldErrorMessageOrInputErrorMessage = (
   fieldName: string,
   code: string | null | undefined,

@@ -1,4 +1,4 @@
-import { serve } from '@/features/accounts/store/fakeClub';
+import { serve } from '@/foundation/api/fakeClub';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
 import * as push from '@/platform/push';

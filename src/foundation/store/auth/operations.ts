@@ -2,9 +2,16 @@ import { AuthService } from '../../api/AuthService';
 import { CustomersService } from '../../api/CustomersService';
 import { removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
 import type { CustomerUpdate } from '../../models/records';
-import { CustomError, getErrorMessage, getFieldErrorMessage, SOMETHING_WENT_WRONG } from '../../util/errors';
+import {
+  CustomError,
+  getErrorMessage,
+  reportFieldErrors,
+  type SetFieldError,
+  SOMETHING_WENT_WRONG,
+} from '../../util/errors';
 import { logProblem } from '../../util/log';
 import type { Translate } from '../../util/translator';
+import { watchSession } from '../operation';
 import type { AppThunk } from '../types';
 import {
   FORGOT_PASSWORD,
@@ -24,11 +31,13 @@ const isRefusedWithoutReason = (error: unknown) =>
   getErrorMessage(error).code === SOMETHING_WENT_WRONG;
 
 export const login = (username: string, password: string) =>
-  GLOBAL_LOGIN.run(async () => {
+  GLOBAL_LOGIN.run(async (_, getState) => {
+    const isSameSession = watchSession(getState);
     if (!username || !password) throw new CustomError('CUSTOM_MISSING_LOGIN_CREDENTIALS');
     const tokens = await AuthService.login(username, password).catch((error: unknown) => {
       throw isRefusedWithoutReason(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
     });
+    if (!isSameSession()) throw new Error('The login belongs to an installation that has been left');
     const authData = toAuthData(tokens);
     await vyrAuthDataManager.setAuthData(authData);
     return readCustomerId(authData.username);
@@ -60,8 +69,6 @@ export const handleForgotPassword = (email: string, appId?: number | null) =>
     await AuthService.forgotPassword(email, appId ?? undefined);
   });
 
-type SetFieldError = (field: string, message?: string) => void;
-
 export const updateCustomer = (
   changes: CustomerUpdate,
   customerId: number,
@@ -72,11 +79,7 @@ export const updateCustomer = (
     try {
       return await CustomersService.updateCustomer(changes, customerId);
     } catch (error) {
-      const { fieldErrors = [] } = getErrorMessage(error);
-      if (setFieldError && t) {
-        for (const { field } of fieldErrors)
-          setFieldError(field, getFieldErrorMessage(field, fieldErrors, t) || undefined);
-      }
+      if (setFieldError && t) reportFieldErrors(error, setFieldError, t);
       throw error;
     }
   });

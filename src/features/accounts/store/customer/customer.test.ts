@@ -1,9 +1,9 @@
+import { clubAddress, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
 import type { AppData } from '@/foundation/models/AppData';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
-import { clubAddress, serve } from '../fakeClub';
 import { getOwnDefinedParameters } from '../ownDefinedParameters/operations';
 import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS as UPDATE_AUTOGIRO } from './actions';
 import {

@@ -7,7 +7,7 @@ import type { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order, SignatureCase } from '@/foundation/models/records';
 import { tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
-import { getErrorMessage, getFieldErrorMessage } from '@/foundation/util/errors';
+import { getErrorMessage, reportFieldErrors, type SetFieldError } from '@/foundation/util/errors';
 import type { Translate } from '@/foundation/util/translator';
 import { getPersonalIdToSend } from '../../rules/personalId';
 import { asList } from '../asList';
@@ -38,8 +38,6 @@ export const validateSSN =
     }
   };
 
-type SetFieldError = (field: string, message?: string) => void;
-
 const validate = (
   data: CustomerRegistrationData,
   ask: () => Promise<unknown>,
@@ -51,9 +49,7 @@ const validate = (
       await ask();
       return data;
     } catch (error) {
-      const { fieldErrors = [] } = getErrorMessage(error);
-      for (const { field } of fieldErrors)
-        setFieldError(field, getFieldErrorMessage(field, fieldErrors, t) || undefined);
+      reportFieldErrors(error, setFieldError, t);
       throw error;
     }
   });

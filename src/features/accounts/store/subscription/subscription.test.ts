@@ -1,8 +1,8 @@
+import { serve } from '@/foundation/api/fakeClub';
 import { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import { getTranslate } from '@/foundation/util/translator';
-import { serve } from '../fakeClub';
 import { clearSSNData, LOOKUP_CUSTOMER, SignatureCaseStatus, VALIDATE_SSN } from './actions';
 import {
   checkForExistingPBSConsents,

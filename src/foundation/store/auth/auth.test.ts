@@ -1,0 +1,148 @@
+import { secureStorage } from '@/platform/secureStorage';
+import type { AuthData } from '../../api/AuthDataManager';
+import { CustomersService } from '../../api/CustomersService';
+import { refuse, serve } from '../../api/fakeClub';
+import { vyrAuthDataManager } from '../../api/login';
+import type { AppData } from '../../models/AppData';
+import { restoreStore } from '../../startup/restoreStore';
+import { getTranslate } from '../../util/translator';
+import { changeProvider } from '../app/operations';
+import { createReduxStore } from '../store';
+import { handleAccessToken, handleForgotPassword, login, logout, updateCustomer } from './operations';
+import { TokenStatus } from './reducer';
+
+const tokens = { username: '42', access_token: 'mine', refresh_token: 'next', expires_in: 3600 };
+const stored = (login: Partial<AuthData> = {}): AuthData => ({
+  username: '42',
+  accessToken: 'mine',
+  refreshToken: 'next',
+  expiresAt: 0,
+  ...login,
+});
+const t = getTranslate();
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await vyrAuthDataManager.clear();
+});
+
+it('keeps a login for the next start, and remembers when it ends', async () => {
+  const store = createReduxStore();
+  serve({ 'POST /auth/login': tokens });
+  const askedAt = Date.now();
+  await store.dispatch(login('ada@club.test', 'secret'));
+  expect(store.getState().auth).toMatchObject({ customerId: 42, tokenStatus: TokenStatus.GOT_FROM_REQUEST });
+  const kept = JSON.parse((await secureStorage.getItem('AUTH_DATA')) ?? '');
+  expect(kept).toEqual(stored({ expiresAt: expect.any(Number) }));
+  expect(kept.expiresAt - askedAt).toBeGreaterThanOrEqual(3600000);
+});
+
+it.each([
+  { refusal: 'a refusal without a reason', answer: () => refuse(401), code: 'INCORRECT_CREDENTIALS_TRY_AGAIN' },
+  {
+    refusal: 'a refusal with a reason',
+    answer: () => refuse(401, { errorCode: 'USER_CREDENTIALS_ARE_INVALID', wrongLoginAttempts: 2 }),
+    code: 'USER_CREDENTIALS_ARE_INVALID',
+    options: { wrongLoginAttempts: 2 },
+  },
+  { refusal: 'a broken server', answer: () => refuse(500), code: 'SOMETHING_WENT_WRONG' },
+  { refusal: 'a network away', answer: () => Promise.reject(new Error('offline')), code: 'SOMETHING_WENT_WRONG' },
+])('tells $refusal as $code', async ({ answer, code, options = {} }) => {
+  const store = createReduxStore();
+  serve({ 'POST /auth/login': answer });
+  await store.dispatch(login('ada@club.test', 'wrong'));
+  expect(store.getState().auth).toMatchObject({
+    tokenStatus: TokenStatus.REQUEST_FAILED,
+    errorMessage: code,
+    errorMessageOptions: options,
+  });
+});
+
+it('asks the club nothing while something is left to fill in', async () => {
+  const store = createReduxStore();
+  const asked = serve({});
+  await store.dispatch(login('ada@club.test', ''));
+  await store.dispatch(handleForgotPassword('   '));
+  expect(store.getState().auth).toMatchObject({
+    errorMessage: 'CUSTOM_MISSING_LOGIN_CREDENTIALS',
+    forgotPasswordErrorMessage: 'CUSTOM_MISSING_EMAIL',
+  });
+  expect(asked).toEqual([]);
+});
+
+it.each([
+  { what: 'a login', kept: stored(), status: TokenStatus.FOUND, customerId: 42 },
+  { what: 'a login of nobody', kept: stored({ username: '0' }), status: TokenStatus.NOT_FOUND, customerId: null },
+  { what: 'no login', kept: stored({ accessToken: '' }), status: TokenStatus.NOT_FOUND, customerId: null },
+  {
+    what: 'a login that the club no longer renews',
+    kept: stored({ expiresAt: 1 }),
+    status: TokenStatus.NOT_FOUND,
+    customerId: null,
+  },
+])('finds $what at the start: $status', async ({ kept, status, customerId }) => {
+  const store = createReduxStore();
+  serve({});
+  await vyrAuthDataManager.setAuthData(kept);
+  await store.dispatch(handleAccessToken());
+  expect(store.getState().auth).toMatchObject({ tokenStatus: status, customerId });
+});
+
+it('keeps no login that the club grants while the member changes to another club', async () => {
+  const store = createReduxStore();
+  let grant = (_: Response) => {};
+  serve({ 'POST /auth/login': () => new Promise<Response>((resolve) => (grant = resolve)) });
+  const asked = store.dispatch(login('ada@club.test', 'secret'));
+  await store.dispatch(changeProvider({ appName: 'Other' } as AppData, 'OTHER1'));
+  grant(new Response(JSON.stringify(tokens)));
+  await asked;
+  expect(await vyrAuthDataManager.getAccessToken()).toBe('');
+  expect(store.getState().auth.tokenStatus).toBe(TokenStatus.NOT_SEARCHED);
+});
+
+it('ends the login of an expired password, but never that of who has logged in since', async () => {
+  const expired = () => refuse(401, { errorCode: 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID' });
+  let answerLate = (_: Response) => {};
+  serve({
+    'POST /auth/login': tokens,
+    'GET /customers/42': expired,
+    'GET /customers/42/devices': () => new Promise<Response>((resolve) => (answerLate = resolve)),
+  });
+  const store = await restoreStore();
+  await store.dispatch(login('ada@club.test', 'secret'));
+  const late = CustomersService.getCustomerDevices(42).catch(() => 'refused');
+  await CustomersService.getCustomer(42).catch(() => 'refused');
+  expect(store.getState().auth.tokenStatus).toBe(TokenStatus.CLEARED);
+
+  await store.dispatch(login('ada@club.test', 'a new secret'));
+  answerLate(expired());
+  expect(await late).toBe('refused');
+  expect(store.getState().auth.tokenStatus).toBe(TokenStatus.GOT_FROM_REQUEST);
+  expect(await vyrAuthDataManager.getAccessToken()).toBe('mine');
+});
+
+it('forgets the member at logout', async () => {
+  const store = createReduxStore();
+  await vyrAuthDataManager.setAuthData(stored());
+  await store.dispatch(handleAccessToken());
+  await store.dispatch(logout());
+  expect(store.getState().auth).toMatchObject({ tokenStatus: TokenStatus.CLEARED, customerId: null });
+  expect(await secureStorage.getItem('AUTH_DATA')).toBeNull();
+});
+
+it('tells the form about each refused field before it reports the failure', async () => {
+  const store = createReduxStore();
+  const fieldErrors = [
+    { field: 'email', errorCode: 'FIELD_MANDATORY' },
+    { field: 'mobilePhone', errorCode: 'NUMBER_DIGITS_MIN', minDigits: 5 },
+  ];
+  serve({ 'PUT /customers/42': () => refuse(400, { errorCode: 'INVALID_INPUT', fieldErrors }) });
+  const setFieldError = jest.fn(() => expect(store.getState().auth.isUpdateCustomerLoading).toBe(true));
+  await store.dispatch(updateCustomer({ email: '' }, 42, setFieldError, t));
+  expect(setFieldError.mock.calls).toEqual([
+    ['email', t('errors:FIELD_MANDATORY')],
+    ['mobilePhone', t('errors:NUMBER_DIGITS_MIN', { minDigits: 5 })],
+  ]);
+  expect(store.getState().auth).toMatchObject({ customerUpdateError: 'INVALID_INPUT', isUpdateCustomerSuccess: false });
+});
