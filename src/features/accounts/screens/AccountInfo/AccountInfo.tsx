@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
+import { MButton, MPersonalDataPasswordField, MPersonalEmailField, MText, PageHeader } from '@/ui-kit/CoreCatalogue';
+import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { DeleteAccountLink } from './DeleteAccountLink';
+import { useAccountInfo } from './useAccountInfo';
+
+export function AccountInfo() {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const { form, policy, ...screen } = useAccountInfo();
+  const { enablePasswordPolicies, customerPasswordMinimumLength, customerPasswordMaximumLength } = policy;
+  return (
+    <SafeAreaView style={styles.page}>
+      <MFocusAwareStatusBar />
+      <PageHeader
+        isBackContain
+        isTitleBold
+        titleFullWidth
+        color="transparent"
+        title={t('common:accountAndSecurity')}
+        onPressBack={screen.goBack}
+      />
+      <View style={styles.main} testID={getTestID('mainAccountInfoView')}>
+        <FormScrollView contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
+          <View style={styles.section}>
+            <SectionTitle title={t(screen.isEmailOffered ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
+            <MText type="secondarySmRegular" color={gray[100]} numberOfLines={2}>
+              {t('personalData:yourEmailAddressIs')}
+              <MText type="secondarySmRegular" color={primary[100]} title={screen.storedEmail} />
+            </MText>
+            {screen.isEmailOffered ? (
+              <MPersonalEmailField
+                {...form.field('email')}
+                label={t('personalData:enterNewEmail')}
+                onChangeT={form.change('email')}
+                testID={getTestID('emailTextInput')}
+              />
+            ) : (
+              <MText
+                type="secondarySmRegular"
+                color={gray[100]}
+                title={t('personalData:contactYourFacilityToChangeEmail')}
+              />
+            )}
+          </View>
+          <View style={styles.section}>
+            <SectionTitle title={t('personalData:changePassword')} />
+            <MText
+              type="secondarySmRegular"
+              color={gray[100]}
+              title={
+                enablePasswordPolicies
+                  ? t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })
+                  : t('personalData:passwordMsg')
+              }
+            />
+            <MPersonalDataPasswordField
+              {...form.field('oldPassword')}
+              label={t('personalData:enterCurrentPassword')}
+              onChangeT={form.change('oldPassword')}
+              testID={getTestID('currentPasswordInputField')}
+            />
+            <MPersonalDataPasswordField
+              {...form.field('password')}
+              label={t(enablePasswordPolicies ? 'personalData:enterPassword' : 'personalData:enterNewPassword')}
+              autoComplete="new-password"
+              onChangeT={form.change('password')}
+              enablePasswordPolicies={enablePasswordPolicies}
+              customerPasswordMinimumLength={customerPasswordMinimumLength}
+              characterLength={enablePasswordPolicies ? customerPasswordMaximumLength : undefined}
+              testID={getTestID('newPasswordInputField')}
+            />
+            <MPersonalDataPasswordField
+              {...form.field('confirmPassword')}
+              label={t('personalData:confirmPassword')}
+              autoComplete="new-password"
+              onChangeT={form.change('confirmPassword')}
+              testID={getTestID('confirmPasswordInputField')}
+            />
+          </View>
+          {screen.isDeletionOffered ? <DeleteAccountLink onPress={screen.deleteAccount} /> : null}
+        </FormScrollView>
+      </View>
+      <View style={styles.footer}>
+        <MButton buttonType="large_contained" title={t('personalData:update')} onPress={form.submit} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+function SectionTitle({ title }: { title: string }) {
+  const { gray } = useThemeColors();
+  return <MText accessibilityRole="header" type="primarySmBoldUpper" color={gray[100]} title={title} />;
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  main: { flex: 1 },
+  content: { alignSelf: 'center', gap: 40, maxWidth: 560, paddingVertical: 16, width: '100%' },
+  section: { gap: 16, paddingHorizontal: 24 },
+  footer: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, paddingVertical: 16, width: '100%' },
+}));

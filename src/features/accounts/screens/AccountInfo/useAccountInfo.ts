@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { CustomerTypes } from '@/foundation/config/enums';
+import { Feature, feature } from '@/foundation/config/features';
+import { ScreenNames } from '@/foundation/navigation/ScreenNames';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { clearUpdateCustomerData } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useSetting } from '@/foundation/store/useSetting';
+import { type Translate, useTranslation } from '@/foundation/util/translator';
+import { useForm } from '@/ui-kit/form/useForm';
+import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
+import { type AccountForm, getAccountRules } from '../../rules/accountRules';
+import { useGoBackOnce } from '../../useGoBackOnce';
+import { useSaveCustomer } from '../../useSaveCustomer';
+
+export function useAccountInfo() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { t } = useTranslation();
+  const goBack = useGoBackOnce();
+  const saveCustomer = useSaveCustomer();
+  const policy = usePasswordPolicy();
+  const profile = useAppSelector((state) => state.customer.customerProfile);
+  const updatedEmail = useAppSelector((state) => state.auth.customer?.email);
+  const currentBusinessUnitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
+  const mayChangeEmail = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
+  const storedEmail = updatedEmail || profile?.email || '';
+
+  useEffect(() => {
+    dispatch(clearUpdateCustomerData());
+  }, [dispatch]);
+
+  /** The server does not say which length it asks for. */
+  const explain: Translate = (key, values) =>
+    t(
+      key,
+      typeof values === 'string' ? values : { passwordMinLength: policy.customerPasswordMinimumLength, ...values },
+    );
+
+  const save = async ({ email, oldPassword, password }: AccountForm) => {
+    if (!profile?.id) return;
+    const changes = {
+      customerType: profile.customerType?.id ?? CustomerTypes.REGULAR,
+      businessUnit: profile.businessUnit?.id ?? currentBusinessUnitId ?? undefined,
+      email,
+      firstName: profile.firstName ?? '',
+      lastName: profile.lastName ?? '',
+      password,
+      oldPassword,
+    };
+    const isSaved = await saveCustomer(changes, profile.id, form.setFieldError, explain);
+    dispatch(clearUpdateCustomerData());
+    if (isSaved) goBack();
+  };
+
+  const form = useForm<AccountForm>({
+    initialValues: { email: storedEmail, oldPassword: '', password: '', confirmPassword: '' },
+    rules: getAccountRules(storedEmail, policy),
+    onSubmit: save,
+  });
+
+  return {
+    form,
+    policy,
+    storedEmail,
+    isEmailOffered: !profile?.email || mayChangeEmail,
+    isDeletionOffered: feature(Feature.DELETE_ACCOUNT).enabled,
+    goBack,
+    deleteAccount: () => navigate(ScreenNames.DeleteAccount),
+  };
+}
