@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { fetchCustomerProfile, getMessage } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useConsents } from '../../store/consents/useConsents';
+import { useGoBackOnce } from '../../useGoBackOnce';
+import { useSaveCustomer } from '../../useSaveCustomer';
+import { useConsentText } from './useConsentText';
+
+export function useAgreementsConsents() {
+  const dispatch = useAppDispatch();
+  const saveCustomer = useSaveCustomer();
+  const profile = useAppSelector((state) => state.customer.customerProfile);
+  const terms = useAppSelector((state) => state.messageInfo.message);
+  const isSaving = useAppSelector((state) => state.auth.isUpdateCustomerLoading === true);
+
+  /** As the page found them. A save brings another profile, or none if it fails, and the boxes stay as they were set. */
+  const [member, setMember] = useState(profile);
+  if (!member?.id && profile?.id) setMember(profile);
+  const facilityId = member?.businessUnit?.id;
+
+  const { consentTypes, getDefaultValueForConsent, getEnabledValueForConsent } = useConsents(facilityId);
+  const [answers, setAnswers] = useState<Record<number, boolean>>({});
+  const consents = consentTypes.map(({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
+    const wasGiven = getDefaultValueForConsent(id, type, member);
+    return {
+      id,
+      label: title || name,
+      isGiven: answers[id] ?? wasGiven,
+      mayChange: getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, wasGiven),
+    };
+  });
+
+  const answer = (consentId: number, isGiven: boolean) => setAnswers({ ...answers, [consentId]: isGiven });
+
+  const { text, isTextOpen, openText, closeText } = useConsentText(facilityId);
+  const answerText = (isGiven: boolean) => {
+    if (text) answer(text.consentId, isGiven);
+    closeText();
+  };
+
+  useEffect(() => {
+    void dispatch(getMessage('registrationTerms', facilityId));
+  }, [dispatch, facilityId]);
+
+  const save = async () => {
+    if (!member?.id) return;
+    const changes = {
+      acceptedRegistrationTerms: member.acceptedRegistrationTerms,
+      haveParentalConsent: false,
+      consents: [Object.fromEntries(consents.map(({ id, isGiven }) => [id, isGiven]))],
+    };
+    await saveCustomer(changes, member.id);
+    await dispatch(fetchCustomerProfile(member.id));
+  };
+
+  return {
+    isSaving,
+    hasAcceptedTerms: Boolean(profile?.acceptedRegistrationTerms),
+    terms: terms ?? undefined,
+    consents,
+    answer,
+    text,
+    isTextOpen,
+    openText,
+    closeText,
+    answerText,
+    mayAnswerText: consents.some(({ id, mayChange }) => id === text?.consentId && mayChange),
+    save,
+    goBack: useGoBackOnce(),
+  };
+}

@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react';
+import type { InstallationMessage } from '@/foundation/models/records';
+import { logProblem } from '@/foundation/util/log';
+import { getConsentDetails } from '../../store/consents/getConsentDetails';
+
+/** The text of one consent at a time, in a dialog that opens once the text is there. */
+export function useConsentText(facilityId?: number) {
+  const [isTextOpen, setIsTextOpen] = useState(false);
+  const [text, setText] = useState<InstallationMessage & { consentId: number }>();
+  const wantedId = useRef<number>(undefined);
+
+  const open = async (consentId: number) => {
+    wantedId.current = consentId;
+    const [details] = (await getConsentDetails(facilityId, consentId)) ?? [];
+    if (!details || wantedId.current !== consentId) return; // nobody must agree to another text than the one asked for
+    setText({ ...details, consentId });
+    setIsTextOpen(true);
+  };
+
+  return {
+    text,
+    isTextOpen,
+    openText: (consentId: number) =>
+      void open(consentId).catch((error: unknown) => logProblem('The text of a consent could not be fetched:', error)),
+    closeText: () => setIsTextOpen(false),
+  };
+}
