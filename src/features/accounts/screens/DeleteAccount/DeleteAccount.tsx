@@ -1,0 +1,59 @@
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ButtonStates } from '@/foundation/config/enums';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MConfirmationModal, MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
+import { MButton, MText, PageHeader } from '@/ui-kit/CoreCatalogue';
+import { useDeleteAccount } from './useDeleteAccount';
+
+export function DeleteAccount() {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const { isDeleting, result, ...screen } = useDeleteAccount();
+  return (
+    <SafeAreaView style={styles.page}>
+      <MFocusAwareStatusBar />
+      <PageHeader
+        isBackContain
+        isTitleBold
+        color="transparent"
+        title={t('common:deleteAccount').toUpperCase()}
+        onPressBack={screen.goBack}
+      />
+      <ScrollView contentContainerStyle={styles.texts}>
+        <MText type="secondaryLgBold" color={gray[100]} title={`${t('common:weAreSorryToSeeYouGo')}\u00a0😔`} />
+        <MText type="secondaryBaseRegular" color={gray[100]} title={t('common:deleteAccountDescription')} />
+        <View>
+          <MText type="secondaryBaseBold" color={gray[100]} title={t('common:pleaseNote')} />
+          <MText type="secondaryBaseRegular" color={gray[100]} title={t('common:deleteAccountNote')} />
+        </View>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <MButton buttonType="large_contained" title={t('common:neverMindKeepMyAccount')} onPress={screen.goBack} />
+        <MButton
+          buttonType="large_outlined"
+          title={t('common:deleteMyAccount')}
+          disabled={isDeleting}
+          state={isDeleting ? ButtonStates.disabled : ButtonStates.enabled}
+          onPress={screen.deleteAccount}
+        />
+      </View>
+      <MConfirmationModal
+        {...result}
+        isOpenModal={screen.isOpenModal}
+        hideCancelButton
+        confirmText={t('common:okay')}
+        onConfirm={screen.closeResult}
+        onRequestClose={screen.closeResult}
+      />
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  texts: { alignSelf: 'center', gap: 24, maxWidth: 560, paddingHorizontal: 16, paddingVertical: 24, width: '100%' },
+  buttons: { alignSelf: 'center', gap: 16, maxWidth: 560, padding: 16, width: '100%' },
+}));

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { deleteCustomerWithGivenId, resetDeleteCustomer } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { getMainErrorMessage } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
+import { useGoBackOnce } from '../../useGoBackOnce';
+
+export function useDeleteAccount() {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useAppSelector(
+    (state) => state.customer,
+  );
+  const [isOpenModal, setIsOpenModal] = useState(false);
+  /** Stays when the dialog closes, because it fades out with its text. */
+  const [result, setResult] = useState({ title: '', description: '' });
+
+  useEffect(() => {
+    const reason = getMainErrorMessage(deleteCustomerError, deleteCustomerErrorOptions, t);
+    if (!isDeletedCustomer && !reason) return;
+    setResult(
+      reason
+        ? {
+            title: t('common:yourAccountCouldNotBeDeleted'),
+            description: `${t('common:deleteAccountFailedDescription')} \n\n ${t('common:reason')}: ${reason}`,
+          }
+        : {
+            title: t('common:successfullyDeletedYourAccount'),
+            description: t('common:deleteAccountSuccessDescription'),
+          },
+    );
+    setIsOpenModal(true);
+  }, [isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions, t]);
+
+  return {
+    isDeleting: isDeletingCustomer,
+    isOpenModal,
+    result,
+    closeResult: () => {
+      setIsOpenModal(false);
+      dispatch(resetDeleteCustomer());
+    },
+    deleteAccount: () => {
+      if (customerId) void dispatch(deleteCustomerWithGivenId(customerId));
+    },
+    goBack: useGoBackOnce(),
+  };
+}
