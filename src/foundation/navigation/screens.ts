@@ -6,8 +6,17 @@ import type { ScreenName } from './ScreenNames';
 
 /** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. */
 const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
+  AccountInfo: lazyScreen(
+    async () => (await import('@/features/accounts/screens/AccountInfo/AccountInfo')).AccountInfo,
+  ),
+  AgreementsConsents: lazyScreen(
+    async () => (await import('@/features/accounts/screens/AgreementsConsents/AgreementsConsents')).AgreementsConsents,
+  ),
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
+  DeleteAccount: lazyScreen(
+    async () => (await import('@/features/accounts/screens/DeleteAccount/DeleteAccount')).DeleteAccount,
+  ),
   ForgotPassword: lazyScreen(
     async () => (await import('@/features/accounts/screens/ForgotPassword/ForgotPassword')).ForgotPassword,
   ),
