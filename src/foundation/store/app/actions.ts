@@ -37,7 +37,6 @@ export const GET_APP_URL_FROM_ZORVAT_FAILED = createAction<ErrorMessage>('GET_AP
 export const clearAppDataStatus = createAction('CLEAR_APP_DATA_STATUS');
 export const CLEAR_APP_INFO = createAction('CLEAR_APP_INFO');
 export const CLEAR_APP_INFO_SUCCESS = createAction('CLEAR_APP_INFO_SUCCESS');
-export const CLEAR_APP_INFO_FAILED = createAction('CLEAR_APP_INFO_FAILED');
 
 export const RETRIEVE_APP_INFO_FROM_ASYNC_STORE = createAction('RETRIEVE_APP_INFO_FROM_ASYNC_STORE');
 export const GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS = createAction<AppData>(

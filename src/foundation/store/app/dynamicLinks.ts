@@ -26,7 +26,7 @@ const postActions: Record<LinkOutcome, [opening: PostDynamicLinkAction, running:
   nothing: [PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT, PostDynamicLinkAction.NONE],
 };
 
-export const getProviderCode = (link: OpenedLink | null) => {
+const getProviderCode = (link: OpenedLink | null) => {
   const [, query = ''] = link?.url?.split('?') ?? [];
   const values = new URLSearchParams(query.split('#')[0]);
   return values.get('providerCode') || values.get('facility') || null;

@@ -29,6 +29,8 @@ const findInstallation = async (providerCode: string) => {
 
 const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
   const answer = await AppsService.getAppInfo(api3Url, appId, noCache);
+  // A page that says "closed for maintenance" is an answer too, and would empty the app.
+  if (typeof answer !== 'object') throw new Error('The installation did not describe itself');
   const appData = new VyrAppInfo().useAppInfoRestModelToPopulateValues(answer).setAddress(api3Url, appId).toAppData();
   if (!appData) throw new Error('The installation has no address');
   return appData;
