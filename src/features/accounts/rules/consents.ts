@@ -2,7 +2,7 @@ import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
 
 /** What the club presumes of a newcomer, by the type of the consent. */
 type Defaults = Partial<Record<string, boolean | null>>;
-type Member = Partial<Pick<CustomerProfile, 'consents'>>;
+type Member = Pick<CustomerProfile, 'consents'>;
 
 /** A member's own answers count; the club's defaults are for newcomers only. */
 export const isConsentGiven = (

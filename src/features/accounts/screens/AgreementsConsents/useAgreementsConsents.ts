@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { fetchCustomerProfile, getMessage } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useConsents } from '../../store/consents/useConsents';
+import { selectCustomerProfile } from '../../store/customer/selectors';
 import { useGoBackOnce } from '../../useGoBackOnce';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useConsentText } from './useConsentText';
@@ -9,26 +10,28 @@ import { useConsentText } from './useConsentText';
 export function useAgreementsConsents() {
   const dispatch = useAppDispatch();
   const saveCustomer = useSaveCustomer();
-  const profile = useAppSelector((state) => state.customer.customerProfile);
+  const profile = useAppSelector(selectCustomerProfile);
   const terms = useAppSelector((state) => state.messageInfo.message);
   const isSaving = useAppSelector((state) => state.auth.isUpdateCustomerLoading === true);
 
   /** As the page found them. A save brings another profile, or none if it fails, and the boxes stay as they were set. */
   const [member, setMember] = useState(profile);
-  if (!member?.id && profile?.id) setMember(profile);
+  if (!member && profile) setMember(profile);
   const facilityId = member?.businessUnit?.id;
 
   const { consentTypes, getDefaultValueForConsent, getEnabledValueForConsent } = useConsents(facilityId);
   const [answers, setAnswers] = useState<Record<number, boolean>>({});
-  const consents = consentTypes.map(({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
-    const wasGiven = getDefaultValueForConsent(id, type, member);
-    return {
-      id,
-      label: title || name,
-      isGiven: answers[id] ?? wasGiven,
-      mayChange: getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, wasGiven),
-    };
-  });
+  const consents = (member ? consentTypes : []).map(
+    ({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
+      const wasGiven = getDefaultValueForConsent(id, type, member);
+      return {
+        id,
+        label: title || name,
+        isGiven: answers[id] ?? wasGiven,
+        mayChange: getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, wasGiven),
+      };
+    },
+  );
 
   const answer = (consentId: number, isGiven: boolean) => setAnswers({ ...answers, [consentId]: isGiven });
 
@@ -43,7 +46,7 @@ export function useAgreementsConsents() {
   }, [dispatch, facilityId]);
 
   const save = async () => {
-    if (!member?.id) return;
+    if (!member) return;
     const changes = {
       acceptedRegistrationTerms: member.acceptedRegistrationTerms,
       haveParentalConsent: false,

@@ -18,7 +18,7 @@ export function useConsents(businessUnitId?: number | null) {
   }, [dispatch, businessUnitId]);
 
   const getDefaultValueForConsent = useCallback(
-    (consentId: number, type: ConsentType['type'], customer?: Partial<CustomerProfile> | null) =>
+    (consentId: number, type: ConsentType['type'], customer?: Pick<CustomerProfile, 'consents'> | null) =>
       isConsentGiven(consentId, type, customer, { EMAIL: allowsEmail, SMS: allowsSms, MAIL: allowsMail }),
     [allowsEmail, allowsSms, allowsMail],
   );
