@@ -77,6 +77,7 @@ export const applyDeviceLanguage = async () => {
     language = wanted;
   } catch (error) {
     logProblem('The texts could not be loaded:', error);
+    table = fallbackTable;
     language = defaultTag;
   }
   translators.clear();

@@ -6,7 +6,11 @@ import { SlidingToast } from './SlidingToast';
 /** Draws the toasts at the bottom of the screen, the newest lowest. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
-  const present = useCallback((toast: Toast) => setToasts((shown) => [...shown, toast]), []);
+  /** A change of installation lets a text come again while it still shows: it then stays as long as a new one. */
+  const present = useCallback(
+    (toast: Toast) => setToasts((shown) => [...shown.filter(({ message }) => message !== toast.message), toast]),
+    [],
+  );
   const hide = useCallback((hidden: Toast) => {
     setToasts((shown) => shown.filter((toast) => toast !== hidden));
     hidden.onClose();

@@ -1,0 +1,13 @@
+import { getFirstTab } from './tabs';
+
+const now = Date.parse('2025-03-05T12:00:00.000Z');
+const starting = (start: string) => ({ duration: { start: `2025-03-05T${start}:00.000Z`, end: '' } });
+
+it.each([
+  { bookings: [], tab: 'ExploreStack' },
+  { bookings: [{}, starting('15:01')], tab: 'ExploreStack' },
+  { bookings: [starting('18:00'), starting('14:59')], tab: 'MyBookingsStack' },
+  { bookings: [starting('11:00')], tab: 'MyBookingsStack' }, // under way
+])('opens $tab for $bookings', ({ bookings, tab }) => {
+  expect(getFirstTab(bookings, now)).toBe(tab);
+});
