@@ -43,7 +43,7 @@ const android = async () => {
 
 await Promise.all([
   check('types', 'npx tsc --noEmit'),
-  check('lint and format', 'npx biome ci .'),
+  check('lint and format', 'npx biome ci --colors=off .'),
   check('import arrows', 'npx depcruise src club-server --output-type err-long'),
   check('unit tests', 'npx jest --maxWorkers=4'),
   journeys(),
