@@ -7,6 +7,8 @@ import { SAFE_ADDRESS } from './safeAddress';
 /** Texts come with the colours and sizes of the program they were written in, which the app's page cannot show. */
 const KEPT_STYLES = ['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine'] as const;
 
+const PLAIN_TEXT = { allowFontScaling: false };
+
 export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, fontFamily, onLink }) => {
   const { width } = useWindowDimensions();
   const latestOnLink = useRef(onLink);
@@ -38,6 +40,7 @@ export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, 
   return (
     <RenderHTML
       {...look}
+      defaultTextProps={PLAIN_TEXT}
       source={source}
       renderersProps={links}
       contentWidth={width}

@@ -78,6 +78,7 @@ export function LabelledField({
         ]}
       >
         <TextInput
+          allowFontScaling={false}
           placeholderTextColor={colors.gray[400]}
           {...getSelectionColors(textColor)}
           {...a11yTextInput({ label })}

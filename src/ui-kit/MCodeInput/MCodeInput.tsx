@@ -28,6 +28,7 @@ export function MCodeInput({
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <TextInput
         ref={entry}
+        allowFontScaling={false}
         value={code}
         onChangeText={onChangeCode}
         maxLength={codeLength}

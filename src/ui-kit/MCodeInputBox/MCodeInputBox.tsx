@@ -12,7 +12,9 @@ export function MCodeInputBox({ index, code, digit, maxWidth = MAX_WIDTH }: Prop
   const width = Math.min(Math.max(maxWidth, MIN_WIDTH), MAX_WIDTH);
   return (
     <View style={[styles.box, { height: (width * 4) / 3, width }, index === code.length - 1 && styles.last]}>
-      <Text style={styles.digit}>{digit}</Text>
+      <Text allowFontScaling={false} style={styles.digit}>
+        {digit}
+      </Text>
     </View>
   );
 }

@@ -54,6 +54,7 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
       <View style={styles.search}>
         <MaterialIcons name="search" size={20} color={gray[100]} />
         <TextInput
+          allowFontScaling={false}
           {...a11yTextInput({ label: t('accessibility:searchByCountry') })}
           autoCorrect={false}
           cursorColor={gray[100]}

@@ -12,6 +12,7 @@ export function MPlainTextInput({ keyboardType, ...input }: Props) {
   const text = t('accessibility:textInput');
   return (
     <TextInput
+      allowFontScaling={false}
       {...a11yTextInput({ label: text, hint: text })}
       {...input}
       keyboardType={keyboardType}

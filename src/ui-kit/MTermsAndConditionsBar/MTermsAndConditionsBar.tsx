@@ -31,9 +31,15 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
         testID={getTestID('read_and_accept_terms_checkbox')}
       />
       {touchableTitle ? (
-        <Text style={styles.paragraph}>
+        <Text allowFontScaling={false} style={styles.paragraph}>
           {title}{' '}
-          <Text accessibilityRole="link" {...pressKey('Enter', readMore)} style={styles.phrase} onPress={readMore}>
+          <Text
+            allowFontScaling={false}
+            accessibilityRole="link"
+            {...pressKey('Enter', readMore)}
+            style={styles.phrase}
+            onPress={readMore}
+          >
             {touchableTitle}
           </Text>
         </Text>

@@ -49,6 +49,7 @@ export function MText({
   }
   return (
     <Text
+      allowFontScaling={false}
       {...props}
       {...describeElement(props.accessibilityHint)}
       accessible={accessible}

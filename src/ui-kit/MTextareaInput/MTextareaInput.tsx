@@ -23,6 +23,7 @@ export function MTextareaInput({ message, ...input }: Props) {
   return (
     <View>
       <TextInput
+        allowFontScaling={false}
         {...a11yTextInput({ label: text, hint: text })}
         testID={getTestID('textarea_input')}
         {...input}
