@@ -1,5 +1,6 @@
-import { Animated, ImageBackground, Keyboard, KeyboardAvoidingView, Pressable, ScrollView, View } from 'react-native';
+import { Animated, ImageBackground, Keyboard, Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
 import { MButton } from '@/ui-kit/MButton/MButton';
 import { MCodeInput } from '@/ui-kit/MCodeInput/MCodeInput';
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
@@ -32,57 +33,55 @@ export function InstallationSelection() {
       <Animated.View style={[styles.page, { opacity }]}>
         <Pressable style={styles.page} accessible={false} onPress={Keyboard.dismiss}>
           <SafeAreaView style={styles.page}>
-            <KeyboardAvoidingView behavior="padding" style={styles.page}>
-              <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-                <View ref={title} testID="installation page" {...a11yHeader({ label: `${firstLine} ${secondLine}` })}>
-                  {[firstLine, secondLine].map((line) => (
-                    <MText
-                      key={line}
-                      type="secondary2XlExtraBold"
-                      color={colors.gray[100]}
-                      numberOfLines={1}
-                      accessible={false}
-                      title={line}
-                    />
-                  ))}
-                </View>
-                <View style={styles.prompt}>
+            <FormScrollView contentContainerStyle={styles.content}>
+              <View ref={title} testID="installation page" {...a11yHeader({ label: `${firstLine} ${secondLine}` })}>
+                {[firstLine, secondLine].map((line) => (
                   <MText
-                    type="secondaryMdBold"
+                    key={line}
+                    type="secondary2XlExtraBold"
                     color={colors.gray[100]}
-                    numberOfLines={2}
-                    style={styles.promptText}
-                    title={t('installationSelectionPage:enterProviderCode')}
+                    numberOfLines={1}
+                    accessible={false}
+                    title={line}
                   />
-                  <MTooltipIcon
-                    icon="info"
-                    iconSize={20}
-                    tooltipText={t('installationSelectionPage:pleaseAskProvider')}
-                    tooltipWidth={240}
-                    tooltipHeight={100}
-                    tooltipNumberOfLines={3}
-                    toggleOnPress={!isKeyboardShown}
-                    accessibilityLabel={t('accessibility:providerCodeInfoIcon')}
-                    accessibilityHint={t('accessibility:pleaseAskProvider')}
-                  />
-                </View>
-                <MCodeInput
-                  code={code}
-                  onChangeCode={setCode}
-                  codeLength={INSTALLATION_CODE_LENGTH}
-                  accessibilityLabel={t('accessibility:providerCodeInputLabel')}
-                  accessibilityHint={t('accessibility:providerCodeInputHint')}
+                ))}
+              </View>
+              <View style={styles.prompt}>
+                <MText
+                  type="secondaryMdBold"
+                  color={colors.gray[100]}
+                  numberOfLines={2}
+                  style={styles.promptText}
+                  title={t('installationSelectionPage:enterProviderCode')}
                 />
-                <MButton
-                  buttonType={canProceed ? 'contained_enabled' : 'contained_disabled'}
-                  theme="VYR"
-                  title={proceedLabel}
-                  disabled={!canProceed}
-                  onPress={proceed}
-                  {...a11yButton({ label: proceedLabel, disabled: !canProceed })}
+                <MTooltipIcon
+                  icon="info"
+                  iconSize={20}
+                  tooltipText={t('installationSelectionPage:pleaseAskProvider')}
+                  tooltipWidth={240}
+                  tooltipHeight={100}
+                  tooltipNumberOfLines={3}
+                  toggleOnPress={!isKeyboardShown}
+                  accessibilityLabel={t('accessibility:providerCodeInfoIcon')}
+                  accessibilityHint={t('accessibility:pleaseAskProvider')}
                 />
-              </ScrollView>
-            </KeyboardAvoidingView>
+              </View>
+              <MCodeInput
+                code={code}
+                onChangeCode={setCode}
+                codeLength={INSTALLATION_CODE_LENGTH}
+                accessibilityLabel={t('accessibility:providerCodeInputLabel')}
+                accessibilityHint={t('accessibility:providerCodeInputHint')}
+              />
+              <MButton
+                buttonType={canProceed ? 'contained_enabled' : 'contained_disabled'}
+                theme="VYR"
+                title={proceedLabel}
+                disabled={!canProceed}
+                onPress={proceed}
+                {...a11yButton({ label: proceedLabel, disabled: !canProceed })}
+              />
+            </FormScrollView>
           </SafeAreaView>
         </Pressable>
       </Animated.View>
