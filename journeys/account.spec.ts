@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, PASSWORD, test } from './club';
+
+const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
+
+const openSettings = async (app: Page, firstName = 'anna') => {
+  await logIn(app, firstName);
+  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByTestId('test:id/settings_btn').click();
+};
+const openAccount = async (app: Page, firstName?: string) => {
+  await openSettings(app, firstName);
+  await press(app, 'This is the account information tab');
+};
+
+test('a new address and a new password are what lets a member in', async ({ app }) => {
+  await openAccount(app);
+  await app.getByLabel('Enter new email address').fill('bo@otter.test');
+  await app.getByLabel('Enter current password').fill('Rainy-Day-8');
+  await app.getByLabel('Password', { exact: true }).fill('Windy-Day-9');
+  await app.getByLabel('Confirm New Password').fill('Windy-Day-');
+  await press(app, 'UPDATE');
+  await expect(app.getByText('The passwords does not match.')).toBeVisible();
+
+  await app.getByLabel('Confirm New Password').fill('Windy-Day-9');
+  await press(app, 'UPDATE');
+  await expect(app.getByText('Invalid input parameter.').first()).toBeVisible();
+  await expect(app.getByText('E-mail address already exists.')).toBeVisible();
+  await expect(app.getByText('Invalid password')).toBeVisible();
+
+  await app.getByLabel('Enter new email address').fill('annie@otter.test');
+  await app.getByLabel('Enter current password').fill(PASSWORD);
+  await press(app, 'UPDATE');
+  await press(app, 'This is the logout button');
+  await press(app, 'YES');
+
+  await logIn(app, 'annie');
+  await expect(app.getByText(/Invalid credentials/)).toBeVisible();
+  await logIn(app, 'annie', 'Windy-Day-9');
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+});
+
+test('consents are kept for another try when they cannot be saved, and hold once they are', async ({ app, club }) => {
+  await openSettings(app);
+  await press(app, 'This is the agreements and consents tab');
+  const box = (name: string) => app.getByRole('checkbox', { name });
+  await expect(box('Photos')).toBeDisabled();
+  await box('Post').click();
+  await app.getByRole('link', { name: 'read more' }).nth(2).click();
+  await expect(app.getByText('You agree to: e-mail.')).toBeVisible();
+  await press(app, 'I DON’T AGREE');
+  await expect(box('E-mail')).not.toBeChecked();
+
+  await club.addRule({ method: 'PUT', path: '/customers/1001', answer: { status: 500 }, times: 1 });
+  await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: 1 });
+  await press(app, 'save');
+  await expect(app.getByText('Something went wrong.').first()).toBeVisible();
+  await expect(box('Post')).toBeChecked();
+  await expect(box('E-mail')).not.toBeChecked();
+
+  await press(app, 'save');
+  await expect
+    .poll(() => club.control('GET', '/records/members/1001'))
+    .toMatchObject({ consents: [{ id: 1 }, { id: 4 }] });
+});
+
+const openDeletion = async (app: Page, firstName: string) => {
+  await openAccount(app, firstName);
+  await app.getByRole('link', { name: 'Delete account' }).click();
+  await press(app, 'DELETE MY ACCOUNT');
+};
+
+test('an account with an unpaid invoice stays', async ({ app }) => {
+  await openDeletion(app, 'anna');
+  await expect(app.getByText(/Reason: An invoice is still unpaid\./)).toBeVisible();
+  await press(app, 'OKAY');
+  await press(app, 'NEVER MIND, KEEP MY ACCOUNT');
+  await expect(app.getByText('anna@otter.test')).toBeVisible();
+});
+
+test('an account with nothing open is deleted', async ({ app, club }) => {
+  await openDeletion(app, 'nora');
+  await expect(app.getByRole('heading', { name: 'SUCCESSFULLY DELETED YOUR ACCOUNT' })).toBeVisible();
+  expect(await club.control('GET', '/records/members/1007')).toMatchObject({ firstName: '', email: '' });
+});
