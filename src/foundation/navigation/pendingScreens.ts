@@ -6,7 +6,6 @@ export const pendingScreens: ScreenName[] = [
   'InfoDetail',
   'Information',
   'WebCategoryDetails',
-  'EditProfile',
   'GroupActivityDetails',
   'GroupActivityFilter',
   'GroupClassFilter',

@@ -17,6 +17,9 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   DeleteAccount: lazyScreen(
     async () => (await import('@/features/accounts/screens/DeleteAccount/DeleteAccount')).DeleteAccount,
   ),
+  EditProfile: lazyScreen(
+    async () => (await import('@/features/accounts/screens/EditProfile/EditProfile')).EditProfile,
+  ),
   ForgotPassword: lazyScreen(
     async () => (await import('@/features/accounts/screens/ForgotPassword/ForgotPassword')).ForgotPassword,
   ),

@@ -14,7 +14,7 @@ type Props = {
   /** In calling-code mode, whose flag is shown. */
   countryCode?: string | null;
   isCallingCode?: boolean;
-  callingCode?: CountryEntry | null;
+  callingCode?: Pick<CountryEntry, 'callingCode'> | null;
   onSelect?: (country: CountryEntry) => void;
   disabled?: boolean;
 };

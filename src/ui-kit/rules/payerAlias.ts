@@ -15,10 +15,11 @@ export const getCallingCodeEntry = (callingCode: number | null | undefined, defa
 };
 
 /** "+7 7" is told as 7; "N/A" is no calling code. */
-const readCallingCode = ({ callingCode }: CountryEntry) => Number.parseInt(callingCode.slice(1), 10) || null;
+const readCallingCode = ({ callingCode }: Pick<CountryEntry, 'callingCode'>) =>
+  Number.parseInt(callingCode.slice(1), 10) || null;
 
 /** The code of the first rule that a payer's number breaks. */
-export const getPhoneNumberError = (number: string, entry?: CountryEntry) => {
+export const getPhoneNumberError = (number: string, entry?: Pick<CountryEntry, 'callingCode'>) => {
   if (!/^\d+$/.test(number) || (entry && !readCallingCode(entry))) return 'PHONENUMBER_INVALID';
   return number.length < MIN_DIGITS ? 'CUSTOM_PHONE_MIN_CHARACTERS' : null;
 };

@@ -1,5 +1,5 @@
 import { SsnType } from '@/foundation/config/enums';
-import { getPersonalIdStatus, getPersonalIdToSend } from './personalId';
+import { getPersonalIdError, getPersonalIdStatus, getPersonalIdToSend } from './personalId';
 
 it.each([
   { entered: '0102031234', type: SsnType.DANISH_CPR, sent: '010203-1234' },
@@ -17,4 +17,17 @@ it.each([
   { result: undefined, status: 'NOT_FOUND' },
 ])('reads $result as $status', ({ result, status }) => {
   expect(getPersonalIdStatus(result)).toBe(status);
+});
+
+const good = { subscriptionStatus: 'FOUND', errorOnFetchingLookupCustomer: null, errorOnValidatingSSN: null };
+const refused = { ...good, subscriptionStatus: null, errorOnValidatingSSN: 'INVALID_INPUT' };
+
+it.each([
+  { answer: good, error: null },
+  { answer: { ...good, subscriptionStatus: 'EXISTS_IN_VYR' }, error: 'CUSTOM_SSN_ALREADY_REGISTERED' },
+  { answer: { ...refused, ssnFieldErrors: [{ errorCode: 'SSN_INVALID_DK' }] }, error: 'SSN_INVALID_DK' },
+  { answer: { ...refused, ssnFieldErrors: [] }, error: 'INVALID_INPUT' },
+  { answer: { ...good, errorOnFetchingLookupCustomer: 'SOMETHING_WENT_WRONG' }, error: 'SOMETHING_WENT_WRONG' },
+])('holds $error against an id that was answered with $answer', ({ answer, error }) => {
+  expect(getPersonalIdError(answer)).toBe(error);
 });

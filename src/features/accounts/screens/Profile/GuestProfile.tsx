@@ -1,8 +1,6 @@
 import { ScrollView } from 'react-native';
 import { dummyGraphData } from '@/foundation/config/constants';
-import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';
-import { MGuestLoginModal } from '@/ui-kit/MGuestLoginModal/MGuestLoginModal';
-import { MProfileStatistics } from '../../components/MProfileStatistics/MProfileStatistics';
+import { MAvatarCard, MGuestLoginModal, MProfileStatistics } from '@/ui-kit/ComponentCatalogue';
 
 type Props = {
   completionShare: number;

@@ -1,0 +1,94 @@
+import { TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
+import { MAvatarProfile, MBackButton, MButton, MFirstLetterAvatar, MText } from '@/ui-kit/CoreCatalogue';
+import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { ContactFields } from './ContactFields';
+import { IdentityFields } from './IdentityFields';
+import { PersonFields } from './PersonFields';
+import { useEditProfile } from './useEditProfile';
+
+const PORTRAIT_SIZE = 180;
+
+export function EditProfile() {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const screen = useEditProfile();
+  const { isEditing, profile } = screen;
+  return (
+    <SafeAreaView style={styles.page}>
+      <MFocusAwareStatusBar />
+      <View style={styles.head}>
+        <MBackButton onPress={screen.goBack} />
+        {isEditing ? null : (
+          <TouchableOpacity
+            {...a11yButton({ label: t('personalData:editUser'), hint: t('personalData:editUser') })}
+            hitSlop={5}
+            onPress={screen.edit}
+            style={styles.edit}
+            testID={getTestID('editUserPersonalData')}
+          >
+            <MText
+              accessible={false}
+              type="secondaryBaseBold"
+              color={primary[100]}
+              title={t('personalData:editButton')}
+            />
+          </TouchableOpacity>
+        )}
+      </View>
+      <FormScrollView contentContainerStyle={styles.content} testID={getTestID('confirm_page_scroll_view')}>
+        <MText
+          accessibilityRole="header"
+          type="primaryMdBoldUpper"
+          color={gray[100]}
+          style={styles.heading}
+          title={t('common:personalData')}
+        />
+        <View style={styles.portrait}>
+          {profile?.profileImage?.imageUrl ? (
+            <MAvatarProfile
+              containerStyle={styles.picture}
+              imageUri={profile.profileImage.imageUrl}
+              resizeMode="cover"
+              showCustomerImage
+            />
+          ) : (
+            <MFirstLetterAvatar size={PORTRAIT_SIZE} text={profile?.firstName?.charAt(0) || 'I'} />
+          )}
+        </View>
+        <IdentityFields {...screen} />
+        {screen.notices.length > 0 ? (
+          <View style={styles.notices}>
+            {screen.notices.map((notice) => (
+              <MText key={notice} type="secondarySmRegular" color={primary[100]} title={t(notice).trim()} />
+            ))}
+          </View>
+        ) : null}
+        <PersonFields {...screen} />
+        <ContactFields {...screen} />
+      </FormScrollView>
+      {isEditing ? (
+        <View style={styles.footer}>
+          <MButton buttonType="large_contained" title={t('personalData:save')} onPress={screen.form.submit} />
+        </View>
+      ) : null}
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  head: { alignItems: 'flex-end', height: 44, marginTop: 8, paddingHorizontal: 24 },
+  edit: { minHeight: 34, paddingVertical: 5 },
+  content: { alignSelf: 'center', gap: 24, maxWidth: 560, paddingVertical: 8, width: '100%' },
+  heading: { paddingHorizontal: 24 },
+  portrait: { alignItems: 'center' },
+  picture: { borderRadius: PORTRAIT_SIZE / 2, height: PORTRAIT_SIZE, width: PORTRAIT_SIZE },
+  notices: { backgroundColor: colors.primary[600], gap: 8, paddingHorizontal: 24, paddingVertical: 12 },
+  footer: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, paddingVertical: 16, width: '100%' },
+}));

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MCheckbox } from '@/ui-kit/ComponentCatalogue';
+import { MBirthDateInput, MSsnNumberInput } from '@/ui-kit/CoreCatalogue';
+import { useStyles } from './fields.styles';
+import type { useEditProfile } from './useEditProfile';
+
+type Props = Pick<ReturnType<typeof useEditProfile>, 'form' | 'identity' | 'isEditing' | 'isLocked' | 'profile'>;
+
+export function IdentityFields({ form, identity, isEditing, isLocked, profile }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { kind, hasNoPersonalId } = identity;
+  return (
+    <View style={styles.fields}>
+      {kind.isEligibleForPersonalId() && !profile?.ssn ? (
+        <MCheckbox
+          checked={hasNoPersonalId}
+          disabled={!isEditing}
+          numberOfLines={2}
+          onChange={identity.togglePersonalId}
+          title={kind.getPersonalIdCheckBoxLabel()}
+        />
+      ) : null}
+      {hasNoPersonalId ? null : (
+        <MSsnNumberInput
+          {...form.field('ssn')}
+          disabled={isLocked('ssn')}
+          label={kind.getPersonalIdInputTitle()}
+          maxLength={kind.getPersonalIdLength()}
+          onChangeSsn={identity.enterPersonalId}
+          placeholder={kind.getPersonalIdPlaceholderText()}
+          ssnType={kind.ssnType}
+          value={identity.personalId}
+        />
+      )}
+      <MBirthDateInput
+        disabled={isLocked('birthDate')}
+        label={t('personalData:dateOfBirth')}
+        message={form.field('birthDate').message}
+        selectedDate={form.values.birthDate}
+        setSelectedDate={identity.setBirthDate}
+      />
+    </View>
+  );
+}
