@@ -24,8 +24,8 @@ type Rule = {
   answer?: { status: number; body?: unknown; headers?: Record<string, string> };
 };
 
-const openClub = async () => {
-  const { address, stop } = await startClubServer({ port: 0, app: 'dist/e2e', now: NOW });
+const openClub = async (build: string) => {
+  const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW });
   const control = async (method: string, path: string, body?: unknown) => {
     const answer = await fetch(`${address}/club-control${path}`, {
       method,
@@ -54,11 +54,12 @@ export type Club = Awaited<ReturnType<typeof openClub>>;
 const isExpected = (text: string) => text.startsWith('Failed to load resource');
 
 /** Every journey has the app to itself, with a club fresh from its seed, and fails on any error in the page. */
-export const test = base.extend<{ app: Page; errors: string[] }, { club: Club }>({
+export const test = base.extend<{ app: Page; errors: string[] }, { build: string; club: Club }>({
+  /** Which of the app's builds the club serves. */
+  build: ['e2e', { option: true, scope: 'worker' }],
   club: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the parameters
-    async ({}, use) => {
-      const club = await openClub();
+    async ({ build }, use) => {
+      const club = await openClub(build);
       await use(club);
       await club.stop();
     },

@@ -32,6 +32,11 @@ const check = (name, command, settings = {}) =>
 const journeys = async () => {
   const builds = await Promise.all([
     check('web build', exportFor('web', 'dist/e2e'), { ...offline, EXPO_PUBLIC_ENV_TYPE: 'e2e' }),
+    check('generic web build', exportFor('web', 'dist/generic'), {
+      ...offline,
+      EXPO_PUBLIC_ENV_TYPE: 'e2e',
+      EXPO_PUBLIC_INDIVIDUAL_APP: 'false',
+    }),
     check('gallery build', exportFor('web', 'dist/gallery'), { ...offline, EXPO_PUBLIC_BUILD: 'gallery' }),
   ]);
   if (builds.every(Boolean)) await check('browser journeys', 'npx playwright test');
@@ -45,6 +50,7 @@ await Promise.all([
   check('types', 'npx tsc --noEmit'),
   check('lint and format', 'npx biome ci --colors=off .'),
   check('import arrows', 'npx depcruise src club-server --output-type err-long'),
+  check('packages in use', 'npx knip --dependencies'),
   check('unit tests', 'npx jest --maxWorkers=4'),
   journeys(),
   android(),

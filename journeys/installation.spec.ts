@@ -1,0 +1,25 @@
+import { expect, logIn, test } from './club';
+
+test.use({ build: 'generic' });
+
+test('the generic app finds its club by code, and hears of links to others', async ({ app, club }) => {
+  const code = app.getByTestId('test:id/hidden_code_input');
+  const proceed = app.getByRole('button', { name: 'PROCEED' });
+  await expect(proceed).toBeDisabled();
+  await code.focus();
+  await app.keyboard.type('999999');
+  await proceed.click();
+  await expect(app.getByTestId('Incorrect Provider Code. Please Try again.')).toBeVisible();
+
+  await code.focus();
+  for (const _ of '999999') await app.keyboard.press('Backspace');
+  await app.keyboard.type('202020');
+  await proceed.click();
+  await logIn(app);
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+
+  await app.goto(`${club.address}/?providerCode=202020`);
+  await expect(app.getByText('Already selected')).toBeVisible();
+  await app.getByRole('button', { name: 'CLOSE', exact: true }).click();
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+});
