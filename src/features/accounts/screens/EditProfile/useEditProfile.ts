@@ -71,7 +71,7 @@ export function useEditProfile() {
     if (personalIdError) checkPersonalId();
   }, [personalIdError]);
 
-  // What a save answers lacks the address of the member's picture.
+  // The club may hold something else than what was sent, such as the whole of a value that the register half hides.
   useEffect(() => {
     if (updatedId) void dispatch(fetchCustomerProfile(updatedId));
   }, [dispatch, updatedId]);

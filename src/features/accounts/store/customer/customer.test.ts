@@ -3,6 +3,7 @@ import { vyrAuthDataManager } from '@/foundation/api/login';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
 import type { AppData } from '@/foundation/models/AppData';
 import type { AutogiroConsent } from '@/foundation/models/records';
+import { updateCustomer } from '@/foundation/store/auth/operations';
 import { createReduxStore } from '@/foundation/store/store';
 import { getOwnDefinedParameters } from '../ownDefinedParameters/operations';
 import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS as UPDATE_AUTOGIRO } from './actions';
@@ -37,6 +38,23 @@ describe('the profile', () => {
     serve({ 'GET /customers/42': { id: 43, firstName: 'Ada', profileImage } });
     await store.dispatch(fetchCustomerProfile(42));
     expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: expected });
+  });
+
+  it.each([
+    { answered: { id: 7 }, shown: image },
+    { answered: { id: 8 }, shown: { id: 8 } },
+    { answered: null, shown: null },
+  ])('shows the picture $shown after a save that answers $answered', async ({ answered, shown }) => {
+    const store = createReduxStore();
+    await logIn('mine');
+    jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url: clubAddress } as AppData);
+    serve({
+      'GET /customers/43': { id: 43, profileImage: { id: 7 } },
+      'PUT /customers/43': { id: 43, firstName: 'Ada', profileImage: answered },
+    });
+    await store.dispatch(fetchCustomerProfile(43));
+    await store.dispatch(updateCustomer({ firstName: 'Ada' }, 43));
+    expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: shown });
   });
 
   it('is gone after a load that fails', async () => {

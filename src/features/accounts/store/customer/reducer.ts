@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type {
   CustomerDevice,
+  CustomerProfile,
   CustomerSubscription,
   CustomerValueCard,
   EventOffer,
@@ -92,6 +93,12 @@ export const customerInitialState = {
   isEventOffersLoading: false,
 };
 
+/** Only a load of the profile tells where the picture is: other answers must not take it away. */
+const keepPicture = (known: Partial<actions.MemberProfile> | null, answered: CustomerProfile) =>
+  answered.profileImage?.id === known?.profileImage?.id
+    ? { ...answered, profileImage: known?.profileImage ?? null }
+    : answered;
+
 export const customerReducer = createReducer(customerInitialState, (builder) => {
   builder
     .addCase(actions.GET_CUSTOMER_PROFILE.failed, (state) => {
@@ -101,10 +108,10 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
       state.customerProfile = payload.customer ?? {};
     })
     .addCase(actions.GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS, (state, { payload }) => {
-      state.customerProfile = payload ?? {};
+      state.customerProfile = payload ? keepPicture(state.customerProfile, payload) : {};
     })
     .addCase(UPDATE_CUSTOMER.succeeded, (state, { payload }) => {
-      state.customerProfile = payload;
+      state.customerProfile = keepPicture(state.customerProfile, payload);
     })
     .addCase(actions.UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state, { payload }) => {
       const place = state.autogiroConsents.findIndex(({ id }) => id === payload.id);
