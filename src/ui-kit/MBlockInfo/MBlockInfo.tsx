@@ -41,6 +41,14 @@ export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle,
 }
 
 const useStyles = makeStyles((colors) => ({
-  cell: { alignSelf: 'center', height: 120, justifyContent: 'center', padding: 20, width: screenAtStart.width / 2 },
-  box: { alignItems: 'center', borderColor: colors.primary[200], borderWidth: 1, padding: 15 },
+  cell: { minHeight: 120, padding: 20, width: screenAtStart.width / 2 },
+  /** As high as the one beside it, whose label may take two lines. */
+  box: {
+    alignItems: 'center',
+    borderColor: colors.primary[200],
+    borderWidth: 1,
+    flexGrow: 1,
+    justifyContent: 'center',
+    padding: 15,
+  },
 }));

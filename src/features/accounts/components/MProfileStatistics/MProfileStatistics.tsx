@@ -54,6 +54,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
             key={filter}
             title={t(`profilePage:${filter}`)}
             isActive={filter === currentFilter}
+            containerStyle={styles.filter}
             activeButtonStyle={styles.activeFilter}
             activeLabelStyle={styles.activeFilterLabel}
             onPress={() => {

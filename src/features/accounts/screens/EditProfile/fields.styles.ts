@@ -2,7 +2,8 @@ import { makeStyles } from '@/foundation/store/theme';
 
 export const useStyles = makeStyles(() => ({
   fields: { gap: 20, paddingHorizontal: 24 },
-  row: { flexDirection: 'row', gap: 16 },
-  share: { flex: 1 },
+  /** On the smallest phones the number moves below its calling code, rather than losing digits. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  share: { flex: 1, minWidth: 120 },
   callingCode: { width: 150 },
 }));
