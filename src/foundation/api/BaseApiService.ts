@@ -10,7 +10,13 @@ export type RequestOptions = {
   /** Whatever lies between the app and the server must not answer from its memory. */
   noCache?: boolean;
 };
-type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+type RequestParts = [
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE',
+  path: string,
+  params?: QueryParams,
+  data?: unknown,
+  options?: RequestOptions,
+];
 
 const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
@@ -70,16 +76,10 @@ export class BaseApiService {
     return (await this.authProvider?.addToken(options).catch(() => options)) ?? options;
   }
 
-  private async send<Data>(
-    method: Method,
-    path: string,
-    params?: QueryParams,
-    data?: unknown,
-    options?: RequestOptions,
-  ) {
+  private async send<Data>(...request: RequestParts) {
     const onAuthFailure = this.authProvider?.expectAnswer();
     try {
-      return await this.request<Data>(method, path, params, data, options);
+      return await this.request<Data>(...request);
     } catch (error) {
       const failure = error instanceof ApiError ? error : new ApiError('The request could not be written', 'unsent');
       if (failure.response?.status === 401) onAuthFailure?.(failure);
@@ -87,13 +87,7 @@ export class BaseApiService {
     }
   }
 
-  private async request<Data>(
-    method: Method,
-    path: string,
-    params?: QueryParams,
-    data?: unknown,
-    options: RequestOptions = {},
-  ): Promise<ApiResponse<Data>> {
+  private async request<Data>(...[method, path, params, data, options = {}]: RequestParts): Promise<ApiResponse<Data>> {
     const base = typeof this.baseUrlOrResolver === 'function' ? this.baseUrlOrResolver() : this.baseUrlOrResolver;
     const language = reduxLanguageResolver();
     const headers = {

@@ -1,4 +1,4 @@
-import type { ThemeConfig } from '../models/AppData';
+import type { ThemeConfig } from '../models/records';
 import { darken, fade, isColor, setOpacity } from '../util/colors';
 import { ButtonStates } from './enums';
 

@@ -1,7 +1,4 @@
-import type { AppTexts, BusinessUnit, Currency, ImageAsset, SystemSetting, WebCategory } from './records';
-
-/** An installation's wishes for one appearance. */
-export type ThemeConfig = { primaryColor?: string; primaryFont?: { family?: string } };
+import type { AppTexts, BusinessUnit, Currency, ImageAsset, SystemSetting, ThemeConfig, WebCategory } from './records';
 
 /** The installation as the app keeps it on the device. */
 export type AppData = {

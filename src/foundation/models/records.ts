@@ -23,7 +23,8 @@ export type ImageAsset = {
 // Installation
 
 export type Tokens = { username: string; access_token: string; refresh_token: string; expires_in?: number };
-export type InstallationTheme = { primaryColor?: string; primaryFont?: { family: string } };
+/** An installation's wishes for one appearance. */
+export type ThemeConfig = { primaryColor?: string; primaryFont?: { family?: string } };
 export type SystemSetting = { key: string; value: unknown };
 export type Currency = { code: string; displayText: string; displayPosition: 'BEFORE' | 'AFTER' };
 export type AppTexts = { appSlogan: string | null; loginGreeting: string | null; usernamePlaceholder: string | null };
@@ -31,7 +32,7 @@ export type AppTexts = { appSlogan: string | null; loginGreeting: string | null;
 export type AppUrlRestModel = { api3Url: string; appId: number }[];
 export type AppInfoRestModel = {
   appName: string;
-  themes: { light?: InstallationTheme; dark?: InstallationTheme };
+  themes: { light?: ThemeConfig; dark?: ThemeConfig };
   assets: ImageAsset[];
   texts: AppTexts;
   appSettings: SystemSetting[];

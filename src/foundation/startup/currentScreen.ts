@@ -11,7 +11,8 @@ export enum Screens {
 
 type InitialDataStatus = AppState['loadedInitialDataStatus'];
 
-const isSearching = (status: AppDataStatus | TokenStatus) => status === 0 || status === 1;
+/** Both kinds of status begin with NOT_SEARCHED and SEARCHING. */
+const isSearching = (status: AppDataStatus | TokenStatus) => status <= 1;
 
 const isLoginPending = (app: AppDataStatus, token: TokenStatus, initialData: InitialDataStatus) => {
   if (app !== AppDataStatus.FOUND) return false;
