@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useStyles } from './AnswerRow.styles';
+import { makeStyles } from '@/foundation/store/theme';
 import { Choice } from './Choice';
 
 type Props = Omit<ComponentProps<typeof Choice>, 'children' | 'style' | 'titleProps'> & { titleTestID?: string };
@@ -16,3 +16,8 @@ export function AnswerRow({ titleTestID, isChosen, ...choice }: Props) {
     />
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  row: { borderColor: colors.primary[100], borderWidth: 1, height: 44, paddingHorizontal: 16 },
+  chosen: { backgroundColor: colors.primary[600], borderColor: colors.transparent },
+}));

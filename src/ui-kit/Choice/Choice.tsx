@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { describeElement } from '@/platform/description';
 import { MText, type MTextProps } from '../MText/MText';
 import { pressKey } from '../util/pressKey';
-import { useStyles } from './Choice.styles';
 
 type Props = {
   role?: 'checkbox' | 'radio';
@@ -38,7 +37,6 @@ export function Choice({
   accessibilityHint,
 }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <Pressable
       role={role}
@@ -68,3 +66,8 @@ export function Choice({
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  choice: { alignItems: 'center', flexDirection: 'row', gap: 10 },
+  title: { flexShrink: 1 },
+});

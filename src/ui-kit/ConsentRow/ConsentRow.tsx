@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { Choice } from '../Choice/Choice';
 import { FieldMessage } from '../LabelledField/FieldMessage';
 import { ReadMoreLink } from '../ReadMoreLink/ReadMoreLink';
 import { TickBox } from '../TickBox/TickBox';
 import { a11yLabel, getTestID } from '../util/a11y';
-import { useStyles } from './ConsentRow.styles';
 
 /** What the forms give to each of their consents. */
 export type ConsentProps = {
@@ -70,3 +70,13 @@ export function ConsentRow({
     </View>
   );
 }
+
+const SIDE = 29;
+
+const useStyles = makeStyles((colors) => ({
+  block: { marginTop: 12 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 15, height: 44, paddingHorizontal: SIDE },
+  band: { backgroundColor: colors.gray[200] },
+  choice: { alignSelf: 'stretch', flexShrink: 1, maxWidth: 236 },
+  message: { paddingLeft: SIDE },
+}));

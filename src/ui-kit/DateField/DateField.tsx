@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator';
 import { DatePickerDialog } from '@/platform/datePicker';
 import { MText } from '../MText/MText';
 import { a11yButton, a11yLabelAndHint, getTestID } from '../util/a11y';
-import { useStyles } from './DateField.styles';
 
 type Props = {
   /** "YYYY-MM-DD", or empty. */
@@ -81,3 +80,14 @@ export function DateField({
     </>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  box: {
+    backgroundColor: colors.gray[200],
+    borderRadius: 2,
+    height: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 7,
+  },
+}));

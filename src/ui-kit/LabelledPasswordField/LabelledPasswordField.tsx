@@ -1,11 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LabelledField } from '../LabelledField/LabelledField';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
-import { useStyles } from './LabelledPasswordField.styles';
 
 type Props = ComponentProps<typeof LabelledField> & {
   showText?: string;
@@ -17,7 +16,6 @@ type Props = ComponentProps<typeof LabelledField> & {
 export function LabelledPasswordField({ showText = '', hideText = '', toggleTestID, ...field }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
-  const styles = useStyles();
   const [isShown, setIsShown] = useState(false);
   const toggleText = isShown ? hideText : showText;
   const toggleHint = isShown ? 'accessibility:passwordShowHideHintHide' : 'accessibility:passwordShowHideHintShow';
@@ -42,3 +40,7 @@ export function LabelledPasswordField({ showText = '', hideText = '', toggleTest
     />
   );
 }
+
+const styles = StyleSheet.create({
+  toggle: { alignItems: 'center', justifyContent: 'center', minWidth: 44, paddingHorizontal: 12 },
+});

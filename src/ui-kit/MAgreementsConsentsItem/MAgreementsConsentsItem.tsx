@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { ReadMoreLink } from '../ReadMoreLink/ReadMoreLink';
 import { LoneTickBox } from '../TickBox/LoneTickBox';
-import { useStyles } from './MAgreementsConsentsItem.styles';
 
 type Props = {
   label?: string;
@@ -18,7 +17,6 @@ type Props = {
 export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, onPressReadMore }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
-  const styles = useStyles();
   const emptyFill = disabled ? colors.black[400] : colors.black[100];
   return (
     <View style={styles.row}>
@@ -51,3 +49,10 @@ export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, 
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  box: { marginRight: 16 },
+  label: { flexShrink: 1, marginRight: 10, maxWidth: '60%' },
+  link: { maxWidth: '35%' },
+});

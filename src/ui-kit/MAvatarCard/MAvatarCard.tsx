@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
@@ -11,7 +11,6 @@ import { MFirstLetterAvatar } from '../MFirstLetterAvatar/MFirstLetterAvatar';
 import { getName } from '../rules/customerTexts';
 import { a11yButton, a11yLabelAndHint, getTestID } from '../util/a11y';
 import { getScreenHeight, windowAtStart } from '../util/screen';
-import { useStyles } from './MAvatarCard.styles';
 
 type Profile = {
   firstName?: string | null;
@@ -49,7 +48,6 @@ export function MAvatarCard({
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const { top } = useSafeAreaInsets();
-  const styles = useStyles();
   const { firstName, customerNumber = '', profileImage } = profile;
   const member = isGuestMode ? GUEST : { name: getName(profile), memberNumber: customerNumber };
   const label = t('accessibility:profileHeaderImage');
@@ -99,3 +97,11 @@ export function MAvatarCard({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  content: { alignItems: 'center', gap: 8, justifyContent: 'flex-end', maxHeight: '100%', paddingHorizontal: 24 },
+  guest: { justifyContent: 'center' },
+  settings: { position: 'absolute', right: 24, top: 16, zIndex: 1 },
+  name: { alignItems: 'center', maxWidth: '100%' },
+});

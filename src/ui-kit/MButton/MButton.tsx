@@ -1,5 +1,5 @@
-import { type AccessibilityRole, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { type AccessibilityRole, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
@@ -34,7 +34,6 @@ export function MButton({
   ...chosenColors
 }: MButtonProps) {
   const { t } = useTranslation();
-  const styles = useStyles();
   const look = getButtonLook(buttonType, disabled, chosenColors, useThemeColors());
   const clickable = t('accessibility:buttonLabelHint', { clickable: disabled ? 'disabled' : 'enabled' });
   const hint = `${accessibilityHint} ${clickable}`;
@@ -63,8 +62,8 @@ export function MButton({
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10, width: '100%' },
   label: { maxWidth: '100%' },
   link: { borderBottomWidth: 2, opacity: 0.8, paddingBottom: 10 },
-}));
+});

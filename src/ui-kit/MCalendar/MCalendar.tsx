@@ -1,13 +1,13 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { makeStyles } from '@/foundation/store/theme';
 import { type DateInput, dayjs } from '@/foundation/util/dayjs';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton } from '../util/a11y';
 import { CalendarDay } from './CalendarDay';
 import { clampRange, type DateRange, getDayMark, pressDay, toDay } from './dateRange';
-import { useStyles } from './MCalendar.styles';
 import { getFirstWeekDay, getMonthTitle, getWeekDayNames, getWeeks } from './month';
 
 type Props = {
@@ -83,3 +83,13 @@ export function MCalendar({
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  panel: { backgroundColor: colors.black[300], borderRadius: 12, padding: 8 },
+  row: { alignItems: 'center', flexDirection: 'row' },
+  week: { borderRadius: 20, flexDirection: 'row', overflow: 'hidden' },
+  month: { color: colors.black[100], flex: 1, textAlign: 'center' },
+  arrow: { color: colors.primary[100], padding: 10 },
+  weekDay: { color: colors.black[100], flex: 1, fontSize: 12.5, textAlign: 'center' },
+  noDay: { flex: 1, height: 44 },
+}));

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MTextInput } from '../MTextInput/MTextInput';
-import { useStyles } from './MCardConsentsForm.styles';
 
 const fields = [
   { label: 'personalData:cardNumber', example: '3300 - 343974647' },
@@ -12,7 +11,6 @@ const fields = [
 
 export function MCardConsentsForm() {
   const { t } = useTranslation();
-  const styles = useStyles();
   return (
     <View style={styles.form}>
       {fields.map(({ label, example }) => (
@@ -21,3 +19,5 @@ export function MCardConsentsForm() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -1,11 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MLabelView } from '../MLabelView/MLabelView';
 import { MText } from '../MText/MText';
 import { a11yButton } from '../util/a11y';
-import { useStyles } from './MCardSConsentsSection.styles';
 
 const titles = [
   'personalData:accountNumber',
@@ -20,7 +19,6 @@ type Props = { openCardDetailsForm: boolean; setOpenCardDetailsForm: (isOpen: bo
 export function MCardSConsentsSection({ openCardDetailsForm, setOpenCardDetailsForm }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
-  const styles = useStyles();
   const toggleLabel = t('personalData:changeAccountDetails');
   const toggleColor = openCardDetailsForm ? colors.gray[500] : colors.primary[100];
   return (
@@ -47,3 +45,17 @@ export function MCardSConsentsSection({ openCardDetailsForm, setOpenCardDetailsF
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  section: { gap: 16, marginTop: 40 },
+  /** Reaches beyond the line without taking more room. */
+  toggle: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    marginHorizontal: -5,
+    marginVertical: -12,
+    paddingHorizontal: 5,
+    paddingVertical: 12,
+  },
+});

@@ -6,10 +6,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton } from '../util/a11y';
-import { useStyles } from './MChartBlockFilter.styles';
 
 type Props = {
   title: string;
@@ -53,3 +53,17 @@ export function MChartBlockFilter({
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  pill: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[100],
+    borderColor: colors.primary[200],
+    borderRadius: 22.5,
+    borderWidth: 0.5,
+    height: 45,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
+  label: { color: colors.primary[200] },
+}));

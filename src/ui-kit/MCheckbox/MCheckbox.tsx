@@ -1,8 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Choice } from '../Choice/Choice';
 import { TickBox } from '../TickBox/TickBox';
 import { getTickBoxFill } from './getTickBoxFill';
-import { useStyles } from './MCheckbox.styles';
 
 type Props = {
   title?: string;
@@ -28,7 +28,6 @@ export function MCheckbox({
   numberOfLines = 1,
 }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <Choice
       isChosen={checked}
@@ -47,3 +46,9 @@ export function MCheckbox({
     </Choice>
   );
 }
+
+const styles = StyleSheet.create({
+  checkbox: { alignSelf: 'flex-start', maxWidth: '100%' },
+  /** Reaches beyond the line without taking more room. */
+  easyToHit: { marginVertical: -12, paddingVertical: 12 },
+});

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { AnswerRow } from '../Choice/AnswerRow';
 import { getTestID } from '../util/a11y';
-import { useStyles } from './MCloseEndedInput.styles';
 
 type Props = {
   /** Anything but true and false means that there is no answer yet. */
@@ -12,7 +11,6 @@ type Props = {
 
 export function MCloseEndedInput({ selectedOption, setSelectedOption }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
   return (
     <View role="radiogroup" style={styles.answers}>
       <AnswerRow
@@ -34,3 +32,5 @@ export function MCloseEndedInput({ selectedOption, setSelectedOption }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ answers: { gap: 16 } });

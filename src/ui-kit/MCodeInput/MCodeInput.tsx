@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { MCodeInputBox } from '../MCodeInputBox/MCodeInputBox';
 import { a11yTextInput, getTestID } from '../util/a11y';
-import { GAP, useStyles } from './MCodeInput.styles';
 
 type Props = {
   code?: string;
@@ -12,6 +11,8 @@ type Props = {
   accessibilityHint?: string;
 };
 
+const GAP = 9;
+
 /** A row of boxes over one hidden entry, so that a code can be typed, deleted and pasted as a whole. */
 export function MCodeInput({
   code = '',
@@ -20,7 +21,6 @@ export function MCodeInput({
   accessibilityLabel = '',
   accessibilityHint,
 }: Props) {
-  const styles = useStyles();
   const entry = useRef<TextInput>(null);
   const [width, setWidth] = useState<number>();
   const boxWidth = width && (width - GAP * (codeLength - 1)) / codeLength;
@@ -54,3 +54,8 @@ export function MCodeInput({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  entry: { height: 0.01, left: 20, opacity: 0, position: 'absolute', top: 20, width: 0.01 },
+  boxes: { alignSelf: 'center', flexDirection: 'row', gap: GAP },
+});

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useStyles } from './MCodeInputBox.styles';
+import { makeStyles } from '@/foundation/store/theme';
 
 const MIN_WIDTH = 25;
 const MAX_WIDTH = 45;
@@ -18,3 +18,21 @@ export function MCodeInputBox({ index, code, digit, maxWidth = MAX_WIDTH }: Prop
     </View>
   );
 }
+
+const useStyles = makeStyles((colors, fonts) => ({
+  box: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[300],
+    borderRadius: 8,
+    justifyContent: 'center',
+  },
+  last: { borderColor: colors.primary[400], borderWidth: 4 },
+  digit: {
+    color: colors.black[500],
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 18,
+    fontWeight: 'bold',
+    letterSpacing: -0.64,
+    lineHeight: 22,
+  },
+}));

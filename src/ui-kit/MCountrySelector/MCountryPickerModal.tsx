@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { FlatList, TextInput, TouchableOpacity, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import type { CountryEntry } from '../countries/countries';
@@ -9,7 +9,6 @@ import { MText } from '../MText/MText';
 import { a11yTextInput, getTestID } from '../util/a11y';
 import { getScreenHeight } from '../util/screen';
 import { CountryFlag } from './CountryFlag';
-import { ROW_HEIGHT, useStyles } from './MCountryPickerModal.styles';
 import { searchCountries } from './searchCountries';
 
 type Props = {
@@ -19,6 +18,8 @@ type Props = {
 };
 
 type SheetProps = Omit<Props, 'title'> & { isOpen: boolean; onClose: () => void };
+
+const ROW_HEIGHT = 44;
 
 export function MCountryPickerModal({ isOpen, onClose, ...list }: SheetProps) {
   const { t } = useTranslation();
@@ -107,3 +108,29 @@ function CountryRow({ country, isCallingCode, onPress }: RowProps) {
     </TouchableOpacity>
   );
 }
+
+const useStyles = makeStyles((colors, fonts) => ({
+  body: { flexShrink: 1, gap: 12, paddingHorizontal: 20, width: '100%' },
+  search: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[200],
+    borderRadius: 2,
+    flexDirection: 'row',
+    gap: 8,
+    height: 44,
+    paddingHorizontal: 16,
+  },
+  searchText: {
+    color: colors.gray[100],
+    flex: 1,
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 16,
+    height: '100%',
+    minWidth: 0,
+    outlineStyle: 'solid', // with no width: the caret shows where one types
+    outlineWidth: 0,
+  },
+  rows: { paddingBottom: 24 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10, height: ROW_HEIGHT },
+  name: { flex: 1 },
+}));

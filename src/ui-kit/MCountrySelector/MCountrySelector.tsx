@@ -1,14 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { type CountryEntry, countries } from '../countries/countries';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
 import { CountryFlag } from './CountryFlag';
 import { MCountryPickerModal } from './MCountryPickerModal';
-import { useStyles } from './MCountrySelector.styles';
 
 type Props = {
   /** In calling-code mode, whose flag is shown. */
@@ -81,3 +80,16 @@ export function MCountrySelector({
     </>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  field: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[200],
+    borderRadius: 2,
+    flexDirection: 'row',
+    gap: 13,
+    height: 44,
+    paddingHorizontal: 16,
+  },
+  choice: { flex: 1 },
+}));

@@ -1,12 +1,11 @@
 import { Pressable, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getFullDate, isToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
 import { getScreenWidth } from '../util/screen';
-import { useStyles } from './MDateBlock.styles';
 
 const DAYS_IN_VIEW = 7;
 const SIDES = 16;
@@ -60,3 +59,16 @@ export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selec
     </Pressable>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  block: { alignItems: 'center', borderRadius: 6, gap: 16, height: 80, justifyContent: 'center' },
+  selected: { backgroundColor: colors.primary[200] },
+  today: {
+    backgroundColor: colors.primary[200],
+    borderRadius: 5,
+    bottom: 0,
+    height: 10,
+    position: 'absolute',
+    width: 10,
+  },
+}));

@@ -1,6 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { Pressable, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FieldLabel } from '../LabelledField/FieldLabel';
 import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
@@ -9,7 +9,6 @@ import type { MTextType } from '../MText/textTypes';
 import { OptionPicture } from '../OptionPicture/OptionPicture';
 import type { IconName } from '../TurningIcon/TurningIcon';
 import { a11yButton, getTestID } from '../util/a11y';
-import { useStyles } from './MDropdown.styles';
 
 /** A drawer gives the colour to what is chosen in it. */
 type Option = DrawerOption & { imageBackgroundColor?: string };
@@ -104,3 +103,20 @@ export function MDropdown({
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  label: { paddingBottom: 0 },
+  field: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[200],
+    borderRadius: 2,
+    flexDirection: 'row',
+    height: 44,
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  choice: { alignItems: 'center', flexDirection: 'row', maxWidth: '80%' },
+  picture: { marginRight: 8 },
+  icon: { marginRight: 16 },
+  name: { flexShrink: 1 },
+}));

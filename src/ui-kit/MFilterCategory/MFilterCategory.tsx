@@ -1,14 +1,14 @@
 import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { fade } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { type DateRange, toDay } from '../MCalendar/dateRange';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
 import { a11yButton, getTestID } from '../util/a11y';
-import { useStyles } from './MFilterCategory.styles';
 
 type Props = {
   filterType?: string;
@@ -104,3 +104,18 @@ export function MFilterCategory({
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    backgroundColor: fade(colors.gray[200], 0.5),
+    borderColor: colors.gray[200],
+    borderWidth: 1,
+    gap: 4,
+    height: 87,
+    overflow: 'hidden',
+    paddingHorizontal: 24,
+    paddingTop: 18,
+  },
+  heading: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  name: { flex: 1 },
+}));

@@ -1,11 +1,10 @@
 import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { Choice } from '../Choice/Choice';
 import { MText } from '../MText/MText';
 import { getTestID } from '../util/a11y';
-import { useStyles } from './MFilterOption.styles';
 
 type Props = {
   item: string;
@@ -62,3 +61,11 @@ export function MFilterOption({
     </Choice>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  row: { borderBottomWidth: 1, borderColor: colors.black[100], minHeight: 60, paddingLeft: 24, paddingRight: 21 },
+  describedRow: { minHeight: 120 },
+  lastRow: { borderBottomWidth: 0 },
+  texts: { flex: 1 },
+  description: { marginVertical: 8 },
+}));

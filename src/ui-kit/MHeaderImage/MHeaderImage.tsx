@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
 import { MImage } from '../MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '../MImage/placeholders';
 import { MText } from '../MText/MText';
@@ -20,7 +20,6 @@ const MINIMUM_HEIGHT = 180;
 
 export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Props) {
   const { black, gray } = useThemeColors();
-  const styles = useStyles();
   const sloganBlock = useA11yFocusOnMount();
   const height = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, MINIMUM_HEIGHT);
   return (
@@ -45,7 +44,7 @@ export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Pro
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   sloganBlock: {
     alignSelf: 'center',
     bottom: 0,
@@ -56,4 +55,4 @@ const useStyles = makeStyles(() => ({
     position: 'absolute',
     width: '75%',
   },
-}));
+});

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BookingResource } from '@/foundation/models/records';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
 import { MImage } from '../MImage/MImage';
 import { MText } from '../MText/MText';
 import { getTestID } from '../util/a11y';
@@ -14,7 +14,6 @@ const MOST_AVATARS = 3;
 
 export function InstructorAvatars({ instructors, size }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   const shown = instructors.length > MOST_AVATARS ? instructors.slice(0, 2) : instructors;
   const others = instructors.length - shown.length;
   const circle = [styles.circle, { borderRadius: size / 2, height: size, width: size }];
@@ -47,7 +46,7 @@ export function InstructorAvatars({ instructors, size }: Props) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   avatars: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', justifyContent: 'center', paddingRight: 10 },
   circle: { alignItems: 'center', justifyContent: 'center', marginLeft: -5, marginRight: -15 },
-}));
+});

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBottomDrawer } from '../MBottomDrawer/MBottomDrawer';
 import { MFieldTitle } from '../MFieldTitle/MFieldTitle';
@@ -19,7 +19,6 @@ type Props = {
 export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
-  const styles = useStyles();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const hasSeveral = instructors.length > 1;
   const heading = t('groupActivity:instructors');
@@ -65,7 +64,7 @@ export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Pr
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   names: { paddingRight: 10, width: '50%' },
-}));
+});

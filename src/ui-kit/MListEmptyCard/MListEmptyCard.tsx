@@ -1,5 +1,5 @@
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '../MButton/MButton';
 import { MText } from '../MText/MText';
@@ -43,7 +43,6 @@ export function MListEmptyCard({
 }: Props) {
   const { t } = useTranslation();
   const colors = useThemeColors();
-  const styles = useStyles();
   const placeholder = placeholderTitle && placeholderSubTitle ? `${placeholderTitle}${placeholderSubTitle}` : '';
   return (
     <ScrollView
@@ -99,11 +98,11 @@ export function MListEmptyCard({
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   content: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
   date: { left: 16, position: 'absolute', top: 16 },
   title: { marginHorizontal: 20, marginTop: 24 },
   explanation: { marginHorizontal: 20, marginTop: 10 },
   link: { paddingVertical: 10 },
   button: { marginTop: 20, width: 150 },
-}));
+});

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { AnswerRow } from '../Choice/AnswerRow';
-import { useStyles } from './MMultiSelectInput.styles';
 
 type Props = {
   options?: string[];
@@ -13,7 +12,6 @@ type Props = {
 
 export function MMultiSelectInput({ options = [], selectedOptions = [], setSelectedOptions }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
   const [selected, setSelected] = useState(selectedOptions);
 
   /** Compared by what it holds, since an owner may build it anew at each drawing. */
@@ -44,3 +42,5 @@ export function MMultiSelectInput({ options = [], selectedOptions = [], setSelec
     </View>
   );
 }
+
+const styles = StyleSheet.create({ answers: { gap: 16, paddingBottom: 16 } });

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '../MCheckbox/MCheckbox';
 import { PasswordPolicy } from '../passwordPolicy/passwordRules';
-import { useStyles } from './PasswordRules.styles';
 
 const titles = [
   [PasswordPolicy.ONE_LOWERCASE_CHARACTER, 'common:oneLowercaseCharacter'],
@@ -16,7 +15,6 @@ type Props = { rules: Record<PasswordPolicy, boolean>; minimumLength: number };
 
 export function PasswordRules({ rules, minimumLength }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
   return (
     <View style={styles.rules}>
       {titles.map(([rule, title]) => (
@@ -33,3 +31,5 @@ export function PasswordRules({ rules, minimumLength }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ rules: { gap: 4, paddingTop: 12 } });

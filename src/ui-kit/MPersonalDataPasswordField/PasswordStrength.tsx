@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { makeStyles } from '@/foundation/store/theme';
 import type { PasswordPolicy } from '../passwordPolicy/passwordRules';
-import { useStyles } from './PasswordStrength.styles';
 
 type Props = { rules: Record<PasswordPolicy, boolean>; isWrong: boolean };
 
@@ -15,3 +15,11 @@ export function PasswordStrength({ rules, isWrong }: Props) {
     </View>
   );
 }
+
+const HEIGHT = 3;
+
+const useStyles = makeStyles((colors) => ({
+  track: { backgroundColor: colors.gray[400], height: HEIGHT, marginTop: 8 },
+  fill: { backgroundColor: colors.accent[100], height: HEIGHT },
+  wrong: { backgroundColor: colors.accent[300] },
+}));

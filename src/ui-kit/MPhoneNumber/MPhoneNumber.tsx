@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '../countries/countries';
@@ -6,7 +6,6 @@ import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
 import { MText } from '../MText/MText';
 import { MTextInput } from '../MTextInput/MTextInput';
 import { getTestID } from '../util/a11y';
-import { useStyles } from './MPhoneNumber.styles';
 
 type Props = {
   phoneNumber?: string | number | null;
@@ -33,7 +32,6 @@ export function MPhoneNumber({
 }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const styles = useStyles();
   const header = t('personalData:payerMobileNumber');
   return (
     <View style={styles.block}>
@@ -71,3 +69,10 @@ export function MPhoneNumber({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  block: { gap: 8, marginBottom: 24, marginHorizontal: 23, marginTop: 8 },
+  row: { flexDirection: 'row', gap: 15 },
+  callingCode: { width: 150 },
+  number: { flex: 1 },
+});

@@ -1,11 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity } from 'react-native';
 import type { BusinessUnit } from '@/foundation/models/records';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
-import { useStyles } from './MPreferredFacilityItem.styles';
 
 type Props = { item: BusinessUnit; onPressItem: (item: BusinessUnit) => void; isPreferred: boolean };
 
@@ -38,3 +37,17 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
     </TouchableOpacity>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.gray[100],
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 60,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  name: { flex: 1 },
+}));

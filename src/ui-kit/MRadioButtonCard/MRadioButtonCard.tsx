@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import type { BusinessUnit } from '@/foundation/models/records';
 import { selectBusinessUnit } from '@/foundation/store/businessUnits/actions';
 import { useAppDispatch } from '@/foundation/store/hooks';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { Choice } from '../Choice/Choice';
-import { useStyles } from './MRadioButtonCard.styles';
 
 type Props = {
   item: Partial<BusinessUnit>;
@@ -40,3 +40,18 @@ export function MRadioButtonCard({ item, setModalVisible, selectedBusinessUnit }
     </Choice>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  /** The ring stands at the end of the row. */
+  row: { flexDirection: 'row-reverse', height: 50, justifyContent: 'space-between', width: '95%' },
+  ring: {
+    alignItems: 'center',
+    borderColor: colors.primary[200],
+    borderRadius: 10,
+    borderWidth: 2,
+    height: 20,
+    justifyContent: 'center',
+    width: 20,
+  },
+  dot: { backgroundColor: colors.primary[200], borderRadius: 5, height: 10, width: 10 },
+}));

@@ -1,9 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Choice } from '../Choice/Choice';
 import { getTestID } from '../util/a11y';
-import { useStyles } from './MRadioButtonGroup.styles';
 
 /** Known by its key; where it has none, by its value. */
 export type RadioOption = { label: string; key?: string; value?: unknown };
@@ -20,7 +19,6 @@ const isSame = (option: RadioOption, selected?: RadioOption | null) =>
 
 export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabled }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <View role="radiogroup" style={styles.group}>
       {options.map((option) => {
@@ -49,3 +47,9 @@ export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabl
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  group: { columnGap: 40, flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, rowGap: 15 },
+  /** Reaches beyond the line without taking more room. */
+  option: { gap: 8, marginVertical: -10, maxWidth: '100%', paddingVertical: 10 },
+});

@@ -1,10 +1,9 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
-import { useStyles } from './MStepper.styles';
 
 type Props = {
   label?: string;
@@ -48,3 +47,19 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  pill: {
+    alignItems: 'center',
+    backgroundColor: colors.primary[100],
+    borderRadius: 27,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 6,
+    width: 80,
+  },
+  disabled: { backgroundColor: colors.black[200] },
+  /** Reaches beyond the icon, so that a thumb finds it. */
+  button: { margin: -12, padding: 12 },
+  label: { pointerEvents: 'none' },
+}));

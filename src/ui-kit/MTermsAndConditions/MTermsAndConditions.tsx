@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MTermsAndConditionsBar } from '../MTermsAndConditionsBar/MTermsAndConditionsBar';
 import { MText } from '../MText/MText';
 import { getTestID } from '../util/a11y';
-import { useStyles } from './MTermsAndConditions.styles';
 
 type Props = {
   needParentalConsent?: boolean;
@@ -60,3 +59,8 @@ export function MTermsAndConditions({
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  section: { borderColor: colors.gray[200], borderTopWidth: 2, gap: 16, paddingTop: 20 },
+  heading: { marginLeft: 23 },
+}));

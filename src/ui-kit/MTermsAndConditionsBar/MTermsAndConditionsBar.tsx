@@ -1,12 +1,11 @@
 import { Text, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { ReadMoreLink } from '../ReadMoreLink/ReadMoreLink';
 import { LoneTickBox } from '../TickBox/LoneTickBox';
 import { getTestID } from '../util/a11y';
 import { pressKey } from '../util/pressKey';
-import { useStyles } from './MTermsAndConditionsBar.styles';
 
 type Props = {
   title: string;
@@ -65,3 +64,24 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
     </View>
   );
 }
+
+const useStyles = makeStyles((colors, fonts) => ({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.black[500],
+    flexDirection: 'row',
+    paddingHorizontal: 23,
+    paddingVertical: 13,
+  },
+  paragraph: {
+    color: colors.gray[100],
+    flex: 1,
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 14,
+    lineHeight: 21,
+    marginLeft: 10,
+  },
+  phrase: { color: colors.primary[200] },
+  title: { flexShrink: 1, marginLeft: 8, maxWidth: '70%' },
+  link: { marginLeft: 9, maxWidth: '35%' },
+}));

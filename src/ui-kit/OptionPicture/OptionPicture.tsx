@@ -1,9 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MImage } from '../MImage/MImage';
 import { MText } from '../MText/MText';
-import { useStyles } from './OptionPicture.styles';
 
 const DIAMETER = 36;
 
@@ -12,7 +11,6 @@ type Props = { name?: string; image?: ImageAsset | null; color?: string; testID?
 /** The round picture before the name of an option; its first letter where it has none. */
 export function OptionPicture({ name, image, color, testID, imageTestID }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   if (image) {
     return (
       <MImage imageAsset={image} imageHeight={DIAMETER} imageWidth={DIAMETER} borderRadius={18} testID={imageTestID} />
@@ -30,3 +28,7 @@ export function OptionPicture({ name, image, color, testID, imageTestID }: Props
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', borderRadius: 18, height: 36, justifyContent: 'center', width: 36 },
+});

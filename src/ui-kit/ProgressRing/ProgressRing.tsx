@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useThemeColors } from '@/foundation/store/theme';
-import { useStyles } from './ProgressRing.styles';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 
 const SIZE = 100;
 const THICKNESS = 8;
@@ -32,3 +31,18 @@ export function ProgressRing({ percentage, children }: Props) {
     </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  ring: { alignItems: 'center', height: 100, justifyContent: 'center', width: 100 },
+  // The line begins at the top, not at the right.
+  line: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+  disc: {
+    alignItems: 'center',
+    backgroundColor: colors.accent[200],
+    borderRadius: 41,
+    height: 82,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: 82,
+  },
+}));

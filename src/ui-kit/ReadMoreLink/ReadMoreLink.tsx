@@ -1,8 +1,7 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '../MText/MText';
 import { a11yLinkButton } from '../util/a11y';
-import { useStyles } from './ReadMoreLink.styles';
 
 type Props = {
   title: string;
@@ -17,7 +16,6 @@ type Props = {
 /** Opens the text of what a member is asked to agree to. */
 export function ReadMoreLink({ title, subject, onPress, disabled, style, testID }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <Pressable
       {...a11yLinkButton({ label: title, hint: subject, disabled })}
@@ -30,3 +28,8 @@ export function ReadMoreLink({ title, subject, onPress, disabled, style, testID 
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Reaches beyond the line without taking more room. */
+  link: { marginVertical: -15, paddingVertical: 15 },
+});

@@ -1,5 +1,5 @@
+import { StyleSheet } from 'react-native';
 import { Choice } from '../Choice/Choice';
-import { useStyles } from './LoneTickBox.styles';
 import { TickBox } from './TickBox';
 
 type Props = {
@@ -14,10 +14,14 @@ type Props = {
 
 /** A box that is pressed without the text beside it, because that text holds a link. */
 export function LoneTickBox({ isTicked, fill, ...choice }: Props) {
-  const styles = useStyles();
   return (
     <Choice {...choice} isChosen={isTicked} style={styles.box}>
       <TickBox isTicked={isTicked} fill={fill} />
     </Choice>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Reaches beyond the drawing without taking more room. */
+  box: { margin: -13, padding: 13 },
+});
