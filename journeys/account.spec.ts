@@ -13,6 +13,10 @@ const openAccount = async (app: Page, firstName?: string) => {
   await press(app, 'This is the account information tab');
 };
 
+test.beforeEach('notifications are allowed, so nothing asks for them on the way', ({ app }) =>
+  app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted')),
+);
+
 test('a new address and a new password are what lets a member in', async ({ app }) => {
   await openAccount(app);
   await app.getByLabel('Enter new email address').fill('bo@otter.test');

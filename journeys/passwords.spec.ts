@@ -10,6 +10,10 @@ const askFor = async (app: Page, email: string) => {
 };
 const expectToBeIn = (app: Page) => expect(app.getByLabel('explore', { exact: true })).toBeVisible();
 
+test.beforeEach('notifications are allowed, so nothing asks for them on the way', ({ app }) =>
+  app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted')),
+);
+
 test('a member who forgot the password gets in with the new one from the letter', async ({ app, club }) => {
   await club.change('members', 1001, { password: 'Long-Forgotten-1' });
   await logIn(app);
