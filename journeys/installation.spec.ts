@@ -5,6 +5,7 @@ test.use({ build: 'generic' });
 test('the generic app finds its club by code, and hears of links to others', async ({ app, club }) => {
   const code = app.getByTestId('test:id/hidden_code_input');
   const proceed = app.getByRole('button', { name: 'PROCEED' });
+  await expect(app.getByTestId('installation page')).toBeFocused();
   await expect(proceed).toBeDisabled();
   await code.focus();
   await app.keyboard.type('999999');
