@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FlameIcon } from '@/ui-kit/FlameIcon/FlameIcon';
+import { FlameIcon } from '@/ui-kit/MAvailability/FlameIcon';
 import { MAvailability } from '@/ui-kit/MAvailability/MAvailability';
 import { MAvatar } from '@/ui-kit/MAvatar/MAvatar';
 import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';

@@ -4,14 +4,16 @@ import { KeyboardAvoidingView, Modal, type StyleProp, TouchableOpacity, View, ty
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Disc } from '../Disc/Disc';
 import { MBlurView } from '../MBlurView/MBlurView';
 import { NoInternetContext } from '../NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 type Props = {
   isOpen: boolean;
   /** The cross, Escape and the back key ask to close; only the caller can. */
-  onRequestClose: () => void;
+  onRequestClose?: () => void;
   /** Leave the screen to the no-internet screen. What the dialog must know afterwards, its owner keeps. */
   hideOnNoInternet?: boolean;
   hasCloseButton?: boolean;
@@ -72,20 +74,21 @@ export function DialogFrame({
   );
 }
 
-function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string }) {
+function CloseButton({ onPress, testID }: { onPress?: () => void; testID?: string }) {
   const { t } = useTranslation();
-  const { black } = useThemeColors();
+  const { black, gray } = useThemeColors();
   const styles = useStyles();
   const label = t('accessibility:modalCloseButtonLabel');
   return (
     <TouchableOpacity
       {...a11yButton({ label, hint: t('accessibility:modalCloseButtonHint') })}
-      hitSlop={10}
       onPress={onPress}
       style={styles.closeButton}
       testID={testID}
     >
-      <Feather name="x" size={20} color={black[200]} />
+      <Disc size={26} color={gray[100]}>
+        <Feather name="x" size={20} color={black[200]} />
+      </Disc>
     </TouchableOpacity>
   );
 }
@@ -93,18 +96,7 @@ function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string
 const useStyles = makeStyles((colors) => ({
   page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
   box: { maxHeight: '100%', maxWidth: '100%', padding: SPACE, width: '90%' },
-  closeButton: {
-    alignItems: 'center',
-    backgroundColor: colors.gray[100],
-    borderRadius: 13,
-    height: 26,
-    justifyContent: 'center',
-    position: 'absolute',
-    right: 2,
-    top: 2,
-    width: 26,
-    zIndex: 1,
-  },
+  closeButton: { ...widenTouch(9, 9), position: 'absolute', right: 2, top: 2, zIndex: 1 },
   panel: {
     alignItems: 'center',
     backgroundColor: colors.black[500],

@@ -1,13 +1,12 @@
+import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText, type MTextProps } from '../MText/MText';
-import { useStyles } from './LabelledField.styles';
 
 export type FieldLabelProps = MTextProps & { title: string };
 
 /** The line above a field, also for screens that name a group of fields or choices. */
 export function FieldLabel({ style, ...text }: FieldLabelProps) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <MText
       type="secondaryBaseRegular"
@@ -18,3 +17,5 @@ export function FieldLabel({ style, ...text }: FieldLabelProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ label: { paddingBottom: 8, paddingLeft: 8 } });

@@ -1,14 +1,12 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '../MText/MText';
-import { useStyles } from './LabelledField.styles';
 
 type Props = { message?: string | null; style?: StyleProp<TextStyle>; testID?: string };
 
 /** What is wrong with a field. Its place stays when it is empty, so that a screen reader tells what appears in it. */
 export function FieldMessage({ message, style, testID }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <View accessibilityLiveRegion="polite">
       {message ? (
@@ -23,3 +21,5 @@ export function FieldMessage({ message, style, testID }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ message: { paddingLeft: 8, paddingTop: 4 } });

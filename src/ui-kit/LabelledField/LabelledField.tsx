@@ -1,10 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { a11yTextInput } from '../util/a11y';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
-import { useStyles } from './LabelledField.styles';
 import { getSelectionColors } from './selectionColors';
 
 /** What the callers of every labelled field may give; all else goes to the text input. */
@@ -102,3 +101,28 @@ export function LabelledField({
     </View>
   );
 }
+
+const useStyles = makeStyles((colors, fonts) => ({
+  box: {
+    backgroundColor: colors.gray[200],
+    borderColor: colors.transparent,
+    borderRadius: 2,
+    flexDirection: 'row',
+    height: 44,
+  },
+  text: {
+    flex: 1,
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 16,
+    fontWeight: '400',
+    minWidth: 0,
+    outlineWidth: 0,
+    paddingHorizontal: 16,
+    paddingVertical: 0,
+  },
+  form: { borderWidth: 1 },
+  formFocused: { borderColor: colors.primary[100] },
+  login: { borderWidth: 2 },
+  loginFocused: { borderColor: colors.primary[200] },
+  wrong: { borderColor: colors.accent[300] },
+}));

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { FlameIcon } from '../FlameIcon/FlameIcon';
 import { MText } from '../MText/MText';
 import { a11yAccessible, getTestID } from '../util/a11y';
+import { FlameIcon } from './FlameIcon';
 import { type Availability, getAvailabilityText } from './getAvailabilityText';
 
 type Props = Availability & { height?: number; showIcon?: boolean };

@@ -11,6 +11,7 @@ import { MFirstLetterAvatar } from '../MFirstLetterAvatar/MFirstLetterAvatar';
 import { getName } from '../rules/customerTexts';
 import { a11yButton, a11yLabelAndHint, getTestID } from '../util/a11y';
 import { getScreenHeight, windowAtStart } from '../util/screen';
+import { widenTouch } from '../util/widenTouch';
 
 type Profile = {
   firstName?: string | null;
@@ -70,7 +71,6 @@ export function MAvatarCard({
         {isGuestMode || disableSettings ? null : (
           <TouchableOpacity
             {...a11yButton({ label: t('accessibility:settingsBtn'), hint: t('accessibility:settingsBtnHint') })}
-            hitSlop={10}
             onPress={onPressSettings}
             style={styles.settings}
             testID={getTestID('settings_btn')}
@@ -100,8 +100,8 @@ export function MAvatarCard({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  content: { alignItems: 'center', gap: 8, justifyContent: 'flex-end', maxHeight: '100%', paddingHorizontal: 24 },
+  content: { alignItems: 'center', gap: 8, justifyContent: 'flex-end', maxHeight: '93%', paddingHorizontal: 24 },
   guest: { justifyContent: 'center' },
-  settings: { position: 'absolute', right: 24, top: 16, zIndex: 1 },
+  settings: { ...widenTouch(11, 11), position: 'absolute', right: 24, top: 16, zIndex: 1 },
   name: { alignItems: 'center', maxWidth: '100%' },
 });

@@ -5,6 +5,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { a11yButton, getTestID } from '../util/a11y';
 import { useFadeAnimation } from '../util/useFadeAnimation';
+import { widenTouch } from '../util/widenTouch';
 
 type Props = { onPress?: () => void; testID?: string };
 
@@ -25,13 +26,14 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
             hint: t('accessibility:backButtonHint'),
             disabled: false,
           })}
-          hitSlop={10}
           onPress={onPress}
-          style={styles.button}
+          style={styles.touchArea}
           testID={testID}
         >
-          <View style={styles.disc} />
-          <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+          <View style={styles.button}>
+            <View style={styles.disc} />
+            <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+          </View>
         </TouchableOpacity>
       </Animated.View>
     </SafeAreaView>
@@ -40,6 +42,7 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
 
 const useStyles = makeStyles((colors) => ({
   corner: { left: 0, paddingHorizontal: 20, position: 'absolute', top: 0, zIndex: 100 },
+  touchArea: widenTouch(10, 10),
   button: {
     alignItems: 'center',
     borderRadius: 20,

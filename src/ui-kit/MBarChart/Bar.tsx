@@ -20,6 +20,7 @@ type Props = {
 
 const FOOT_COLOR = '#656778';
 const LABEL_WIDTH = 76;
+const EASY_TO_HIT = 44;
 
 export function Bar({ label, count, width, height, centre, growMs, isPressed, onPress }: Props) {
   const { t } = useTranslation();
@@ -27,14 +28,15 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
   const styles = useStyles();
   const scaleY = useFadeAnimation(growMs, 0, 1);
   const name = t(`profilePage:${label}`);
+  const columnWidth = Math.max(width, EASY_TO_HIT);
   return (
     <>
       <Pressable
         {...a11yButton({ label: `${name}: ${getVisitsText(t, count)}` })}
         onPress={onPress}
-        style={[styles.column, { left: centre - width / 2, width }]}
+        style={[styles.column, { left: centre - columnWidth / 2, width: columnWidth }]}
       >
-        <Animated.View style={[styles.bar, { height, transform: [{ scaleY }] }]}>
+        <Animated.View style={[styles.bar, { height, width, transform: [{ scaleY }] }]}>
           <LinearGradient
             colors={isPressed ? [primary[200], primary[200]] : [gray[400], FOOT_COLOR]}
             style={StyleSheet.absoluteFill}
@@ -49,7 +51,7 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
 }
 
 const useStyles = makeStyles((_, fonts) => ({
-  column: { bottom: 0, justifyContent: 'flex-end', position: 'absolute', top: 0 },
+  column: { alignItems: 'center', bottom: 0, justifyContent: 'flex-end', position: 'absolute', top: 0 },
   bar: { transformOrigin: 'bottom' },
   label: { alignItems: 'center', bottom: -32, position: 'absolute', width: LABEL_WIDTH },
   labelText: { fontFamily: fonts.secondaryRegular, fontSize: 15, lineHeight: 22 },

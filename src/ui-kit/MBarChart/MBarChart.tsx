@@ -109,8 +109,10 @@ const useStyles = makeStyles((colors) => ({
   bars: { borderBottomColor: colors.gray[400], borderBottomWidth: 0.6, height: BARS_HEIGHT },
   tooltip: {
     alignItems: 'center',
-    backgroundColor: colors.gray[100],
+    backgroundColor: colors.black[600],
+    borderColor: colors.gray[400],
     borderRadius: 5,
+    borderWidth: 1,
     padding: 10,
     position: 'absolute',
     width: TOOLTIP_WIDTH,

@@ -3,7 +3,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
-import { OptionPicture } from '../OptionPicture/OptionPicture';
+import { RoundPicture } from '../RoundPicture/RoundPicture';
 import { a11yAccessible, a11yLabelAndHint, getTestID } from '../util/a11y';
 import type { DrawerOption } from './DrawerOption';
 
@@ -19,7 +19,10 @@ type Props = {
   isSelected?: boolean;
 };
 
-export const ROW_HEIGHT = 45;
+const HEIGHT = 45;
+const GAP = 6;
+/** From the top of a row to that of the next. */
+export const ROW_DISTANCE = HEIGHT + GAP;
 
 export function DrawerRow({ option, index, type, pictureColor, onPress, isSelected }: Props) {
   const { t } = useTranslation();
@@ -42,7 +45,7 @@ export function DrawerRow({ option, index, type, pictureColor, onPress, isSelect
       testID={getTestID('drawer_item')}
     >
       {hasImage && (
-        <OptionPicture name={label} image={image} color={pictureColor} imageTestID={getTestID('drawer_option_image')} />
+        <RoundPicture name={label} image={image} color={pictureColor} imageTestID={getTestID('drawer_option_image')} />
       )}
       <MText
         accessible={false}
@@ -59,7 +62,14 @@ export function DrawerRow({ option, index, type, pictureColor, onPress, isSelect
 }
 
 const useStyles = makeStyles(({ accent, gray }) => ({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 12, height: ROW_HEIGHT, paddingHorizontal: 20 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 12,
+    height: HEIGHT,
+    marginBottom: GAP,
+    paddingHorizontal: 20,
+  },
   selectableRow: {
     backgroundColor: setOpacity(gray[200], 0.07),
     borderRadius: 5,

@@ -5,7 +5,7 @@ import { MText } from '../MText/MText';
 import { getTestID } from '../util/a11y';
 import { getPictureColor } from '../util/getPictureColor';
 import { type DrawerOption, isSelectedOption } from './DrawerOption';
-import { DrawerRow, ROW_HEIGHT } from './DrawerRow';
+import { DrawerRow, ROW_DISTANCE } from './DrawerRow';
 
 export type { DrawerOption };
 
@@ -26,8 +26,6 @@ type Props<Option extends DrawerOption> = {
   optionType?: string;
   onModalHide?: () => void;
 };
-
-const GAP = 6;
 
 export function MBottomDrawer<Option extends DrawerOption>({
   drawerVisible,
@@ -77,9 +75,8 @@ export function MBottomDrawer<Option extends DrawerOption>({
         />
       ) : null}
       <FlatList
-        contentContainerStyle={styles.rows}
         data={options}
-        getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * (ROW_HEIGHT + GAP) })}
+        getItemLayout={(_, index) => ({ index, length: ROW_DISTANCE, offset: index * ROW_DISTANCE })}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => {
           const pictureColor = getPictureColor(index, colors);
@@ -105,5 +102,4 @@ export function MBottomDrawer<Option extends DrawerOption>({
 const styles = StyleSheet.create({
   text: { marginBottom: 12, paddingHorizontal: 20 },
   list: { flexGrow: 0, width: '100%' },
-  rows: { gap: GAP },
 });

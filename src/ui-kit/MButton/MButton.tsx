@@ -3,6 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
+import { useIsEnglish } from '../util/useIsEnglish';
 import { type ButtonColors, getButtonLook, type MButtonType } from './buttonLooks';
 
 export type MButtonProps = ButtonColors & {
@@ -35,8 +36,9 @@ export function MButton({
 }: MButtonProps) {
   const { t } = useTranslation();
   const look = getButtonLook(buttonType, disabled, chosenColors, useThemeColors());
+  const isEnglish = useIsEnglish();
   const clickable = t('accessibility:buttonLabelHint', { clickable: disabled ? 'disabled' : 'enabled' });
-  const hint = `${accessibilityHint} ${clickable}`;
+  const hint = isEnglish ? `${accessibilityHint} ${clickable}` : accessibilityHint;
   return (
     <Pressable
       {...a11yButton({ label: accessibilityLabel, hint, disabled })}

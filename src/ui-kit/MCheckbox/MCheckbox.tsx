@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Choice } from '../Choice/Choice';
 import { TickBox } from '../TickBox/TickBox';
+import { widenTouch } from '../util/widenTouch';
 import { getTickBoxFill } from './getTickBoxFill';
 
 type Props = {
@@ -49,6 +50,5 @@ export function MCheckbox({
 
 const styles = StyleSheet.create({
   checkbox: { alignSelf: 'flex-start', maxWidth: '100%' },
-  /** Reaches beyond the line without taking more room. */
-  easyToHit: { marginVertical: -12, paddingVertical: 12 },
+  easyToHit: widenTouch(12),
 });

@@ -1,8 +1,7 @@
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { DialogButton } from '../DialogFrame/DialogButton';
-import { MCustomModalWrapper } from '../MCustomModalWrapper/MCustomModalWrapper';
-import { MText } from '../MText/MText';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = {
   isOpenModal?: boolean;
@@ -17,7 +16,7 @@ type Props = {
 };
 
 export function MConfirmInstallationChangeModal({
-  isOpenModal,
+  isOpenModal = false,
   currentApp = '',
   newApp = '',
   onConfirm,
@@ -27,19 +26,12 @@ export function MConfirmInstallationChangeModal({
   isThemeAvailable = false,
 }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const title = t('common:confirm');
   const theme = isThemeAvailable ? undefined : 'VYR';
   return (
-    <MCustomModalWrapper accessibilityLabel={title} isOpenModal={isOpenModal} onCancel={onCancel}>
-      <MText accessibilityRole="header" type="primaryLgBold" color={gray[100]} title={title} />
-      <MText
-        type="secondaryBaseRegular"
-        color={gray[100]}
-        style={{ padding: 20 }}
-        textAlign="center"
-        title={t('common:changeProviderModalDescription', { currentApp, newApp })}
-      />
+    <DialogFrame accessibilityLabel={title} isOpen={isOpenModal} onRequestClose={onCancel}>
+      <DialogTitle title={title} />
+      <DialogText style={{ padding: 20 }} title={t('common:changeProviderModalDescription', { currentApp, newApp })} />
       <DialogButton
         look="contained"
         theme={theme}
@@ -48,6 +40,6 @@ export function MConfirmInstallationChangeModal({
         onPress={onConfirm}
       />
       <DialogButton look="outlined" theme={theme} title={t('common:NO')} disabled={cancelDisabled} onPress={onCancel} />
-    </MCustomModalWrapper>
+    </DialogFrame>
   );
 }

@@ -4,8 +4,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import { DialogButton } from '../DialogFrame/DialogButton';
 import { DialogFrame } from '../DialogFrame/DialogFrame';
 import { DialogLogo } from '../DialogFrame/DialogLogo';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 import { MHtmlRenderComponent } from '../MHtmlRenderComponent/MHtmlRenderComponent';
-import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
 import { getTestID } from '../util/a11y';
 import { getScreenHeight } from '../util/screen';
@@ -40,16 +40,14 @@ type Props = DescriptionProps & {
   accessibilityHint?: string;
 };
 
-const doNothing = () => undefined;
-
 export function MConfirmationModal({
   isOpenModal = false,
   title,
   providerLogo = false,
   confirmText,
   cancelText,
-  onConfirm = doNothing,
-  onCancel = doNothing,
+  onConfirm,
+  onCancel,
   onRequestClose = onCancel,
   confirmDisabled,
   cancelDisabled,
@@ -62,7 +60,7 @@ export function MConfirmationModal({
   ...description
 }: Props) {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const heading = title || t('common:confirm');
   return (
     <DialogFrame
@@ -75,14 +73,7 @@ export function MConfirmationModal({
       testID={testID}
     >
       {providerLogo && <DialogLogo />}
-      <MText
-        accessibilityRole="header"
-        type="primaryLgBold"
-        color={gray[100]}
-        testID={getTestID('confirm_modal_title_text')}
-        textAlign="center"
-        title={heading}
-      />
+      <DialogTitle testID={getTestID('confirm_modal_title_text')} title={heading} />
       <Description {...description} />
       {!hideConfirmButton && (
         <DialogButton
@@ -116,7 +107,6 @@ function Description({
   maxHeight = false,
 }: DescriptionProps) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const text = `${description || t('common:areYouWantToLogout')}${addQuestionMarkToDescription ? '?' : ''}`;
   return (
     <ScrollView
@@ -126,9 +116,8 @@ function Description({
       {html ? (
         <MHtmlRenderComponent content={description} />
       ) : (
-        <MText
+        <DialogText
           type={descriptionTextType}
-          color={gray[100]}
           testID={getTestID('confirm_modal_description_text')}
           textAlign={descriptionTextAlign}
           title={text}

@@ -3,12 +3,7 @@ import { DialogFrame } from '../DialogFrame/DialogFrame';
 
 type Props = { isOpenModal?: boolean; onCancel?: () => void; accessibilityLabel?: string; children?: ReactNode };
 
-export function MCustomModalWrapper({
-  isOpenModal = false,
-  onCancel = () => undefined,
-  accessibilityLabel,
-  children,
-}: Props) {
+export function MCustomModalWrapper({ isOpenModal = false, onCancel, accessibilityLabel, children }: Props) {
   return (
     <DialogFrame accessibilityLabel={accessibilityLabel} isOpen={isOpenModal} onRequestClose={onCancel}>
       {children}

@@ -6,7 +6,7 @@ import { FieldLabel } from '../LabelledField/FieldLabel';
 import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
-import { OptionPicture } from '../OptionPicture/OptionPicture';
+import { RoundPicture } from '../RoundPicture/RoundPicture';
 import type { IconName } from '../TurningIcon/TurningIcon';
 import { a11yButton, getTestID } from '../util/a11y';
 
@@ -75,11 +75,11 @@ export function MDropdown({
         <View style={styles.choice}>
           {hasImage ? (
             <View style={styles.picture}>
-              <OptionPicture
+              <RoundPicture
                 name={name}
                 image={image}
                 color={imageBackgroundColor}
-                testID={getTestID('selected_option_name')}
+                letterTestID={getTestID('selected_option_name')}
               />
             </View>
           ) : null}

@@ -5,7 +5,7 @@ import { MButton } from '../MButton/MButton';
 
 type Props = { isOpenModal?: boolean; onCancel?: () => void };
 
-export function MEmptyCartModal({ isOpenModal = false, onCancel = () => undefined }: Props) {
+export function MEmptyCartModal({ isOpenModal = false, onCancel }: Props) {
   const { t } = useTranslation();
   const title = t('subscription:yourCart').toUpperCase();
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, PixelRatio, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
@@ -22,8 +22,7 @@ export function MExpandableDescription({
   // One line more than wanted, at first, tells a text that just fits from a longer one.
   const cutAt = isExpandable ? defaultNumLines : defaultNumLines + 1;
   const countLines = ({ nativeEvent }: LayoutChangeEvent) => {
-    const lines = Math.round(nativeEvent.layout.height / (LINE_HEIGHT * PixelRatio.getFontScale()));
-    if (lines > defaultNumLines) setIsExpandable(true);
+    if (Math.round(nativeEvent.layout.height / LINE_HEIGHT) > defaultNumLines) setIsExpandable(true);
   };
   return (
     <View testID={getTestID('expandable_description')}>

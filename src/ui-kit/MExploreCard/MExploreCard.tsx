@@ -56,7 +56,7 @@ export function MExploreCard({ image, title, categoryLevel, subTitle, informatio
         ) : null}
         <MText
           type="secondaryXsMedium"
-          color={black[100]}
+          color={information ? black[100] : black[200]}
           numberOfLines={categoryLevel ? 3 : 4}
           accessibilityHelper={t('accessibility:cardDescription')}
           title={getSimpleTextFormatWithRegex(subTitle)}

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Disc } from '../Disc/Disc';
 import { MText } from '../MText/MText';
 import { ProgressRing } from '../ProgressRing/ProgressRing';
 
@@ -14,19 +14,11 @@ type Props = {
 export function MFirstLetterAvatar({ text, size = 62, percentage }: Props) {
   const { accent, gray } = useThemeColors();
   const letter = <MText type="secondary2XlExtraBold" color={gray[100]} title={text} />;
-  if (percentage !== undefined) return <ProgressRing percentage={percentage}>{letter}</ProgressRing>;
-  return (
-    <View
-      style={{
-        alignItems: 'center',
-        backgroundColor: accent[200],
-        borderRadius: size / 2,
-        height: size,
-        justifyContent: 'center',
-        width: size,
-      }}
-    >
+  return percentage === undefined ? (
+    <Disc size={size} color={accent[200]}>
       {letter}
-    </View>
+    </Disc>
+  ) : (
+    <ProgressRing percentage={percentage}>{letter}</ProgressRing>
   );
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { ChangeAccountButton } from '../ChangeAccountButton/ChangeAccountButton';
 import { MDropdown } from '../MDropdown/MDropdown';
 import { MLabelView } from '../MLabelView/MLabelView';
 import { MText } from '../MText/MText';
 import { MWarningMsgDisplay } from '../MWarningMsgDisplay/MWarningMsgDisplay';
 import { getAutogiroConsentStatus } from '../rules/consentStatuses';
 import { getTestID } from '../util/a11y';
-import { ChangeAccountButton } from './ChangeAccountButton';
 import { type ConsentDetails, type ConsentType, consentFields } from './consentFields';
 
 type Props = ConsentDetails & {
@@ -52,9 +52,9 @@ export function MGenericDirectDebitOrCardConsentSummary({
       ) : null}
       {directDebitSEStatuses.length > 0 ? (
         <View style={styles.statuses}>
-          {directDebitSEStatuses.map((code) => (
+          {directDebitSEStatuses.map((code, index) => (
             <MText
-              key={code}
+              key={`${index} ${code}`}
               type="primaryXsBoldUpper"
               color={code === 'CONTRACT_NOT_SIGNED' ? accent[300] : primary[100]}
               title={getAutogiroConsentStatus(code, t)}
@@ -66,15 +66,15 @@ export function MGenericDirectDebitOrCardConsentSummary({
         {consentFields[type].map(([title, detail]) => (
           <MLabelView key={detail} title={t(title)} value={details[detail] || '-'} />
         ))}
+        {showChangeAccountDetailsButton ? (
+          <ChangeAccountButton
+            title={t(type === 'CARD_CONSENT' ? 'personalData:updateCardConsent' : 'personalData:changeAccountDetails')}
+            isExpanded={changeAccountDetailsButtonExpanded}
+            hasChevron={showChangeAccountDetailsButtonIcon}
+            onPress={onClickChangeAccountButton}
+          />
+        ) : null}
       </View>
-      {showChangeAccountDetailsButton ? (
-        <ChangeAccountButton
-          title={t(type === 'CARD_CONSENT' ? 'personalData:updateCardConsent' : 'personalData:changeAccountDetails')}
-          isExpanded={changeAccountDetailsButtonExpanded}
-          hasChevron={showChangeAccountDetailsButtonIcon}
-          onPress={onClickChangeAccountButton}
-        />
-      ) : null}
       {showDropDown ? (
         <View style={styles.dropDown}>
           <MDropdown

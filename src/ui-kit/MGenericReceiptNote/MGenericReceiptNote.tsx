@@ -3,10 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '../MText/MText';
 import { a11yLinkButton, getTestID } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 type Props = { title?: string; description?: string; linkButtonText?: string; onPressLinkButton?: () => void };
-
-const TOUCH_MARGIN = 12;
 
 /** A note with more to read or to do; the test ids are the same whatever it says. */
 export function MGenericReceiptNote({ title, description, linkButtonText, onPressLinkButton }: Props) {
@@ -36,7 +35,6 @@ export function MGenericReceiptNote({ title, description, linkButtonText, onPres
       {linkButtonText ? (
         <TouchableOpacity
           {...a11yLinkButton({ label: linkButtonText })}
-          hitSlop={TOUCH_MARGIN}
           onPress={onPressLinkButton}
           style={styles.link}
           testID={getTestID('click_here_to_continue')}
@@ -52,5 +50,5 @@ const styles = StyleSheet.create({
   note: { gap: 8, width: '100%' },
   titleRow: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   title: { flexShrink: 1 },
-  link: { alignSelf: 'flex-start' },
+  link: { ...widenTouch(12), alignSelf: 'flex-start' },
 });

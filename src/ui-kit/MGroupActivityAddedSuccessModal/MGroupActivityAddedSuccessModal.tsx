@@ -3,6 +3,7 @@ import { DialogFrame } from '../DialogFrame/DialogFrame';
 import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 import { MButton } from '../MButton/MButton';
 import { getTestID } from '../util/a11y';
+import { useIsEnglish } from '../util/useIsEnglish';
 
 type Props = {
   openSuccessModal: boolean;
@@ -22,7 +23,19 @@ export function MGroupActivityAddedSuccessModal({
 }: Props) {
   const { t } = useTranslation();
   const title = t('valueCards:successfullyAddedToCart');
-  const product = itemCount === 1 ? 'product' : 'products';
+  const isEnglish = useIsEnglish();
+  const isAlone = itemCount === 1;
+  const inCart = isEnglish
+    ? t('groupActivityDetailsPage:addedGroupActivityToCart', {
+        count: itemCount,
+        product: isAlone ? 'product' : 'products',
+      })
+    : t(
+        isAlone
+          ? 'eventBookingsPage:eventBookingSuccessModalDescriptionForOneProduct'
+          : 'eventBookingsPage:eventBookingSuccessModalDescriptionForMoreProduct',
+        { numberOfProducts: itemCount },
+      );
   return (
     <DialogFrame
       accessibilityLabel={title}
@@ -33,10 +46,7 @@ export function MGroupActivityAddedSuccessModal({
       testID={getTestID('class_added_success_modal')}
     >
       <DialogTitle testID={getTestID('class_added_success_modal_title')} title={title.toUpperCase()} />
-      <DialogText
-        type="secondaryLgRegular"
-        title={t('groupActivityDetailsPage:addedGroupActivityToCart', { count: itemCount, product })}
-      />
+      <DialogText type="secondaryLgRegular" title={inCart} />
       <MButton
         buttonType="large_contained"
         title={t('valueCards:continueShopping')}

@@ -30,7 +30,7 @@ export function MGuestLoginModal({
   onPressJoinUs,
   onPressLogin,
   onPressCreateUser,
-  onPressCancel = () => undefined,
+  onPressCancel,
   hideOnNoInternet = true,
 }: Props) {
   const { t } = useTranslation('common');
@@ -64,7 +64,7 @@ export function MGuestLoginModal({
         accessibilityHint={t('accessibility:guestLoginButtonHint')}
         onPress={() => {
           onPressLogin?.();
-          onPressCancel();
+          onPressCancel?.();
         }}
         testID={getTestID('guest_login_modal_login_button')}
       />

@@ -1,7 +1,8 @@
 import Feather from '@expo/vector-icons/Feather';
-import { View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Disc } from '../Disc/Disc';
 import { MText } from '../MText/MText';
 import type { IconName } from '../TurningIcon/TurningIcon';
 import { a11yAccessible, a11yLabelAndHint } from '../util/a11y';
@@ -14,8 +15,7 @@ type Props = { iconName: BadgeIconName; title: string };
 
 export function MInfoTitle({ iconName, title }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
-  const styles = useStyles();
+  const { gray, primary } = useThemeColors();
   return (
     <View
       {...a11yAccessible()}
@@ -23,9 +23,9 @@ export function MInfoTitle({ iconName, title }: Props) {
       style={styles.row}
       testID={title}
     >
-      <View style={styles.badge}>
+      <Disc size={50} color={primary[200]}>
         <BadgeIcon name={iconName} />
-      </View>
+      </Disc>
       <MText
         accessible={false}
         type="primaryMdBoldUpper"
@@ -45,15 +45,7 @@ function BadgeIcon({ name }: { name: BadgeIconName }) {
   return <Feather name={name} size={25} color={gray[100]} />;
 }
 
-const useStyles = makeStyles((colors) => ({
+const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 15, marginRight: 50 },
-  badge: {
-    alignItems: 'center',
-    backgroundColor: colors.primary[200],
-    borderRadius: 25,
-    height: 50,
-    justifyContent: 'center',
-    width: 50,
-  },
   title: { flexShrink: 1 },
-}));
+});

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookingResource } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
-import { MImage } from '../MImage/MImage';
+import { Disc } from '../Disc/Disc';
 import { MText } from '../MText/MText';
+import { RoundPicture } from '../RoundPicture/RoundPicture';
 import { getTestID } from '../util/a11y';
 import { getPictureColor } from '../util/getPictureColor';
 
@@ -16,30 +17,28 @@ export function InstructorAvatars({ instructors, size }: Props) {
   const colors = useThemeColors();
   const shown = instructors.length > MOST_AVATARS ? instructors.slice(0, 2) : instructors;
   const others = instructors.length - shown.length;
-  const circle = [styles.circle, { borderRadius: size / 2, height: size, width: size }];
   return (
     <View style={styles.avatars} testID={getTestID('instructor_list')}>
       {shown.map(({ id, name, assets }, index) => (
         <View
           key={id ?? name}
-          style={[circle, { backgroundColor: getPictureColor(index, colors), zIndex: MOST_AVATARS - index }]}
+          style={[styles.avatar, { zIndex: MOST_AVATARS - index }]}
           testID={getTestID('instructor_list_item')}
         >
-          {assets?.[0] ? (
-            <MImage imageAsset={assets[0]} imageHeight={size} imageWidth={size} borderRadius={size / 2} />
-          ) : (
-            <MText
-              accessible={false}
-              type="secondaryXlExtraBold"
-              color={colors.gray[100]}
-              title={(name || 'I').charAt(0).toUpperCase()}
-            />
-          )}
+          <RoundPicture
+            name={name}
+            image={assets?.[0]}
+            color={getPictureColor(index, colors)}
+            size={size}
+            letterType="secondaryXlExtraBold"
+          />
         </View>
       ))}
       {others > 0 ? (
-        <View style={[circle, { backgroundColor: colors.primary[300] }]}>
-          <MText accessible={false} type="secondaryLgBold" color={colors.gray[100]} title={`+${others}`} />
+        <View style={styles.avatar}>
+          <Disc size={size} color={colors.primary[300]}>
+            <MText accessible={false} type="secondaryLgBold" color={colors.gray[100]} title={`+${others}`} />
+          </Disc>
         </View>
       ) : null}
     </View>
@@ -48,5 +47,6 @@ export function InstructorAvatars({ instructors, size }: Props) {
 
 const styles = StyleSheet.create({
   avatars: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', justifyContent: 'center', paddingRight: 10 },
-  circle: { alignItems: 'center', justifyContent: 'center', marginLeft: -5, marginRight: -15 },
+  /** Each lies half under the one before it. */
+  avatar: { marginLeft: -5, marginRight: -15 },
 });

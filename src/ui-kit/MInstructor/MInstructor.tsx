@@ -40,7 +40,7 @@ export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Pr
           <MFieldValue
             numberOfLines={2}
             testID={getTestID('instructor_names')}
-            text={instructors.map((instructor) => instructor.name).join(', ')}
+            text={instructors.flatMap((instructor) => instructor.name || []).join(', ')}
           />
           {hasSeveral ? (
             <MText

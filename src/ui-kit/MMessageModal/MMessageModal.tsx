@@ -18,7 +18,7 @@ export function MMessageModal({
   isOpenModal = false,
   title,
   description,
-  onCancel = () => undefined,
+  onCancel,
   cancelDisabled,
   isThemeAvailable = false,
 }: Props) {

@@ -14,7 +14,7 @@ export function MPaymentCertificateMessageModal({
   title,
   description,
   hideOnNoInternet = true,
-  onCancel = () => undefined,
+  onCancel,
 }: Props) {
   return (
     <DialogFrame

@@ -72,7 +72,8 @@ export function MPhoneNumber({
 
 const styles = StyleSheet.create({
   block: { gap: 8, marginBottom: 24, marginHorizontal: 23, marginTop: 8 },
-  row: { flexDirection: 'row', gap: 15 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
   callingCode: { width: 150 },
-  number: { flex: 1 },
+  /** On a small phone the number takes a line of its own, where it can be read whole. */
+  number: { flexBasis: 130, flexGrow: 1 },
 });

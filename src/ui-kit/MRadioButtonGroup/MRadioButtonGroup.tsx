@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Choice } from '../Choice/Choice';
 import { getTestID } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 /** Known by its key; where it has none, by its value. */
 export type RadioOption = { label: string; key?: string; value?: unknown };
@@ -50,6 +51,5 @@ export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabl
 
 const styles = StyleSheet.create({
   group: { columnGap: 40, flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, rowGap: 15 },
-  /** Reaches beyond the line without taking more room. */
-  option: { gap: 8, marginVertical: -10, maxWidth: '100%', paddingVertical: 10 },
+  option: { ...widenTouch(10), gap: 8, maxWidth: '100%' },
 });

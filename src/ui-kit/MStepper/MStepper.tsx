@@ -4,6 +4,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 type Props = {
   label?: string;
@@ -59,7 +60,6 @@ const useStyles = makeStyles((colors) => ({
     width: 80,
   },
   disabled: { backgroundColor: colors.black[200] },
-  /** Reaches beyond the icon, so that a thumb finds it. */
-  button: { margin: -12, padding: 12 },
+  button: widenTouch(12, 12),
   label: { pointerEvents: 'none' },
 }));

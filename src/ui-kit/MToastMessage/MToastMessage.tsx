@@ -39,7 +39,6 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
       <Pressable
         style={({ pressed }) => [styles.close, pressed && styles.pressed]}
         testID={getTestID('close_toast_msg')}
-        hitSlop={5}
         onPress={onClose}
         {...a11yButton({ label: t('common:close') })}
       >
@@ -66,6 +65,6 @@ const useStyles = makeStyles((colors) => ({
   },
   strip: { alignSelf: 'stretch', borderBottomLeftRadius: 4, borderTopLeftRadius: 4, width: 4 },
   message: { flex: 1, marginVertical: 10 },
-  close: { padding: 10 },
+  close: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
   pressed: { opacity: 0.2 },
 }));

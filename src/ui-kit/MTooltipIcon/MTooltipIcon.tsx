@@ -7,6 +7,7 @@ import { MText } from '../MText/MText';
 import { NoInternetContext } from '../NoInternetContext';
 import type { IconName } from '../TurningIcon/TurningIcon';
 import { a11yButton, getTestID } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 import { getTooltipPlace } from './getTooltipPlace';
 
 type Props = {
@@ -57,14 +58,13 @@ export function MTooltipIcon({
     if (givesWay) setIsOpen(false);
   }, [givesWay]);
   return (
-    <View ref={anchor} collapsable={false}>
+    <View ref={anchor} collapsable={false} style={styles.anchor}>
       <TouchableOpacity
         {...a11yButton({
           label: accessibilityLabel || t('accessibility:infoButtonLabel'),
           hint: accessibilityHint,
           disabled: false,
         })}
-        hitSlop={10}
         onPress={toggleOnPress ? open : undefined}
         style={styles.icon}
         testID={getTestID('info_tooltip_icon')}
@@ -97,6 +97,7 @@ export function MTooltipIcon({
 }
 
 const styles = StyleSheet.create({
-  icon: { padding: 5 },
+  anchor: { padding: 5 },
+  icon: widenTouch(15, 15),
   tooltip: { alignItems: 'center', borderRadius: 2, justifyContent: 'center', padding: 8, position: 'absolute' },
 });

@@ -1,8 +1,9 @@
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yLinkButton } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 export enum ViewMoreType {
   MORE,
@@ -17,15 +18,15 @@ export function MViewMore({ type = ViewMoreType.MORE, onPress, isTextUnderlined 
   return (
     <TouchableOpacity
       {...a11yLinkButton({ label: t('accessibility:seeMoreLabel'), hint: t('accessibility:seeMoreHint') })}
-      hitSlop={{ top: 5, bottom: 5, left: 10, right: 10 }}
       onPress={onPress}
+      style={styles.link}
       testID="view more"
     >
       <MText
         accessible={false}
         type="secondaryXsMedium"
         color={primary[200]}
-        style={isTextUnderlined && { textDecorationLine: 'underline' }}
+        style={isTextUnderlined && styles.underlined}
         title={t(
           type === ViewMoreType.MORE ? 'groupActivityDetailsPage:viewMore' : 'groupActivityDetailsPage:viewLess',
         )}
@@ -33,3 +34,8 @@ export function MViewMore({ type = ViewMoreType.MORE, onPress, isTextUnderlined 
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({
+  link: widenTouch(14, 10),
+  underlined: { textDecorationLine: 'underline' },
+});

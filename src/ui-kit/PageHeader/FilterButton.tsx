@@ -41,7 +41,7 @@ function Badge({ count }: { count: number }) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  button: { alignItems: 'center', height: 48, justifyContent: 'center', paddingHorizontal: 10 },
+  button: { alignItems: 'center', height: 48, justifyContent: 'center', minWidth: 44, paddingHorizontal: 10 },
   badge: {
     alignItems: 'center',
     backgroundColor: colors.primary[100],

@@ -5,6 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
 import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 export type HeaderTitleProps = {
   title?: string;
@@ -51,8 +52,8 @@ export function HeaderTitle({
       {text}
       <TouchableOpacity
         {...a11yButton({ label: t('accessibility:infoButtonLabel'), hint: t('accessibility:infoButtonHint') })}
-        hitSlop={12}
         onPress={onClickTitle}
+        style={styles.icon}
       >
         <Feather name="info" size={20} color={gray[100]} />
       </TouchableOpacity>
@@ -62,5 +63,6 @@ export function HeaderTitle({
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
+  icon: widenTouch(12, 12),
   info: { alignItems: 'center', flexDirection: 'row', gap: 12, justifyContent: 'center', minHeight: 44 },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
+import { Disc } from '../Disc/Disc';
 
 const SIZE = 100;
 const THICKNESS = 8;
@@ -13,7 +14,6 @@ type Props = { /** From 0 to 1. */ percentage: number; children: ReactNode };
 /** How much of something a member has done, around a disc that shows who it is. */
 export function ProgressRing({ percentage, children }: Props) {
   const colors = useThemeColors();
-  const styles = useStyles();
   return (
     <View style={styles.ring}>
       <Svg width={SIZE} height={SIZE} style={styles.line}>
@@ -27,22 +27,15 @@ export function ProgressRing({ percentage, children }: Props) {
           strokeDasharray={[LENGTH * percentage, LENGTH]}
         />
       </Svg>
-      <View style={styles.disc}>{children}</View>
+      <Disc size={82} color={colors.accent[200]}>
+        {children}
+      </Disc>
     </View>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
+const styles = StyleSheet.create({
   ring: { alignItems: 'center', height: 100, justifyContent: 'center', width: 100 },
   // The line begins at the top, not at the right.
   line: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-  disc: {
-    alignItems: 'center',
-    backgroundColor: colors.accent[200],
-    borderRadius: 41,
-    height: 82,
-    justifyContent: 'center',
-    overflow: 'hidden',
-    width: 82,
-  },
-}));
+});

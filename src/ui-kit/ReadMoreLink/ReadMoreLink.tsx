@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '../MText/MText';
 import { a11yLinkButton } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
 type Props = {
   title: string;
@@ -30,6 +31,5 @@ export function ReadMoreLink({ title, subject, onPress, disabled, style, testID 
 }
 
 const styles = StyleSheet.create({
-  /** Reaches beyond the line without taking more room. */
-  link: { marginVertical: -15, paddingVertical: 15 },
+  link: widenTouch(15),
 });

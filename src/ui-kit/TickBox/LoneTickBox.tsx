@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Choice } from '../Choice/Choice';
+import { widenTouch } from '../util/widenTouch';
 import { TickBox } from './TickBox';
 
 type Props = {
@@ -22,6 +23,5 @@ export function LoneTickBox({ isTicked, fill, ...choice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** Reaches beyond the drawing without taking more room. */
-  box: { margin: -13, padding: 13 },
+  box: widenTouch(13, 13),
 });

@@ -7,8 +7,8 @@ export { announce as a11yAnnounceMessage } from '@/platform/announce';
 
 const PREFIX = 'test:id/';
 
-export const getTestID = (name: string) => {
-  const id = name.replace(/\s+/g, '_');
+export const getTestID = (name: string | null | undefined) => {
+  const id = (name ?? '').replace(/\s+/g, '_');
   return id.startsWith(PREFIX) ? id : `${PREFIX}${id}`;
 };
 

@@ -4,16 +4,30 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
 import { a11yButton } from '../util/a11y';
+import { widenTouch } from '../util/widenTouch';
 
-type Props = { title: string; isExpanded: boolean; hasChevron: boolean; onPress?: () => void };
+type Props = {
+  title: string;
+  isExpanded: boolean;
+  /** Without one the button leads elsewhere. */
+  hasChevron?: boolean;
+  onPress?: () => void;
+};
 
-export function ChangeAccountButton({ title, isExpanded, hasChevron, onPress }: Props) {
+/** Unfolds the account that a consent draws on, or leads to where it is changed. */
+export function ChangeAccountButton({ title, isExpanded, hasChevron = true, onPress }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
   const color = isExpanded ? gray[500] : primary[100];
   const name = t('personalData:changeAccountDetails');
   return (
-    <TouchableOpacity {...a11yButton({ label: name, hint: name })} onPress={onPress} style={styles.row} testID={name}>
+    <TouchableOpacity
+      {...a11yButton({ label: name, hint: name })}
+      aria-expanded={hasChevron ? isExpanded : undefined}
+      onPress={onPress}
+      style={styles.row}
+      testID={name}
+    >
       <MText accessible={false} type="secondarySmRegular" color={color} title={title} />
       {hasChevron ? <Feather name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={color} /> : null}
     </TouchableOpacity>
@@ -21,5 +35,5 @@ export function ChangeAccountButton({ title, isExpanded, hasChevron, onPress }: 
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 4, minHeight: 44 },
+  row: { ...widenTouch(12, 5), alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 4 },
 });
