@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, test } from './club';
+import { openProfile, openSettings } from './memberPages';
+
+const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
+
+const openFacilities = async (app: Page) => {
+  await openSettings(app);
+  await press(app, 'This is the preferred facilities tab');
+};
+const saveButton = (app: Page) => app.getByRole('button', { name: 'This is the save button' });
+const preferred = (app: Page) => app.getByTestId('test:id/preferred_facility_item');
+const chooseFacility = (app: Page, name: string) => press(app, `This is ${name} facility item`);
+const chooseRegion = async (app: Page, name: string) => {
+  await app.getByTestId('test:id/select_your_region_dropdown').click();
+  await app.getByRole('radio', { name }).click();
+};
+
+test('preferred facilities are kept over a restart, once they are saved', async ({ app }) => {
+  await openProfile(app);
+  await openFacilities(app);
+  await expect(saveButton(app)).toBeDisabled();
+  await chooseFacility(app, 'Button Mill');
+  await app.getByTestId('test:id/back_button').click();
+  await press(app, 'This is the preferred facilities tab');
+  await expect(preferred(app)).toBeHidden();
+
+  await chooseFacility(app, 'Button Mill');
+  await chooseRegion(app, 'ALL');
+  await chooseFacility(app, 'Daisy Lane');
+  await chooseFacility(app, 'Clover Hill');
+  await chooseFacility(app, 'Clover Hill');
+  await app.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = () => {
+      Storage.prototype.setItem = setItem;
+      throw new Error('The device is full');
+    };
+  });
+  await saveButton(app).click();
+  await expect(saveButton(app)).toBeEnabled();
+  await saveButton(app).click();
+  await expect(app.getByTestId('test:id/settings_page_title')).toBeVisible();
+
+  await app.reload();
+  await app.getByLabel('profile', { exact: true }).click();
+  await openFacilities(app);
+  await expect(preferred(app)).toHaveText([/^Button Mill \(North\)/, /^Daisy Lane/]);
+  await expect(app.getByText('Facilities in ALL')).toBeVisible();
+});
+
+/** Everything that the browser keeps for the app, but for what scripts can use without reading it. */
+const readStorage = (app: Page) =>
+  app.evaluate(async () => {
+    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }, await caches.keys()];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const settle = <Result>(request: IDBRequest<Result>) =>
+        new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+      const database = await settle(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        const records = await settle(database.transaction(store).objectStore(store).getAll());
+        kept.push(records.filter((record) => !(record instanceof CryptoKey && !record.extractable)));
+      }
+      database.close();
+    }
+    return JSON.stringify(kept);
+  });
+
+test('after a logout nothing of the first member is left for the next one', async ({ app, club }) => {
+  await openProfile(app);
+  await expect(app.getByTestId('Anna Applegate')).toBeVisible();
+  expect(await readStorage(app)).toContain('secure.AUTH_DATA');
+  await openSettings(app);
+  await press(app, 'This is the logout button');
+  await press(app, 'NO');
+
+  await press(app, 'Back button');
+  await club.addRule({ method: 'GET', path: '/customers/1001/workoutssummary', delay: 1500 });
+  const lateVisits = app.waitForResponse(/workoutssummary/);
+  await press(app, 'Years');
+  await openSettings(app);
+  await press(app, 'This is the logout button');
+  await press(app, 'YES');
+  await expect(app.getByLabel('Password input field')).toHaveValue('');
+  expect(await readStorage(app)).not.toMatch(/AUTH_DATA|Anna|Applegate|anna@/);
+
+  await logIn(app, 'bo');
+  await app.getByLabel('profile', { exact: true }).click();
+  await expect(app.getByTestId('Bo Buttons')).toBeVisible();
+  await lateVisits;
+  await expect(app.getByText(/Anna|Applegate|50001/)).toHaveCount(0);
+  await expect(app.getByText('You haven’t been to any classes this week.')).toBeVisible();
+  await app.getByLabel('explore', { exact: true }).click();
+  await expect(app.getByText(/Anna|Applegate|50001/)).toHaveCount(0);
+  expect(await readStorage(app)).not.toMatch(/Anna|Applegate|anna@/);
+});
