@@ -27,7 +27,6 @@ export function EditProfile() {
         {isEditing ? null : (
           <TouchableOpacity
             {...a11yButton({ label: t('personalData:editUser'), hint: t('personalData:editUser') })}
-            hitSlop={5}
             onPress={screen.edit}
             style={styles.edit}
             testID={getTestID('editUserPersonalData')}
@@ -84,7 +83,8 @@ export function EditProfile() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   head: { alignItems: 'flex-end', height: 44, marginTop: 8, paddingHorizontal: 24 },
-  edit: { minHeight: 34, paddingVertical: 5 },
+  /** On the line of the back button, and as easy to hit. */
+  edit: { marginHorizontal: -10, marginTop: -6, padding: 10 },
   content: { alignSelf: 'center', gap: 24, maxWidth: 560, paddingVertical: 8, width: '100%' },
   heading: { paddingHorizontal: 24 },
   portrait: { alignItems: 'center' },
