@@ -1,5 +1,4 @@
-export { MProfileBanner } from '@/features/accounts/components/MProfileBanner/MProfileBanner';
-export { MProfileStatistics } from '@/features/accounts/components/MProfileStatistics/MProfileStatistics';
+// biome-ignore-all assist/source/organizeImports: sorted by the published names, whatever folder a piece is in
 export { MAgreementsConsentsItem } from './MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './MAppVersion/MAppVersion';
 export { MAvatarCard } from './MAvatarCard/MAvatarCard';
@@ -11,11 +10,8 @@ export { MCardSConsentsSection } from './MCardSConsentsSection/MCardSConsentsSec
 export { MCheckbox } from './MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './MCheckboxReadMore/MCheckboxReadMore';
 export { MCloseEndedInput } from './MCloseEndedInput/MCloseEndedInput';
+export { MConfirmInstallationChangeModal } from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MConfirmationModal } from './MConfirmationModal/MConfirmationModal';
-export {
-  MConfirmInstallationChangeModal,
-  MConfirmInstallationChangeModal as MFacilitySelectionModal,
-} from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MDateBlock } from './MDateBlock/MDateBlock';
 export { MDateInput } from './MDateInput/MDateInput';
 export { MDropdown } from './MDropdown/MDropdown';
@@ -23,6 +19,7 @@ export { MEmptyCartModal } from './MEmptyCartModal/MEmptyCartModal';
 export { MEventBasicInformation } from './MEventBasicInformation/MEventBasicInformation';
 export { MExpandableDescription } from './MExpandableDescription/MExpandableDescription';
 export { MExploreCard } from './MExploreCard/MExploreCard';
+export { MConfirmInstallationChangeModal as MFacilitySelectionModal } from './MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MFeaturedWebCategory } from './MFeaturedWebCategory/MFeaturedWebCategory';
 export { MField } from './MField/MField';
 export { MFilterCategory } from './MFilterCategory/MFilterCategory';
@@ -52,11 +49,13 @@ export { MPaymentCertificateMessageModal } from './MPaymentCertificateMessageMod
 export { MPaymentSucceededModal } from './MPaymentSucceededModal/MPaymentSucceededModal';
 export { MPersonalDataInput as MPersonalDataInputModal } from './MPersonalDataInput/MPersonalDataInput';
 export { MPhoneNumber } from './MPhoneNumber/MPhoneNumber';
-export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MPreferredFacilityItem } from './MPreferredFacilityItem/MPreferredFacilityItem';
+export { MProfileBanner } from '@/features/accounts/components/MProfileBanner/MProfileBanner';
+export { MProfileStatistics } from '@/features/accounts/components/MProfileStatistics/MProfileStatistics';
 export { MRadioButtonCard } from './MRadioButtonCard/MRadioButtonCard';
 export { MRadioButtonGroup } from './MRadioButtonGroup/MRadioButtonGroup';
 export { MTermCheckBox } from './MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './MTermsAndConditionsBar/MTermsAndConditionsBar';
+export { MPlainTextInput as MTextInput } from './MPlainTextInput/MPlainTextInput';
 export { MTextareaInput } from './MTextareaInput/MTextareaInput';
 export { MWarningMsgDisplay } from './MWarningMsgDisplay/MWarningMsgDisplay';

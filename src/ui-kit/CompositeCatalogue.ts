@@ -1,3 +1,4 @@
+// biome-ignore-all assist/source/organizeImports: sorted by the published names, whatever folder a piece is in
 export { MAvtalegiroNote } from './MAvtalegiroNote/MAvtalegiroNote';
 export { MCodeInput } from './MCodeInput/MCodeInput';
 export { MConsentModal } from './MConsentModal/MConsentModal';

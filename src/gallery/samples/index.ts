@@ -21,6 +21,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   images: () => import('./images'),
   labels: () => import('./labels'),
   lists: () => import('./lists'),
+  members: () => import('./members'),
   passwords: () => import('./passwords'),
   phones: () => import('./phones'),
   profile: () => import('./profile'),

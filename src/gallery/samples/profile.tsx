@@ -46,7 +46,7 @@ export const samples: Samples = {
     {
       title: 'an icon, a picture, none yet',
       Draw: () => (
-        <View style={{ flexDirection: 'row', gap: 12 }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
           <MAvatar percentage={0.3} />
           <MAvatar percentage={0.75} showCustomerImage imageUri={contentUrl} resizeMode="cover" />
           <MAvatar percentage={1} showCustomerImage />

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MStatusBar } from '@/ui-kit/MStatusBar/MStatusBar';
 import { MToastMessage } from '@/ui-kit/MToastMessage/MToastMessage';
 import type { Samples } from '../types';
@@ -25,4 +26,5 @@ export const samples: Samples = {
     },
   ],
   MStatusBar: [{ title: 'shows on phones only', Draw: () => <MStatusBar /> }],
+  MFocusAwareStatusBar: [{ title: 'of the front screen, on phones only', Draw: () => <MFocusAwareStatusBar /> }],
 };
