@@ -105,7 +105,8 @@ function Tooltip({ count, height, centre, chartWidth }: TooltipProps) {
 const useStyles = makeStyles((colors) => ({
   container: { alignItems: 'center', padding: 0 },
   scroll: { flexGrow: 0, maxWidth: '100%' },
-  chart: { paddingBottom: 40, paddingTop: 50 },
+  /** Cuts off the empty sides of the outer labels, to which a browser would scroll. */
+  chart: { overflow: 'hidden', paddingBottom: 40, paddingTop: 50 },
   bars: { borderBottomColor: colors.gray[400], borderBottomWidth: 0.6, height: BARS_HEIGHT },
   tooltip: {
     alignItems: 'center',
