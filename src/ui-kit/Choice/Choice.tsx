@@ -47,7 +47,7 @@ export function Choice({
       {...pressKey(' ', disabled ? undefined : onPress)}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.choice, style]}
+      style={({ pressed }) => [styles.choice, style, pressed && styles.pressed]}
       testID={testID}
     >
       {children}
@@ -69,5 +69,7 @@ export function Choice({
 
 const styles = StyleSheet.create({
   choice: { alignItems: 'center', flexDirection: 'row', gap: 10 },
+  /** As faint as all else that is pressed. */
+  pressed: { opacity: 0.2 },
   title: { flexShrink: 1 },
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator';
 import { DatePickerDialog } from '@/platform/datePicker';
+import { FieldButton } from '../FieldButton/FieldButton';
 import { MText } from '../MText/MText';
-import { a11yButton, a11yLabelAndHint, getTestID } from '../util/a11y';
+import { a11yLabelAndHint, getTestID } from '../util/a11y';
 
 type Props = {
   /** "YYYY-MM-DD", or empty. */
@@ -38,17 +38,16 @@ export function DateField({
   const language = useCurrentLanguage();
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
-  const styles = useStyles();
   const [openedWith, setOpenedWith] = useState<Date | null>(null);
   const text = selectedDate ? getLocaleDate(selectedDate) : placeholder;
   const pickerText = t('accessibility:dateTimePicker');
   return (
     <>
-      <Pressable
-        {...a11yButton({ label: `${t('accessibility:dateInput')} ${text}`, hint: accessibilityHint, disabled })}
+      <FieldButton
+        label={`${t('accessibility:dateInput')} ${text}`}
+        hint={accessibilityHint}
         disabled={disabled}
         onPress={() => setOpenedWith(pickerDate)}
-        style={styles.box}
         testID={getTestID('date_input')}
       >
         <MText
@@ -58,7 +57,7 @@ export function DateField({
           numberOfLines={1}
           title={text}
         />
-      </Pressable>
+      </FieldButton>
       {openedWith ? (
         <DatePickerDialog
           isVisible
@@ -80,14 +79,3 @@ export function DateField({
     </>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  box: {
-    backgroundColor: colors.gray[200],
-    borderRadius: 2,
-    height: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 7,
-  },
-}));

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LabelledField } from '../LabelledField/LabelledField';
@@ -28,14 +28,14 @@ export function LabelledPasswordField({ showText = '', hideText = '', toggleTest
       {...field}
       secureTextEntry={!isShown}
       accessory={
-        <Pressable
+        <TouchableOpacity
           {...a11yButton({ label: t('accessibility:passwordShowHide'), hint: t(toggleHint), disabled: false })}
           style={styles.toggle}
           testID={toggleTestID ?? getTestID(`${toggleText}_button`)}
           onPress={() => setIsShown(!isShown)}
         >
           <MText type="secondaryXsMedium" color={colors.primary[100]} title={toggleText} accessible={false} />
-        </Pressable>
+        </TouchableOpacity>
       }
     />
   );

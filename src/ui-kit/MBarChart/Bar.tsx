@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
@@ -31,7 +31,7 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
   const columnWidth = Math.max(width, EASY_TO_HIT);
   return (
     <>
-      <Pressable
+      <TouchableOpacity
         {...a11yButton({ label: `${name}: ${getVisitsText(t, count)}` })}
         onPress={onPress}
         style={[styles.column, { left: centre - columnWidth / 2, width: columnWidth }]}
@@ -42,7 +42,7 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
-      </Pressable>
+      </TouchableOpacity>
       <View style={[styles.label, { left: centre - LABEL_WIDTH / 2 }]}>
         <MText accessible={false} color={gray[400]} numberOfLines={1} style={styles.labelText} title={name} />
       </View>

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
@@ -31,7 +31,7 @@ export function DrawerRow({ option, index, type, pictureColor, onPress, isSelect
   const { name: label = '', hasImage, image, hasBadge, optionTextStyle } = option;
   const role = isSelected === undefined ? 'button' : 'radio';
   return (
-    <Pressable
+    <TouchableOpacity
       {...a11yAccessible()}
       {...a11yLabelAndHint({
         label: t('accessibility:drawerOption', { index: index + 1, type, label }),
@@ -40,7 +40,7 @@ export function DrawerRow({ option, index, type, pictureColor, onPress, isSelect
       aria-checked={isSelected}
       disabled={!onPress}
       onPress={onPress}
-      role={onPress && role}
+      accessibilityRole={onPress && role}
       style={[styles.row, onPress && styles.selectableRow, isSelected && styles.selectedRow]}
       testID={getTestID('drawer_item')}
     >
@@ -57,7 +57,7 @@ export function DrawerRow({ option, index, type, pictureColor, onPress, isSelect
         title={label}
       />
       {hasBadge && <View style={styles.badge} />}
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 

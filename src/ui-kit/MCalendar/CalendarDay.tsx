@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { isToday } from '@/foundation/util/dates';
 import { MText } from '../MText/MText';
@@ -13,7 +13,7 @@ export function CalendarDay({ day, label, mark, disabled, onPress }: Props) {
   // The web toolkit drops the state "selected" of a button: there a chosen day is a pressed one.
   const chosen = { accessibilityState: { disabled, selected: mark !== null }, 'aria-pressed': mark !== null };
   return (
-    <Pressable
+    <TouchableOpacity
       {...a11yButton({ label, disabled })}
       {...chosen}
       disabled={disabled}
@@ -29,7 +29,7 @@ export function CalendarDay({ day, label, mark, disabled, onPress }: Props) {
           title={String(Number(day.slice(-2)))}
         />
       </View>
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 

@@ -1,11 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { type CountryEntry, countries } from '../countries/countries';
+import { FieldButton } from '../FieldButton/FieldButton';
 import { MText } from '../MText/MText';
-import { a11yButton, getTestID } from '../util/a11y';
+import { getTestID } from '../util/a11y';
 import { CountryFlag } from './CountryFlag';
 import { MCountryPickerModal } from './MCountryPickerModal';
 
@@ -31,11 +32,9 @@ export function MCountrySelector({
 }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   const country = countries.find(({ code }) => code === countryCode);
   const name = countryCode ? country?.region : FIRST_COUNTRY;
-  const about = { country: name ?? '' };
 
   const select = (chosen: CountryEntry) => {
     setIsOpen(false);
@@ -44,19 +43,13 @@ export function MCountrySelector({
 
   return (
     <>
-      <TouchableOpacity
-        {...a11yButton(
-          isCallingCode
-            ? {
-                label: t('accessibility:callingCodePicker'),
-                hint: t('accessibility:selectedCallingCode', about),
-                disabled,
-              }
-            : { label: t('accessibility:countryPicker'), hint: t('accessibility:selectedCountry', about), disabled },
-        )}
+      <FieldButton
+        label={t(isCallingCode ? 'accessibility:callingCodePicker' : 'accessibility:countryPicker')}
+        hint={t(isCallingCode ? 'accessibility:selectedCallingCode' : 'accessibility:selectedCountry', {
+          country: name ?? '',
+        })}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
-        style={styles.field}
         testID={getTestID('country_selector_dropdown')}
       >
         {isCallingCode && country && <CountryFlag country={country} />}
@@ -70,7 +63,7 @@ export function MCountrySelector({
           title={isCallingCode ? (callingCode?.callingCode ?? FIRST_CALLING_CODE) : name}
         />
         <MaterialIcons name="keyboard-arrow-down" size={25} color={gray[100]} />
-      </TouchableOpacity>
+      </FieldButton>
       <MCountryPickerModal
         isOpen={isOpen}
         isCallingCode={isCallingCode}
@@ -81,15 +74,4 @@ export function MCountrySelector({
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  field: {
-    alignItems: 'center',
-    backgroundColor: colors.gray[200],
-    borderRadius: 2,
-    flexDirection: 'row',
-    gap: 13,
-    height: 44,
-    paddingHorizontal: 16,
-  },
-  choice: { flex: 1 },
-}));
+const styles = StyleSheet.create({ choice: { flex: 1 } });

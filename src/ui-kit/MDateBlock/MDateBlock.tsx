@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getFullDate, isToday } from '@/foundation/util/dates';
@@ -34,7 +34,7 @@ export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selec
   const isSelected = dayInMonth === date;
   const texts = [getWeekDayText(fullDate, 1).toUpperCase(), String(date).padStart(2, '0')];
   return (
-    <Pressable
+    <TouchableOpacity
       {...a11yButton({
         label: t('accessibility:dayLabel', { date: getLocaleDateWithDay(fullDate) }),
         hint: t('accessibility:dayHint'),
@@ -56,7 +56,7 @@ export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selec
         />
       ))}
       {isToday(fullDate) ? <View style={styles.today} /> : null}
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 

@@ -1,14 +1,15 @@
 import Feather from '@expo/vector-icons/Feather';
-import { Pressable, View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { FieldButton } from '../FieldButton/FieldButton';
 import { FieldLabel } from '../LabelledField/FieldLabel';
 import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
 import { RoundPicture } from '../RoundPicture/RoundPicture';
 import type { IconName } from '../TurningIcon/TurningIcon';
-import { a11yButton, getTestID } from '../util/a11y';
+import { getTestID } from '../util/a11y';
 
 /** A drawer gives the colour to what is chosen in it. */
 type Option = DrawerOption & { imageBackgroundColor?: string };
@@ -44,7 +45,6 @@ export function MDropdown({
 }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
-  const styles = useStyles();
   const { name = '', hasImage, image, imageBackgroundColor } = selectedOption ?? {};
   const ownTestID = getTestID(`${label?.toLowerCase() ?? ''}_dropdown`);
   const about = { label: label ?? '' };
@@ -61,15 +61,11 @@ export function MDropdown({
           testID={`${testID ?? ownTestID}_title`}
         />
       ) : null}
-      <Pressable
-        {...a11yButton({
-          label: `${t('accessibility:dropdownLabel', about)} ${name}`.trim(),
-          hint: t('accessibility:dropdownHint', about),
-          disabled,
-        })}
+      <FieldButton
+        label={`${t('accessibility:dropdownLabel', about)} ${name}`.trim()}
+        hint={t('accessibility:dropdownHint', about)}
         disabled={disabled}
         onPress={onPress}
-        style={styles.field}
         testID={testID ?? ownTestID}
       >
         <View style={styles.choice}>
@@ -99,24 +95,15 @@ export function MDropdown({
         {showChevron ? (
           <Feather name="chevron-down" size={20} color={disabled ? colors.gray[500] : colors.gray[100]} />
         ) : null}
-      </Pressable>
+      </FieldButton>
     </View>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
+const styles = StyleSheet.create({
   label: { paddingBottom: 0 },
-  field: {
-    alignItems: 'center',
-    backgroundColor: colors.gray[200],
-    borderRadius: 2,
-    flexDirection: 'row',
-    height: 44,
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-  },
   choice: { alignItems: 'center', flexDirection: 'row', maxWidth: '80%' },
   picture: { marginRight: 8 },
   icon: { marginRight: 16 },
   name: { flexShrink: 1 },
-}));
+});

@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '../MText/MText';
@@ -23,7 +23,7 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
     plus: { icon: 'plus-circle', text: t('accessibility:stepperPlus'), onPress: onPressPlus },
   } as const;
   const drawButton = (name: keyof typeof buttons) => (
-    <Pressable
+    <TouchableOpacity
       {...a11yButton({ label: buttons[name].text, hint: buttons[name].text, disabled })}
       disabled={disabled}
       onPress={buttons[name].onPress}
@@ -31,7 +31,7 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
       testID={getTestID(`stepper_${name}_button`)}
     >
       <MaterialCommunityIcons name={buttons[name].icon} size={20} color={colors.gray[100]} />
-    </Pressable>
+    </TouchableOpacity>
   );
   return (
     <View style={[styles.pill, disabled && styles.disabled]}>

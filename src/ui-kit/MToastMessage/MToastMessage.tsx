@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { ThemeColors } from '@/foundation/config/theme';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
@@ -36,14 +36,14 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
       <View style={[styles.strip, look && { backgroundColor: markColor }]} />
       {look && <Feather name={look.icon} size={24} color={markColor} />}
       <MText type="secondaryBaseRegular" color={gray[100]} style={styles.message} title={message} />
-      <Pressable
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+      <TouchableOpacity
+        style={styles.close}
         testID={getTestID('close_toast_msg')}
         onPress={onClose}
         {...a11yButton({ label: t('common:close') })}
       >
         <Feather name="x" size={19} color={markColor} />
-      </Pressable>
+      </TouchableOpacity>
     </View>
   );
 }
@@ -66,5 +66,4 @@ const useStyles = makeStyles((colors) => ({
   strip: { alignSelf: 'stretch', borderBottomLeftRadius: 4, borderTopLeftRadius: 4, width: 4 },
   message: { flex: 1, marginVertical: 10 },
   close: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
-  pressed: { opacity: 0.2 },
 }));

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '../MText/MText';
 import { a11yLinkButton } from '../util/a11y';
@@ -18,7 +18,7 @@ type Props = {
 export function ReadMoreLink({ title, subject, onPress, disabled, style, testID }: Props) {
   const colors = useThemeColors();
   return (
-    <Pressable
+    <TouchableOpacity
       {...a11yLinkButton({ label: title, hint: subject, disabled })}
       disabled={disabled}
       onPress={onPress}
@@ -26,7 +26,7 @@ export function ReadMoreLink({ title, subject, onPress, disabled, style, testID 
       testID={testID}
     >
       <MText accessible={false} type="secondary3XsBold" color={colors.primary[100]} numberOfLines={1} title={title} />
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 
