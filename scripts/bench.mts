@@ -60,13 +60,14 @@ const logIn = async (context: BrowserContext, address: string) => {
   await page.getByLabel('E-mail or member number').fill('anna@otter.test');
   await page.getByLabel('Password input field').fill('Sunny-Day-7');
   await page.getByRole('button', { name: 'LOGIN' }).click();
+  await page.getByRole('button', { name: 'MISS OUT' }).click();
   await seeExplore(page);
   await page.close();
 };
 
 const seeEmpty = (page: Page) => page.getByText('Empty').waitFor();
 const seeLogin = (page: Page) => page.getByRole('button', { name: 'LOGIN' }).waitFor();
-const seeExplore = (page: Page) => page.getByText('Opening Week').first().waitFor();
+const seeExplore = (page: Page) => page.getByTestId('Opening Week').first().waitFor();
 
 const main = async () => {
   const [emptyWeb, appWeb] = [build('web', 'empty'), build('web', 'app')];
