@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
+import type { PermissionStatus } from '../src/platform/permissions.types';
 
 /** A Monday morning at the club; both sides start their clocks here. */
 export const NOW = '2027-03-01T09:00:00.000Z';
@@ -53,8 +54,10 @@ export type Club = Awaited<ReturnType<typeof openClub>>;
 /** What the browser itself says of an answer that a journey asked for. */
 const isExpected = (text: string) => text.startsWith('Failed to load resource');
 
+type OwnFixtures = { app: Page; errors: string[]; notifications: PermissionStatus };
+
 /** Every journey has the app to itself, with a club fresh from its seed, and fails on any error in the page. */
-export const test = base.extend<{ app: Page; errors: string[] }, { build: string; club: Club }>({
+export const test = base.extend<OwnFixtures, { build: string; club: Club }>({
   /** Which of the app's builds the club serves. */
   build: ['e2e', { option: true, scope: 'worker' }],
   club: [
@@ -71,7 +74,9 @@ export const test = base.extend<{ app: Page; errors: string[] }, { build: string
     await use(errors);
     expect(errors, 'errors in the page').toEqual([]);
   },
-  app: async ({ page, club, errors }, use) => {
+  /** The phone's permission. Who has not granted it is asked for it on the way to the tabs. */
+  notifications: ['granted', { option: true }],
+  app: async ({ page, club, errors, notifications }, use) => {
     await club.control('POST', '/reset', { now: NOW });
     await page.clock.install({ time: new Date(NOW) });
     page.on('pageerror', (error) => errors.push(error.message));
@@ -79,6 +84,7 @@ export const test = base.extend<{ app: Page; errors: string[] }, { build: string
       if (message.type() === 'error' && !isExpected(message.text())) errors.push(message.text());
     });
     await page.goto(club.address);
+    await page.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);
     await use(page);
   },
 });

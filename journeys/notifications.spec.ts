@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import type { PermissionStatus } from '../src/platform/permissions.types';
 import { expect, logIn, test } from './club';
 
+test.use({ notifications: 'denied' });
+
 const missOut = (app: Page) => app.getByRole('button', { name: 'MISS OUT' });
 const exploreTab = (app: Page) => app.getByLabel('explore', { exact: true });
 

@@ -27,6 +27,8 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
     async () =>
       (await import('@/features/accounts/screens/ForgotPasswordSuccess/ForgotPasswordSuccess')).ForgotPasswordSuccess,
   ),
+  InfoDetail: lazyScreen(async () => (await import('@/features/explore/screens/InfoDetail/InfoDetail')).InfoDetail),
+  Information: lazyScreen(async () => (await import('@/features/explore/screens/Information/Information')).Information),
   InstallationSelection: lazyScreen(
     async () => (await import('../startup/InstallationSelection/InstallationSelection')).InstallationSelection,
   ),
@@ -60,6 +62,9 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
         .ResetPasswordsConfirmed,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
+  WebCategoryDetails: lazyScreen(
+    async () => (await import('@/features/explore/screens/WebCategoryDetails/WebCategoryDetails')).WebCategoryDetails,
+  ),
 };
 
 export const screens: Partial<Record<ScreenName, ComponentType>> = {

@@ -4,9 +4,9 @@ import { PendingScreen } from './PendingScreen';
 
 /** What each tab holds, a line per tab. */
 export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ComponentType> = {
-  Explore: PendingScreen,
+  Explore: lazyScreen(async () => (await import('@/features/explore/screens/Explore/Explore')).Explore),
   Classes: PendingScreen,
   MyBookings: PendingScreen,
-  Info: PendingScreen,
+  Info: lazyScreen(async () => (await import('@/features/explore/screens/Info/InfoPage')).InfoPage),
   Profile: lazyScreen(async () => (await import('@/features/accounts/screens/Profile/Profile')).Profile),
 };

@@ -10,4 +10,4 @@ export const getWebCategoriesForApp = (api3Url: string, appId: number, noCache =
   });
 
 export const getSpecificWebCategory = (webCategoryId: number) =>
-  GET_WEB_CATEGORY.run(() => WebCategories.getWebCategory(webCategoryId));
+  GET_WEB_CATEGORY.runLatest(() => WebCategories.getWebCategory(webCategoryId));

@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
+import { expect, logIn, test } from './club';
+import { pull } from './pull';
+
+/** Presses a text, and waits for the screen to which it leads. */
+const follow = async (app: Page, text: string | RegExp, screen: ScreenName) => {
+  const link = app.getByRole('link').getByText(text, { exact: true });
+  await link.waitFor();
+  await app.evaluate(() => {
+    if (globalThis.phone) globalThis.phone.analytics.isCollecting = true;
+  });
+  await link.click();
+  await expect.poll(() => app.evaluate(() => globalThis.phone?.analytics.screens.at(-1))).toBe(screen);
+};
+const openAsGuest = (app: Page) => app.getByRole('link', { name: 'Explore as a guest' }).click();
+
+test('a member finds what the club offers in its groups', async ({ app }) => {
+  await logIn(app);
+  await expect(app.getByTestId('test:id/explore_section_list')).toHaveText(
+    /Opening Week.*Train.*All Classes.*Yoga.*Coaches and Courts.*Out and About.*Shop.*Memberships.*Offers.*About.*House Rules/,
+  );
+  for (const withoutScreen of ['Coming Soon', 'Otter Radio', 'Treasure Map'])
+    await expect(app.getByText(withoutScreen)).toBeHidden();
+  await expect(app.getByText(/not signed yet|Actions required|will expire/)).toBeHidden();
+});
+
+test('each kind of card leads to its screen', async ({ app }) => {
+  await logIn(app);
+  for (const [card, screen] of [
+    ['All Classes', 'Classes'],
+    ['Coaches and Courts', 'Service'],
+    ['Out and About', 'EventsFacilitySelection'],
+    ['Memberships', 'Subscription'],
+    ['Value Cards', 'ValueCardFacility'],
+    ['Opening Week', 'Information'],
+  ] as const) {
+    await follow(app, card, screen);
+    await app.reload();
+  }
+});
+
+test("nothing in the club's texts runs", async ({ app }) => {
+  await logIn(app);
+  await app.getByRole('link').getByText('House Rules', { exact: true }).click();
+  await expect(app.getByText('Bring a towel.', { exact: true })).toBeVisible();
+  await app.getByText('Read more', { exact: true }).click();
+  expect(await app.evaluate(() => 'otterTrap' in globalThis)).toBe(false);
+  await app.getByRole('button', { name: 'Back' }).click();
+  await expect(app.getByText('House Rules', { exact: true })).toBeVisible();
+});
+
+test('a pull asks the club again, and says when it does not answer', async ({ app, club }) => {
+  await openAsGuest(app);
+  await club.change('webCategories', 4, { name: 'Sleepy Yoga' });
+  await expect(app.getByText('Yoga', { exact: true })).toBeVisible();
+  await pull(app);
+  await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
+
+  await club.addRule({ method: 'GET', path: '/apps/20', times: null, answer: { status: 500 } });
+  await pull(app);
+  await expect(app.getByText('SOMETHING WENT WRONG', { exact: true })).toBeVisible();
+  await expect(app.getByText('Sleepy Yoga')).toBeHidden();
+  const requests = await club.requests('GET', '/apps/20');
+  expect(requests.slice(-2).map(({ headers }) => headers['cache-control'])).toEqual(['no-cache', 'no-cache']);
+});
+
+test('a contract and a consent wait for Bo, then only the consent', async ({ app, club }) => {
+  await logIn(app, 'bo');
+  await follow(app, /^Actions required! you have several things/, 'MySubscriptions');
+
+  await club.change('subscriptions', 9311, { actions: [] });
+  await app.reload();
+  await follow(app, /^Autogiro contract is not signed yet./, 'PaymentDetails');
+});
+
+test("Eva's password is about to expire", async ({ app }) => {
+  await logIn(app, 'eva');
+  await follow(app, /^Your password will expire in 2 days./, 'ResetPasswords');
+});
+
+test('a guest explores without being asked for anything, and has an empty cart', async ({ app, club }) => {
+  await openAsGuest(app);
+  await expect(app.getByText('All Classes', { exact: true })).toBeVisible();
+  await app.getByTestId('test:id/cart_button').click();
+  await expect(app.getByText('There are no items in your cart')).toBeVisible();
+  await app.getByRole('button', { name: 'Explore', exact: true }).click();
+  await expect(app.getByText('There are no items in your cart')).toBeHidden();
+  expect(await club.requests('GET', '/customers/*/subscriptions')).toEqual([]);
+});

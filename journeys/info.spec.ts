@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, test } from './club';
+import { pull } from './pull';
+
+const choose = async (app: Page, drawer: 'region' | 'facility', option: string) => {
+  await app.getByTestId(`test:id/${drawer}_dropdown`).click();
+  await app.getByRole('dialog').getByText(option, { exact: true }).click();
+};
+
+test('a member reads the opening hours of another facility, and comes back to the own', async ({ app, club }) => {
+  await logIn(app);
+  await app.getByLabel('info', { exact: true }).click();
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+  await expect(app.getByTestId('test:id/facility_dropdown')).toContainText('Apple Yard');
+
+  await choose(app, 'region', 'ALL');
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+  await choose(app, 'facility', 'Fern Fjord');
+  await expect(app.getByText('Weekends 7–20')).toBeVisible();
+  await choose(app, 'region', 'North');
+  await expect(app.getByTestId('test:id/facility_dropdown')).not.toContainText('Fern Fjord');
+  await expect(app.getByText('Weekends 7–20')).toBeVisible();
+  await choose(app, 'facility', 'Button Mill');
+  await expect(app.getByText('Made by otters, for otters.')).toBeVisible();
+  await expect(app.getByText('Opening Hours')).toBeHidden();
+
+  await pull(app);
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+  await expect(app.getByTestId('test:id/facility_dropdown')).toContainText('Apple Yard');
+  const asked = await club.requests('GET', '/messages/openingHours');
+  expect(asked.map(({ query }) => query.businessUnit)).toEqual(['1', '6', '2', '1']);
+});
+
+test('a facility that cannot be asked keeps the texts of the last one', async ({ app, club }) => {
+  await logIn(app);
+  await app.getByLabel('info', { exact: true }).click();
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+  await club.addRule({ method: 'GET', path: '/messages/appInfo', answer: { status: 500 } });
+  await choose(app, 'facility', 'Button Mill');
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+});

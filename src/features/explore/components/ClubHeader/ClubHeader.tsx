@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import { useAppText } from '@/foundation/store/useAppText';
+import { MHeaderImageCard } from '@/ui-kit/MHeaderImageCard/MHeaderImageCard';
+import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
+import { getScreenHeight, getScreenWidth } from '@/ui-kit/util/screen';
+import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
+
+type Props = {
+  lock: ReturnType<typeof useHeaderImageLockAnimation>;
+  shading?: boolean;
+  /** Hangs below the picture and moves with it. */
+  children?: ReactNode;
+};
+
+const LOGO_SHARE_OF_WIDTH = 0.6;
+
+/** The club's picture, logo and slogan, over the top of a page that scrolls. */
+export function ClubHeader({ lock, shading, children }: Props) {
+  const [imageOffset, setHeaderHeight, , coverHeight] = lock;
+  const { byWidth, byWidthAndHeight } = ImageSelectionOptionsFactory;
+  const picture = useAppAsset('MAIN', byWidthAndHeight(getScreenWidth(), getScreenHeight()));
+  const logo = useAppAsset('LOGO', byWidth(getScreenWidth() * LOGO_SHARE_OF_WIDTH));
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.layer, { transform: [{ translateY: imageOffset }] }]}>
+      <View pointerEvents="none">
+        <MHeaderImageCard
+          slogan={useAppText('appSlogan')}
+          image={picture}
+          logoUrl={logo?.contentUrl}
+          logoWidth={logo?.imageWidth}
+          logoHeight={logo?.imageHeight}
+          coverImageHeight={coverHeight}
+          onLogoSloganContainerHeightChange={setHeaderHeight}
+          shading={shading}
+        />
+      </View>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { left: 0, position: 'absolute', right: 0, top: 0 } });

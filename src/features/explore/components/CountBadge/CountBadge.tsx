@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { MText } from '@/ui-kit/MText/MText';
+
+/** Sits at the upper right of an icon, while there is something to count. */
+export function CountBadge({ count }: { count: number }) {
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return count ? (
+    <View style={styles.badge}>
+      <MText type="secondary2XsBold" color={gray[100]} title={String(count)} />
+    </View>
+  ) : null;
+}
+
+const useStyles = makeStyles((colors) => ({
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colors.accent[300],
+    borderRadius: 12.5,
+    height: 25,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: -15,
+    top: -25,
+    width: 25,
+  },
+}));

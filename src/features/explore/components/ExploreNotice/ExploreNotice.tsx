@@ -1,0 +1,35 @@
+import Feather from '@expo/vector-icons/Feather';
+import { TouchableOpacity } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { MText } from '@/ui-kit/MText/MText';
+
+type Props = { message: string; link?: string; onPress: () => void };
+
+/** Something waits for the member; a press leads there. */
+export function ExploreNotice({ message, link, onPress }: Props) {
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.row}>
+      <Feather name="info" size={15} color={gray[100]} style={styles.icon} />
+      <MText type="secondary2XsRegular" color={gray[100]} numberOfLines={4} style={styles.text}>
+        {message}
+        {link ? <MText type="secondary2XsBold" color={primary[100]} style={styles.link} title={` ${link}`} /> : null}
+      </MText>
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    backgroundColor: colors.black[400],
+    borderRadius: 4,
+    flexDirection: 'row',
+    gap: 10,
+    marginBottom: 12,
+    padding: 12,
+  },
+  icon: { marginTop: 1 },
+  text: { flex: 1 },
+  link: { textDecorationColor: colors.gray[100], textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,14 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { CountBadge } from '../CountBadge/CountBadge';
+
+export function MCartIcon({ cartItemCount }: { cartItemCount: number }) {
+  const { gray } = useThemeColors();
+  return (
+    <View>
+      <Feather name="shopping-cart" size={20} color={gray[100]} />
+      <CountBadge count={cartItemCount} />
+    </View>
+  );
+}

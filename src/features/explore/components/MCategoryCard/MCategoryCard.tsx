@@ -1,0 +1,59 @@
+import { TouchableOpacity } from 'react-native';
+import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import type { WebCategory } from '@/foundation/models/records';
+import { useTranslation } from '@/foundation/util/translator';
+import { MExploreCard } from '@/ui-kit/MExploreCard/MExploreCard';
+import type { PictureSource } from '@/ui-kit/MImage/MImage';
+import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
+import { getScreenWidth } from '@/ui-kit/util/screen';
+import type { PressWebCategory } from '../../useWebCategoryPress';
+
+type Props = {
+  item: WebCategory;
+  /** Within its group. */
+  index: number;
+  information: boolean;
+  /** Wins over the category's own picture. */
+  forceImage?: PictureSource;
+  handlePressWebCategory: PressWebCategory;
+  categoryLevel?: string;
+};
+
+const productTestNames: Partial<Record<string, string>> = {
+  VALUE_CARD: 'gift_card_web_category',
+  SUBSCRIPTION: 'subscription_web_category',
+};
+
+const getTestName = ({ productType, type }: WebCategory) => {
+  if (productType === 'GROUP_ACTIVITY') return 'class_web_category';
+  if (type === 'INFORMATION') return 'information_web_category';
+  return productTestNames[productType ?? ''] ?? 'other_web_category';
+};
+
+export function MCategoryCard({ item, index, information, forceImage, handlePressWebCategory, categoryLevel }: Props) {
+  const { t } = useTranslation();
+  const { id, name, type } = item;
+  const description = getSimpleTextFormatWithRegex(item.description);
+  const productType = item.productType ?? '';
+  return (
+    <TouchableOpacity
+      {...a11yLinkButton({
+        label: `${t('accessibility:categoryCard', { index: index + 1, name, description, productType })}?`,
+        hint: t('accessibility:categoryCardHint', { name, productType }),
+      })}
+      activeOpacity={0.7}
+      onPress={() => handlePressWebCategory(id, name, item.productType, type, item.description)}
+      testID={getTestID(getTestName(item))}
+    >
+      <MExploreCard
+        image={extractWebCategoryMainImage(item, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}
+        title={name.trim()}
+        subTitle={item.description}
+        information={information}
+        forceImage={forceImage}
+        categoryLevel={categoryLevel}
+      />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ExploreNotice } from '../ExploreNotice/ExploreNotice';
+import { MUnlockDoor } from '../MUnlockDoor/MUnlockDoor';
+
+type Props = {
+  showBTEntrances: boolean;
+  availableCardReaders: number;
+  setShowBTEntrances: (isShown: boolean) => void;
+  onPressBTEntranceMessage: () => void;
+  showRequiredActionsForMyPages: boolean;
+  messageForRequiredActionsForMyPages: string;
+  onPressRequiredActionBanner: () => void;
+};
+
+export function MExplorePagePrompts({
+  showBTEntrances,
+  availableCardReaders,
+  setShowBTEntrances,
+  onPressBTEntranceMessage,
+  showRequiredActionsForMyPages,
+  messageForRequiredActionsForMyPages,
+  onPressRequiredActionBanner,
+}: Props) {
+  return (
+    <View>
+      {showBTEntrances && availableCardReaders > 0 ? (
+        <TouchableOpacity accessibilityRole="link" onPress={onPressBTEntranceMessage} style={styles.entrance}>
+          <MUnlockDoor availableBeacons={availableCardReaders} setShowBTEntrances={setShowBTEntrances} />
+        </TouchableOpacity>
+      ) : null}
+      {showRequiredActionsForMyPages ? (
+        <ExploreNotice message={messageForRequiredActionsForMyPages} onPress={onPressRequiredActionBanner} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ entrance: { zIndex: 1 } });

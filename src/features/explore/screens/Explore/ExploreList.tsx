@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import type { WebCategory } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MText } from '@/ui-kit/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { getScreenHeight } from '@/ui-kit/util/screen';
+import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
+import { useWebCategoryPress } from '../../useWebCategoryPress';
+import { ExploreEntry } from './ExploreEntry';
+
+type Props = {
+  sections: { title: string | null; data: WebCategory[] }[];
+  notices: ReactElement;
+  coverHeight: number;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  onRefresh: () => void;
+};
+
+const SPACE_UNDER_COVER = 5;
+const SCROLL_EVENT_MS = 16;
+
+export function ExploreList({ sections, notices, coverHeight, onScroll, onRefresh }: Props) {
+  const pressWebCategory = useWebCategoryPress();
+  return (
+    <Animated.SectionList
+      contentContainerStyle={[styles.content, { paddingTop: coverHeight + SPACE_UNDER_COVER }]}
+      initialNumToRender={6}
+      keyExtractor={(_, index) => String(index)}
+      ListEmptyComponent={NoNews}
+      ListHeaderComponent={notices}
+      onScroll={onScroll}
+      refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
+      renderItem={({ item, index }) => <ExploreEntry item={item} index={index} onPress={pressWebCategory} />}
+      renderSectionHeader={({ section }) => <GroupTitle title={section.title} />}
+      scrollEventThrottle={SCROLL_EVENT_MS}
+      sections={sections}
+      showsVerticalScrollIndicator={false}
+      stickySectionHeadersEnabled={false}
+      testID={getTestID('explore_section_list')}
+    />
+  );
+}
+
+function GroupTitle({ title }: { title: string | null }) {
+  const { gray } = useThemeColors();
+  return title ? (
+    <MText type="primarySmBoldUpper" color={gray[100]} numberOfLines={1} style={styles.groupTitle} title={title} />
+  ) : null;
+}
+
+function NoNews() {
+  const { t } = useTranslation();
+  return (
+    <View style={{ height: getScreenHeight() * 0.45 }}>
+      <MListEmptyCard
+        placeholderTitle={t('explorePage:emptyWebCategoriesTitle')}
+        placeholderSubTitle={t('explorePage:emptyWebCategoriesSubTitle')}
+        iconName="file-text"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24, paddingHorizontal: 15 },
+  groupTitle: { marginVertical: 18 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { getDaysOfReminder } from '@/features/accounts/rules/getDaysOfReminder';
+import { Feature, feature } from '@/foundation/config/features';
+import { VyrOrder } from '@/foundation/models/VyrOrder';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { getWebCategoriesForApp, refreshAppInfo } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
+import { useBeaconScannerForExplorePage } from '../../entrance/useBeaconScannerForExplorePage';
+import { useExploreSections } from './useExploreSections';
+import { useNotificationPermissionRedirect } from './useNotificationPermissionRedirect';
+import { useRequiredActionsForMyPages } from './useRequiredActionsForMyPages';
+
+const hasEntrances = feature(Feature.ENTRANCES).enabled;
+
+export function useExplore() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isRefreshing, api3Url, appId, preferredBusinessUnits } = useAppSelector((state) => state.app);
+  const { isLoading, webCategoriesError } = useAppSelector((state) => state.webCategories);
+  const passwordChangedAt = useAppSelector((state) => state.customer.customerProfile?.lastPasswordChangedTime);
+  const cartItemCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const [showBTEntrances, setShowBTEntrances] = useState(hasEntrances);
+  const [isEmptyCartOpen, setIsEmptyCartOpen] = useState(false);
+  const [areActionsRequired, requiredActionsMessage, openRequiredActions] = useRequiredActionsForMyPages();
+  const daysOfReminder = getDaysOfReminder(passwordChangedAt, usePasswordPolicy());
+  const cardReaders = useBeaconScannerForExplorePage(hasEntrances);
+  useNotificationPermissionRedirect();
+
+  return {
+    ...useExploreSections(),
+    isLoading: isRefreshing || Boolean(isLoading),
+    hasFailed: Boolean(webCategoriesError),
+    refresh: () => {
+      if (isLoading || !api3Url || !appId) return;
+      void dispatch(refreshAppInfo(api3Url, appId));
+      void dispatch(getWebCategoriesForApp(api3Url, appId, true));
+    },
+    showBTEntrances,
+    setShowBTEntrances,
+    doorCount: cardReaders.length,
+    openEntrance: () => {
+      if (customerId) navigate('BtConnect');
+    },
+    areActionsRequired,
+    requiredActionsMessage: requiredActionsMessage ?? '',
+    openRequiredActions,
+    daysOfReminder,
+    changePassword: () => navigate('ResetPasswords', { screenFrom: 'explore' }),
+    cartItemCount,
+    openCart: () => (cartItemCount > 0 ? navigate('Cart') : setIsEmptyCartOpen(true)),
+    isEmptyCartOpen,
+    closeEmptyCart: () => setIsEmptyCartOpen(false),
+    preferredFacilityCount: preferredBusinessUnits?.length ?? 0,
+    chooseFacilities: () => navigate('PreferredFacilities', { navigateFrom: 'schedule', title: '' }),
+  };
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, View } from 'react-native';
+import type { InfoType } from '@/foundation/store/messageInfo/reducer';
+import { makeStyles } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
+import { ClubHeader } from '../../components/ClubHeader/ClubHeader';
+import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
+import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
+
+type Props = {
+  texts: InfoType[];
+  hasOwnUnit: boolean;
+  onRefresh: () => void;
+  /** The choice of a facility. */
+  children: ReactNode;
+};
+
+const FILTER_HEIGHT = 170;
+const FILTER_HEIGHT_WITHOUT_UNIT = 118;
+
+/** Starts over after each loading, with the header where the new texts expect it. */
+export function InfoContent({ texts, hasOwnUnit, onRefresh, children }: Props) {
+  const styles = useStyles();
+  const lock = useHeaderImageLockAnimation();
+  const [, , onScroll, coverHeight] = lock;
+  const headerHeight = coverHeight + (hasOwnUnit ? FILTER_HEIGHT : FILTER_HEIGHT_WITHOUT_UNIT);
+  return (
+    <>
+      {texts.length === 0 ? (
+        <ScrollView contentContainerStyle={[styles.empty, { paddingTop: headerHeight }]}>
+          <NoTexts />
+        </ScrollView>
+      ) : (
+        <Animated.ScrollView
+          contentContainerStyle={[styles.texts, { paddingTop: headerHeight }]}
+          onScroll={onScroll}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={headerHeight} />}
+          scrollEventThrottle={16}
+        >
+          {texts.map((text) => (
+            <View key={text.title} style={text.title === 'openingHours' && styles.first}>
+              <InfoBlock {...text} />
+            </View>
+          ))}
+        </Animated.ScrollView>
+      )}
+      <ClubHeader lock={lock}>
+        <View style={styles.filter}>{children}</View>
+      </ClubHeader>
+    </>
+  );
+}
+
+function NoTexts() {
+  const { t } = useTranslation();
+  return (
+    <MListEmptyCard
+      placeholderTitle={t('groupActivity:noResultsFound')}
+      placeholderSubTitle={t('groupActivity:noResultsSubText')}
+      iconName="file-text"
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  empty: { flexGrow: 1 },
+  texts: { gap: 32, paddingBottom: 32, paddingHorizontal: 24 },
+  first: { marginTop: 28 },
+  filter: { backgroundColor: colors.black[600], paddingHorizontal: 24 },
+}));

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { makeStyles } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MFacilityFilter } from '@/ui-kit/MFacilityFilter/MFacilityFilter';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { LoadingClub } from '../../components/LoadingClub/LoadingClub';
+import { InfoContent } from './InfoContent';
+import { useInfoPage } from './useInfoPage';
+
+export function InfoPage() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const screen = useInfoPage();
+  return (
+    <View style={styles.page}>
+      <MFocusAwareStatusBar />
+      {screen.isLoading ? (
+        <LoadingClub title={t('common:fetchingInformation')} />
+      ) : (
+        <InfoContent texts={screen.texts} hasOwnUnit={screen.hasOwnUnit} onRefresh={screen.refresh}>
+          <MFacilityFilter
+            regions={screen.regions}
+            businessUnits={screen.businessUnits}
+            currentBusinessUnit={screen.shownUnit}
+            selectedFacility={screen.selectedFacility}
+            setSelectedFacility={screen.selectFacility}
+            regionLabel={t('common:chooseYourRegion')}
+            regionPlaceholder={t('common:yourRegion')}
+            facilityLabel={t('subscription:selectTheFacilityYouDLikeToJoin')}
+            facilityPlaceholder={t('subscription:selectYourFacility')}
+          />
+        </InfoContent>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({ page: { backgroundColor: colors.black[600], flex: 1 } }));

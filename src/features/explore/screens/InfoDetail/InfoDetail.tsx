@@ -1,0 +1,55 @@
+import { FlatList, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBackButton } from '@/ui-kit/MBackButton/MBackButton';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
+import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
+import { useInfoDetail } from './useInfoDetail';
+
+/** What a facility says about booking, cancelling and staying away. */
+export function InfoDetail() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { isLoading, texts, refresh, goBack } = useInfoDetail();
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <MFocusAwareStatusBar />
+      {isLoading ? (
+        <MListEmptyCard placeholderTitle={t('common:fetchingInformation')} iconName="loader" iconSize={80} isRotating />
+      ) : (
+        <>
+          <View style={styles.top}>
+            <MBackButton onPress={goBack} />
+          </View>
+          <FlatList
+            contentContainerStyle={styles.texts}
+            data={texts}
+            ItemSeparatorComponent={Line}
+            keyExtractor={({ title }) => title}
+            refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+            renderItem={({ item }) => (
+              <View style={styles.text}>
+                <InfoBlock {...item} />
+              </View>
+            )}
+          />
+        </>
+      )}
+    </SafeAreaView>
+  );
+}
+
+function Line() {
+  return <View style={useStyles().line} />;
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  top: { height: '12%' },
+  texts: { paddingHorizontal: 24 },
+  text: { paddingVertical: 20 },
+  line: { backgroundColor: colors.black[500], height: 2 },
+}));

@@ -1,0 +1,30 @@
+import { useCallback, useEffect } from 'react';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { clearTempMessageInfo, getBookingMessagesInfo } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+
+export function useInfoDetail() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const { businessUnitId } = useRouteParams('InfoDetail');
+  const { isTempLoading, tempInfoTypes } = useAppSelector((state) => state.messageInfo);
+
+  const load = useCallback(() => {
+    if (businessUnitId) void dispatch(getBookingMessagesInfo(businessUnitId, true, true));
+  }, [dispatch, businessUnitId]);
+
+  useEffect(load, [load]);
+  useEffect(
+    () => () => {
+      dispatch(clearTempMessageInfo());
+    },
+    [dispatch],
+  );
+
+  return {
+    isLoading: isTempLoading !== false,
+    texts: tempInfoTypes.filter(({ data }) => data),
+    refresh: load,
+    goBack,
+  };
+}

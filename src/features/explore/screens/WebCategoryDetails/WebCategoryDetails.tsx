@@ -1,0 +1,73 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MButtonContainer } from '@/ui-kit/MButtonContainer/MButtonContainer';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MHtmlRenderComponent } from '@/ui-kit/MHtmlRenderComponent/MHtmlRenderComponent';
+import { MImage } from '@/ui-kit/MImage/MImage';
+import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/MImage/placeholders';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { useWebCategoryDetails } from './useWebCategoryDetails';
+
+/** What a category is about, its text scrolling up over its picture. */
+export function WebCategoryDetails() {
+  const { t } = useTranslation();
+  const { black, transparent } = useThemeColors();
+  const styles = useStyles();
+  const { isLoading, name, description, picture, goBack } = useWebCategoryDetails();
+  return (
+    <SafeAreaView style={styles.page} testID={getTestID('web_category_detail_page')}>
+      <MFocusAwareStatusBar />
+      {isLoading ? (
+        <MListEmptyCard iconName="loader" iconSize={80} isRotating />
+      ) : (
+        <>
+          <View style={styles.picture}>
+            <MImage imageAsset={picture} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
+            <LinearGradient colors={[setOpacity(black[600], 0.6), black[0]]} style={styles.upperShade} />
+            <LinearGradient colors={[black[0], black[600]]} style={styles.lowerShade} />
+          </View>
+          <ScrollView
+            contentContainerStyle={styles.text}
+            showsVerticalScrollIndicator={false}
+            testID={getTestID('web_category_detail_scroll_view')}
+          >
+            <MHtmlRenderComponent content={description} />
+          </ScrollView>
+          <View style={styles.header}>
+            <PageHeader
+              title={name}
+              isTitleBold
+              titleFullWidth
+              titleNumberOfLines={2}
+              color={transparent}
+              isBackContain
+              onPressBack={goBack}
+              testID={getTestID('web_category_detail_header')}
+            />
+          </View>
+          <MButtonContainer>
+            <MButton buttonType="large_contained" title={t('common:okay')} onPress={goBack} />
+          </MButtonContainer>
+        </>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const PICTURE_HEIGHT = 380;
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  picture: { height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0, top: 0 },
+  upperShade: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
+  lowerShade: { bottom: 0, height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0 },
+  text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 },
+  header: { left: 0, position: 'absolute', right: 0, top: 45 },
+}));

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { getSpecificWebCategory } from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { getScreenWidth } from '@/ui-kit/util/screen';
+
+export function useWebCategoryDetails() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const { webCategoryId } = useRouteParams('WebCategoryDetails');
+  const { webCategory, isLoadingWebCategory } = useAppSelector((state) => state.webCategories);
+
+  useEffect(() => {
+    if (webCategoryId) void dispatch(getSpecificWebCategory(webCategoryId));
+  }, [dispatch, webCategoryId]);
+
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        goBack();
+        return true;
+      }),
+    [goBack],
+  );
+
+  return {
+    isLoading: isLoadingWebCategory,
+    name: webCategory?.name,
+    description: webCategory?.description,
+    picture: extractWebCategoryMainImage(webCategory, ImageSelectionOptionsFactory.byWidth(getScreenWidth())),
+    goBack,
+  };
+}

@@ -1,0 +1,39 @@
+import { useCallback } from 'react';
+import { LINKED_APP_NAME, LINKED_APP_URL_LINK } from '@/foundation/config/constants';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { trackEvent } from '@/foundation/util/analytics';
+import { useTranslation } from '@/foundation/util/translator';
+import { openAddress } from '@/platform/browser';
+import { getWebCategoryWay, type PressedCategory } from './rules/webCategoryRoutes';
+
+export type PressWebCategory = (
+  id: PressedCategory['id'],
+  name: PressedCategory['name'],
+  productType: PressedCategory['productType'],
+  type: PressedCategory['type'],
+  description: PressedCategory['description'],
+) => Promise<void>;
+
+export function useWebCategoryPress(): PressWebCategory {
+  const { navigate } = useAppNavigation();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+
+  return useCallback(
+    async (id, name, productType, type, description) => {
+      const category = { id, name, productType, type, description };
+      const way = getWebCategoryWay(category);
+      if (way) {
+        await trackEvent(way.event, 'Explore', 'Click', name);
+        const [screen, params] = way.getRoute(category);
+        navigate(screen, params);
+      } else if (type === 'CUSTOM_APP_LINK') {
+        await trackEvent('Clicked on a app link web category', 'Explore', 'Click', name);
+        const isOpen = await openAddress(LINKED_APP_URL_LINK);
+        if (!isOpen) showToast(t('explorePage:appOpenFailedMessage', { appName: LINKED_APP_NAME }), 'error');
+      }
+    },
+    [navigate, t, showToast],
+  );
+}
