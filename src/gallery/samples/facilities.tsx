@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { BusinessUnit } from '@/foundation/models/records';
+import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityFilter } from '@/ui-kit/MFacilityFilter/MFacilityFilter';
 import { MPreferredFacilityItem } from '@/ui-kit/MPreferredFacilityItem/MPreferredFacilityItem';
 import { MRadioButtonCard } from '@/ui-kit/MRadioButtonCard/MRadioButtonCard';
@@ -39,10 +40,11 @@ const chain = Array.from({ length: 300 }, (_, index) =>
 type FilterProps = { facilities: BusinessUnit[]; imposed?: BusinessUnit };
 
 function Filter({ facilities, imposed }: FilterProps) {
+  const { t } = useTranslation();
   const [chosen, setChosen] = useState<FacilityChoice | null>(null);
   return (
     <MFacilityFilter
-      regions={getRegionNames(facilities, 'ALL', createCompareStrings('en'))}
+      regions={getRegionNames(facilities, t('common:all'), createCompareStrings('en'))}
       businessUnits={facilities}
       currentBusinessUnit={imposed && { ...imposed }}
       selectedFacility={chosen}

@@ -23,19 +23,15 @@ export function MGroupActivityAddedSuccessModal({
 }: Props) {
   const { t } = useTranslation();
   const title = t('valueCards:successfullyAddedToCart');
-  const isEnglish = useIsEnglish();
   const isAlone = itemCount === 1;
-  const inCart = isEnglish
+  const inCart = useIsEnglish()
     ? t('groupActivityDetailsPage:addedGroupActivityToCart', {
         count: itemCount,
         product: isAlone ? 'product' : 'products',
       })
-    : t(
-        isAlone
-          ? 'eventBookingsPage:eventBookingSuccessModalDescriptionForOneProduct'
-          : 'eventBookingsPage:eventBookingSuccessModalDescriptionForMoreProduct',
-        { numberOfProducts: itemCount },
-      );
+    : t(`eventBookingsPage:eventBookingSuccessModalDescriptionFor${isAlone ? 'One' : 'More'}Product`, {
+        numberOfProducts: itemCount,
+      });
   return (
     <DialogFrame
       accessibilityLabel={title}
