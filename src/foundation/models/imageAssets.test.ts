@@ -65,6 +65,15 @@ it.each<Case>([
   expect(extractServiceImage({ assets }, wanted)).toBe(chosen === null ? null : assets[chosen]);
 });
 
+it.each([
+  { wanted: options.byWidth(500), chosen: 2 },
+  { wanted: options.byWidthAndHeight(640, 100), chosen: 2 },
+  { wanted: options.byWidth(980), chosen: 0 }, // none suffices
+])('chooses number $chosen for $wanted when the first does not tell its width', ({ wanted, chosen }) => {
+  const assets = [aPicture([], { imageWidth: undefined }), aPicture([320]), aPicture([640])];
+  expect(extractServiceImage({ assets }, wanted)).toBe(assets[chosen]);
+});
+
 it('prefers a picture for dark backgrounds to one of a better size', () => {
   const dark = aPicture([160], { theme: 'dark' });
   const assets = [aPicture([640]), dark, aPicture([960])];

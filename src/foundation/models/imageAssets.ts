@@ -24,27 +24,41 @@ export const ImageSelectionOptionsFactory = {
   }),
 };
 
-/** The smallest size that suffices costs least; of those that do not suffice, the largest. */
-const costOfSize = (size: number, wanted: number) => (size >= wanted ? size : Number.MAX_SAFE_INTEGER - size);
+const findLeast = (images: ImageAsset[], measure: (image: ImageAsset) => number) =>
+  images.reduce((least, image) => (measure(image) < measure(least) ? image : least));
+
+/** The smallest that suffices; when none does, the largest, unless the first one keeps its size to itself. */
+const findClosest = (images: ImageAsset[], side: 'imageWidth' | 'imageHeight', wanted: number) => {
+  const sufficient = images.filter((image) => image[side] >= wanted);
+  return sufficient.length > 0
+    ? findLeast(sufficient, (image) => image[side])
+    : findLeast(images, (image) => -image[side]);
+};
 const relativeDifference = (size: number, wanted: number) => Math.abs(size - wanted) / Math.max(Math.abs(wanted), 1);
 
-const costs: Record<ImageSelectionCriteria, (image: ImageAsset, wanted: Wanted) => number> = {
-  [ImageSelectionCriteria.CLOSEST_WIDTH]: ({ imageWidth }, { width }) => costOfSize(imageWidth, width),
-  [ImageSelectionCriteria.CLOSEST_HEIGHT]: ({ imageHeight }, { height }) => costOfSize(imageHeight, height),
-  [ImageSelectionCriteria.CLOSEST_ASPECT_RATIO]: ({ imageWidth, imageHeight }, { aspectRatio }) =>
-    Math.abs(imageWidth / Math.max(imageHeight, 1) - aspectRatio),
-  [ImageSelectionCriteria.CLOSEST_WIDTH_AND_HEIGHT]: ({ imageWidth, imageHeight }, { width, height }) =>
-    relativeDifference(imageWidth, width) + relativeDifference(imageHeight, height),
+const choices: Record<ImageSelectionCriteria, (images: ImageAsset[], wanted: Wanted) => ImageAsset> = {
+  [ImageSelectionCriteria.CLOSEST_WIDTH]: (images, { width }) => findClosest(images, 'imageWidth', width),
+  [ImageSelectionCriteria.CLOSEST_HEIGHT]: (images, { height }) => findClosest(images, 'imageHeight', height),
+  [ImageSelectionCriteria.CLOSEST_ASPECT_RATIO]: (images, { aspectRatio }) =>
+    findLeast(images, ({ imageWidth = 0, imageHeight = 0 }) =>
+      Math.abs(imageWidth / Math.max(imageHeight, 1) - aspectRatio),
+    ),
+  [ImageSelectionCriteria.CLOSEST_WIDTH_AND_HEIGHT]: (images, { width, height }) =>
+    findLeast(
+      images,
+      ({ imageWidth = 0, imageHeight = 0 }) =>
+        relativeDifference(imageWidth, width) + relativeDifference(imageHeight, height),
+    ),
 };
 
 /** Pictures made for dark backgrounds push out all others; among equals the first one wins. */
 export const selectBestImageAsset = (assets: ImageAsset[], options?: ImageSelectionOptions) => {
   const dark = assets.filter(({ theme }) => theme === 'dark');
-  const [first = null, ...others] = dark.length > 0 ? dark : assets;
+  const images = dark.length > 0 ? dark : assets;
+  const [first = null] = images;
   if (!first || !options) return first;
   const wanted = { width: Number.NaN, height: Number.NaN, aspectRatio: Number.NaN, ...options };
-  const cost = (image: ImageAsset) => costs[options.type](image, wanted);
-  return others.reduce((best, image) => (cost(image) < cost(best) ? image : best), first);
+  return choices[options.type](images, wanted);
 };
 
 type Pictured = { assets?: ImageAsset[] } | null | undefined;
