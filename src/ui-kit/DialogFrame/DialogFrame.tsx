@@ -21,6 +21,8 @@ type Props = {
   /** In place of nine tenths of the screen. */
   panelWidth?: number;
   panelStyle?: StyleProp<ViewStyle>;
+  /** Of the whole dialog; `testID` is that of the page inside it. */
+  dialogTestID?: string;
   testID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -39,6 +41,7 @@ export function DialogFrame({
   closeButtonTestID,
   panelWidth,
   panelStyle,
+  dialogTestID,
   testID,
   accessibilityLabel,
   accessibilityHint,
@@ -53,6 +56,7 @@ export function DialogFrame({
       navigationBarTranslucent
       onRequestClose={onRequestClose}
       statusBarTranslucent
+      testID={dialogTestID}
       transparent
       visible={isOpen && !(hideOnNoInternet && isOffline)}
     >

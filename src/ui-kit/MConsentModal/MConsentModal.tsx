@@ -39,6 +39,7 @@ export function MConsentModal({
     <DialogFrame
       accessibilityLabel={heading}
       closeButtonTestID={getTestID('consent_modal_close_button')}
+      dialogTestID={getTestID('consent_modal')}
       isOpen={isVisible}
       onRequestClose={() => onBackdropPress(false)}
       panelStyle={styles.panel}
