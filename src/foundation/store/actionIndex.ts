@@ -39,7 +39,10 @@ export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce
 export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
 export * from '@/features/explore/store/passages/operations';
 export * from '@/features/explore/store/webCategories/operations';
-export { clearRequiredActionsForMyPages } from '@/features/sign-up/store/payment/actions';
+export {
+  clearAvtalegiroConsentInMySubscriptions,
+  clearRequiredActionsForMyPages,
+} from '@/features/sign-up/store/payment/actions';
 export * from '@/features/sign-up/store/payment/operations';
 export {
   clearAppDataStatus,

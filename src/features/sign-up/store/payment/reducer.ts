@@ -1,13 +1,30 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { addOperation } from '@/foundation/store/operation';
-import { CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES, clearRequiredActionsForMyPages } from './actions';
+import * as actions from './actions';
 import type { RequiredAction } from './requiredActions';
 
-export const paymentInitialState = { requiredActionsForMyPages: [] as RequiredAction[] };
+const noAvtalegiroConsent = {
+  isCreatingAvtalegiroConsentForMySubscriptions: null as boolean | null,
+  avtalegiroConsentStatusForMySubscriptions: null as actions.AvtalegiroConsentOutcome | null,
+};
+
+export const paymentInitialState = { ...noAvtalegiroConsent, requiredActionsForMyPages: [] as RequiredAction[] };
 
 export const paymentReducer = createReducer(paymentInitialState, (builder) => {
-  builder.addMatcher(isAnyOf(CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES.failed, clearRequiredActionsForMyPages), (state) => {
-    state.requiredActionsForMyPages = [];
+  builder
+    .addCase(actions.clearAvtalegiroConsentInMySubscriptions, (state) => ({ ...state, ...noAvtalegiroConsent }))
+    .addMatcher(actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.started.match, (state) => {
+      state.avtalegiroConsentStatusForMySubscriptions = null;
+    })
+    .addMatcher(
+      isAnyOf(actions.CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES.failed, actions.clearRequiredActionsForMyPages),
+      (state) => {
+        state.requiredActionsForMyPages = [];
+      },
+    );
+  addOperation(builder, actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS, {
+    loading: 'isCreatingAvtalegiroConsentForMySubscriptions',
+    result: 'avtalegiroConsentStatusForMySubscriptions',
   });
-  addOperation(builder, CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES, { result: 'requiredActionsForMyPages' });
+  addOperation(builder, actions.CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES, { result: 'requiredActionsForMyPages' });
 });

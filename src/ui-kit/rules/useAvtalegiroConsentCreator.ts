@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import {
+  clearAvtalegiroConsentInMySubscriptions,
+  createAvtalegiroConsentForMySubscriptions,
+  getCustomerSubscriptions,
+} from '@/foundation/store/actionIndex';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useTranslation } from '@/foundation/util/translator';
+import { getCollectingCompanyId, getRegistrationResult } from './avtalegiroSetup';
+import type { ReturnUrlParameters } from './returnAddress';
+
+type Subscription = Parameters<typeof getCollectingCompanyId>[0];
+type Result = 'initial' | ReturnType<typeof getRegistrationResult>;
+
+/** Sets up Avtalegiro for a subscription: at once, or on a page that the screen shows while there is one. */
+export function useAvtalegiroConsentCreator() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const showToast = useShowToast();
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
+  const isCreating = useAppSelector((state) => state.payment.isCreatingAvtalegiroConsentForMySubscriptions);
+  const outcome = useAppSelector((state) => state.payment.avtalegiroConsentStatusForMySubscriptions);
+  const [registrationPage, setRegistrationPage] = useState<{ url: string }>();
+  const [result, setResult] = useState<Result>('initial');
+  const clearData = useCallback(() => {
+    dispatch(clearAvtalegiroConsentInMySubscriptions());
+  }, [dispatch]);
+
+  const follow = useEffectEvent((next: NonNullable<typeof outcome>) => {
+    clearData(); // at once, so that no later drawing follows it again
+    if (next.status === 'newly-created') navigate('PaymentDetails');
+    else if (next.registrationUrl) {
+      setRegistrationPage({ url: next.registrationUrl });
+      setResult('initial');
+    }
+  });
+  useEffect(() => {
+    if (outcome) follow(outcome);
+  }, [outcome]);
+  useEffect(() => clearData, [clearData]);
+
+  const report = useEffectEvent((customer: number, ended: Result) => {
+    if (ended === 'failure') showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
+    if (ended === 'success') {
+      showToast(t('profilePage:successfullySetupAvtalegiroAgreement'), 'success', { bottom: 50 });
+      dispatch(getCustomerSubscriptions(customer));
+    }
+  });
+  useEffect(() => {
+    if (customerId) report(customerId, result);
+  }, [customerId, result]);
+
+  const create = (subscription: Subscription, returnAddress: string) => {
+    const companyId = getCollectingCompanyId(subscription, facilities);
+    if (isCreating || !customerId || !companyId || !returnAddress) return;
+    dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnAddress));
+  };
+  const updateConsentStatus = (parameters?: ReturnUrlParameters) => {
+    setRegistrationPage(undefined);
+    setResult(getRegistrationResult(parameters));
+  };
+  return [create, registrationPage, isCreating, updateConsentStatus, clearData] as const;
+}
