@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
 import { file, type Reply } from './reply';
 
@@ -49,7 +51,10 @@ export function drawPicture({ width, height, x, y, colour }: Picture): Buffer {
   ]);
 }
 
+export const LOGO_ADDRESS = '/images/logo.png';
+
 export function servePicture(path: string): Reply | undefined {
+  if (path === LOGO_ADDRESS) return file(readFileSync(join(__dirname, '..', 'seed', 'logo.png')), 'image/png');
   const [, width, height, x, y, colour] = addressOf.exec(path) ?? [];
   if (!colour || !Number(width) || !Number(height)) return undefined;
   const picture = { width: Number(width), height: Number(height), x: Number(x), y: Number(y), colour };

@@ -8,11 +8,7 @@ export const app = (): App[] => [
     code: '202020',
     appName: 'Merry Otter Club',
     themes: { light: { primaryColor: '#1f8a70' }, dark: { primaryColor: '#1f8a70' } },
-    assets: [
-      logo({ colour: '1f8a70' }),
-      { ...logo({ colour: '0f4538' }), theme: 'dark' },
-      ...mainPictures('welcome', { colour: '1f8a70' }),
-    ],
+    assets: [logo, ...mainPictures('welcome', { colour: '1f8a70' })],
     texts: {
       appSlogan: 'Move a little, smile a lot',
       loginGreeting: 'Good to see you',

@@ -1,5 +1,5 @@
 import type { ImageAsset } from '@/foundation/models/records';
-import { pictureAddress } from '../core/pictures';
+import { LOGO_ADDRESS, pictureAddress } from '../core/pictures';
 
 type Look = { colour: string; x?: number; y?: number };
 
@@ -23,4 +23,12 @@ export const darkPictures = (name: string, look: Look): ImageAsset[] => [
 export const infoPictures = (name: string, reference: number, look: Look): ImageAsset[] =>
   [320, 640].map((width) => ({ ...asset('INFO', name, width, (width * 3) / 4, look), reference }));
 
-export const logo = (look: Look): ImageAsset => asset('LOGO', 'logo', 320, 120, { x: 50, y: 50, ...look });
+/** White on clear, for the dark covers on which the app shows it. */
+export const logo: ImageAsset = {
+  type: 'LOGO',
+  imageWidth: 470,
+  imageHeight: 210,
+  contentUrl: LOGO_ADDRESS,
+  focalPointX: 50,
+  focalPointY: 50,
+};

@@ -4,7 +4,8 @@ it.each([
   { html: '<p>Yoga</p>\r\n<p>for  all</p>', text: 'Yoga for all' },
   { html: '<b> x </b>', text: ' x ' },
   { html: '<a\nhref="/yoga">Yoga</a> <> at <5', text: 'Yoga <> at <5' },
-  { html: 'Tea &amp; yoga', text: 'Tea &amp; yoga' },
+  { html: 'Tea &amp; yoga&nbsp;&lt;new&gt;', text: 'Tea & yoga <new>' },
+  { html: 'Shoes off.<script>var a = 1;</script><STYLE media="all">p {}</style > Smile.', text: 'Shoes off. Smile.' },
   { html: undefined, text: '' },
 ])('makes one paragraph of $html', ({ html, text }) => {
   expect(getSimpleTextFormatWithRegex(html)).toBe(text);

@@ -1,8 +1,15 @@
 type ServerText = string | null | undefined;
 
+const unseenParts = /<(script|style)\b[^>]*>[\s\S]*?<\/\1\s*>/gi;
+const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'", nbsp: ' ' };
+
 /** One paragraph without tags, for previews on cards. */
 export const getSimpleTextFormatWithRegex = (text: ServerText) =>
-  (text ?? '').replace(/<[^>]+>/g, '').replace(/\s+/g, ' ');
+  (text ?? '')
+    .replace(unseenParts, '')
+    .replace(/<[^>]+>/g, '')
+    .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name) => entities[name] ?? '')
+    .replace(/\s+/g, ' ');
 
 /** Dashes at the start of a line become ticked boxes. */
 export const getSimplifiedTextFormatWithRegex = (text: ServerText) => (text ?? '').replace(/\n {0,2}-/g, '\n☑');
