@@ -31,11 +31,13 @@ test('a member reads the opening hours of another facility, and comes back to th
   expect(asked.map(({ query }) => query.businessUnit)).toEqual(['1', '6', '2', '1']);
 });
 
-test('a facility that cannot be asked keeps the texts of the last one', async ({ app, club }) => {
+test('a facility that cannot be asked gives way to the last one', async ({ app, club }) => {
   await logIn(app);
   await app.getByLabel('info', { exact: true }).click();
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
   await club.addRule({ method: 'GET', path: '/messages/appInfo', answer: { status: 500 } });
   await choose(app, 'facility', 'Button Mill');
+  await expect.poll(() => club.requests('GET', '/messages/appInfo')).toHaveLength(2);
+  await expect(app.getByTestId('test:id/facility_dropdown')).toContainText('Apple Yard');
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
 });

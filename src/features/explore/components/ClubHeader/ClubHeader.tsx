@@ -1,6 +1,8 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useAppText } from '@/foundation/store/useAppText';
 import { MHeaderImageCard } from '@/ui-kit/MHeaderImageCard/MHeaderImageCard';
 import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
@@ -19,6 +21,7 @@ const LOGO_SHARE_OF_WIDTH = 0.6;
 /** The club's picture, logo and slogan, over the top of a page that scrolls. */
 export function ClubHeader({ lock, shading, children }: Props) {
   const [imageOffset, setHeaderHeight, , coverHeight] = lock;
+  const { black } = useThemeColors();
   const { byWidth, byWidthAndHeight } = ImageSelectionOptionsFactory;
   const picture = useAppAsset('MAIN', byWidthAndHeight(getScreenWidth(), getScreenHeight()));
   const logo = useAppAsset('LOGO', byWidth(getScreenWidth() * LOGO_SHARE_OF_WIDTH));
@@ -37,8 +40,13 @@ export function ClubHeader({ lock, shading, children }: Props) {
         />
       </View>
       {children}
+      <LinearGradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ layer: { left: 0, position: 'absolute', right: 0, top: 0 } });
+const styles = StyleSheet.create({
+  layer: { left: 0, position: 'absolute', right: 0, top: 0 },
+  /** Lets the page fade out as it passes below. */
+  edge: { height: 10 },
+});

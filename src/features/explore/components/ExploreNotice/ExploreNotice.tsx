@@ -26,7 +26,7 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 4,
     flexDirection: 'row',
     gap: 10,
-    marginBottom: 12,
+    marginVertical: 6,
     padding: 12,
   },
   icon: { marginTop: 1 },

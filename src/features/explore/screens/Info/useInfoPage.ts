@@ -1,8 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getMessagesInfo, refreshAppInfo } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import type { AppThunk } from '@/foundation/store/types';
 import { type FacilityChoice, getSelectedBusinessUnit } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
+
+/** Answers whether the facility's texts have come: a failed load leaves those of the last one. */
+const loadTexts =
+  (facilityId: number, noCache: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const oldTexts = getState().messageInfo.infoTypes;
+    await dispatch(getMessagesInfo(facilityId, false, noCache));
+    return getState().messageInfo.infoTypes !== oldTexts;
+  };
 
 export function useInfoPage() {
   const dispatch = useAppDispatch();
@@ -10,13 +20,19 @@ export function useInfoPage() {
   const { isLoading, infoTypes } = useAppSelector((state) => state.messageInfo);
   const { api3Url, appId } = useAppSelector((state) => state.app);
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
+  const shownFacility = useRef<FacilityChoice>(null);
   const ownUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
-  /** Until another facility is chosen, the texts of the last one stay. */
+  /** No facility may bear another one's opening hours. */
+  const show = async (facility: FacilityChoice, noCache: boolean) => {
+    if (await dispatch(loadTexts(facility.id, noCache))) shownFacility.current = facility;
+    else if (shownFacility.current) setSelectedFacility(shownFacility.current);
+  };
+
+  /** While a region is chosen and no facility in it, the last texts stay. */
   const selectFacility = (facility: FacilityChoice | null, noCache = false) => {
     setSelectedFacility(facility);
-    const isNew = facility?.id !== selectedFacility?.id;
-    if (facility && (isNew || noCache)) void dispatch(getMessagesInfo(facility.id, false, noCache));
+    if (facility && (noCache || facility.id !== selectedFacility?.id)) void show(facility, noCache);
   };
 
   const returnToOwnUnit = (noCache = false) => {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { useHardwareBack } from '@/features/accounts/useHardwareBack';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { getSpecificWebCategory } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { onHardwareBack } from '@/platform/hardwareBack';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
 export function useWebCategoryDetails() {
@@ -16,14 +16,7 @@ export function useWebCategoryDetails() {
     if (webCategoryId) void dispatch(getSpecificWebCategory(webCategoryId));
   }, [dispatch, webCategoryId]);
 
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        goBack();
-        return true;
-      }),
-    [goBack],
-  );
+  useHardwareBack(goBack);
 
   return {
     isLoading: isLoadingWebCategory,
