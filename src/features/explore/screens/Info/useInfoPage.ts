@@ -20,12 +20,16 @@ export function useInfoPage() {
   const { isLoading, infoTypes } = useAppSelector((state) => state.messageInfo);
   const { api3Url, appId } = useAppSelector((state) => state.app);
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
+  const askedFacility = useRef<FacilityChoice>(null);
   const shownFacility = useRef<FacilityChoice>(null);
   const ownUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
   /** No facility may bear another one's opening hours. */
   const show = async (facility: FacilityChoice, noCache: boolean) => {
-    if (await dispatch(loadTexts(facility.id, noCache))) shownFacility.current = facility;
+    askedFacility.current = facility;
+    const haveCome = await dispatch(loadTexts(facility.id, noCache));
+    if (askedFacility.current !== facility) return;
+    if (haveCome) shownFacility.current = facility;
     else if (shownFacility.current) setSelectedFacility(shownFacility.current);
   };
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { clearTempMessageInfo, getBookingMessagesInfo } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -13,7 +13,8 @@ export function useInfoDetail() {
     if (businessUnitId) void dispatch(getBookingMessagesInfo(businessUnitId, true, true));
   }, [dispatch, businessUnitId]);
 
-  useEffect(load, [load]);
+  // Before anything is drawn: texts of another facility may have come after its page was left.
+  useLayoutEffect(load, [load]);
   useEffect(
     () => () => {
       dispatch(clearTempMessageInfo());
