@@ -17,6 +17,8 @@ type Props = {
 };
 
 const LOGO_SHARE_OF_WIDTH = 0.6;
+/** The logo stays whole when only it and the slogan are left in sight. */
+const SPACE_AROUND_LOGO = 14;
 
 /** The club's picture, logo and slogan, over the top of a page that scrolls. */
 export function ClubHeader({ lock, shading, children }: Props) {
@@ -35,7 +37,7 @@ export function ClubHeader({ lock, shading, children }: Props) {
           logoWidth={logo?.imageWidth}
           logoHeight={logo?.imageHeight}
           coverImageHeight={coverHeight}
-          onLogoSloganContainerHeightChange={setHeaderHeight}
+          onLogoSloganContainerHeightChange={(height) => setHeaderHeight(height + SPACE_AROUND_LOGO)}
           shading={shading}
         />
       </View>
