@@ -1,7 +1,7 @@
 import { getSimpleTextFormatWithRegex, getSimplifiedTextFormatWithRegex, isHTMLTextFormatWithRegex } from './htmlText';
 
 it.each([
-  { html: '<p>Yoga</p>\r\n<p>for  all</p>', text: 'Yoga for all' },
+  { html: '<ul><li>Yoga</li><li>for  all</li></ul>', text: 'Yoga for all ' },
   { html: '<b> x </b>', text: ' x ' },
   { html: '<a\nhref="/yoga">Yoga</a> <> at <5', text: 'Yoga <> at <5' },
   { html: 'Tea &amp; yoga&nbsp;&lt;new&gt;', text: 'Tea & yoga <new>' },

@@ -1,12 +1,14 @@
 type ServerText = string | null | undefined;
 
 const unseenParts = /<(script|style)\b[^>]*>[\s\S]*?<\/\1\s*>/gi;
+const lineEnds = /<(?:\/(?:p|div|li|h\d|tr)|br\s*\/?)\s*>/gi;
 const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'", nbsp: ' ' };
 
 /** One paragraph without tags, for previews on cards. */
 export const getSimpleTextFormatWithRegex = (text: ServerText) =>
   (text ?? '')
     .replace(unseenParts, '')
+    .replace(lineEnds, ' ')
     .replace(/<[^>]+>/g, '')
     .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name) => entities[name] ?? '')
     .replace(/\s+/g, ' ');
