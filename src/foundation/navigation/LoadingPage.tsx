@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MImage } from '@/ui-kit/MImage/MImage';
 import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { TurningIcon } from '@/ui-kit/TurningIcon/TurningIcon';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
 import { screenAtStart } from '@/ui-kit/util/screen';
@@ -31,7 +31,7 @@ export function LoadingPage() {
       {logoUrl ? (
         <MImage source={logoUrl} imageWidth={width} imageHeight={height} hideLoader />
       ) : (
-        <MListEmptyCard iconName="loader" iconColor={colors.primary[400]} isRotating />
+        <TurningIcon name="loader" size={100} color={colors.primary[400]} isRotating />
       )}
     </View>
   );

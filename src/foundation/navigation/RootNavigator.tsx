@@ -1,4 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { memo } from 'react';
 import { Screens } from '../startup/currentScreen';
 import { useThemeColors } from '../store/theme';
 import { homeRoutes, loginRoutes } from './routeGroups';
@@ -25,7 +26,7 @@ const ownOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
 };
 
 /** Only the routes of the present state exist: nobody reaches a member's screen without a login. */
-export function RootNavigator({ screen }: { screen: Screens }) {
+export const RootNavigator = memo(function RootNavigator({ screen }: { screen: Screens }) {
   const colors = useThemeColors();
   const showLogo = screen === Screens.LOGO_SPLASH;
   return (
@@ -52,4 +53,4 @@ export function RootNavigator({ screen }: { screen: Screens }) {
       })}
     </Stack.Navigator>
   );
-}
+});

@@ -1,11 +1,13 @@
-import type { ComponentType } from 'react';
-import { lazyScreen } from './lazyScreen';
+import { Login } from '@/features/accounts/screens/Login/Login';
+import { LoadingPage } from './LoadingPage';
+import { lazyScreen, type ScreenComponent } from './lazyScreen';
 import { PendingScreen } from './PendingScreen';
 import { pendingScreens } from './pendingScreens';
 import type { ScreenName } from './ScreenNames';
 
-/** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. */
-const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
+/** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. The two that a start
+ * shows first come with the app itself. */
+const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   AccountInfo: lazyScreen(
     async () => (await import('@/features/accounts/screens/AccountInfo/AccountInfo')).AccountInfo,
   ),
@@ -32,8 +34,8 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   InstallationSelection: lazyScreen(
     async () => (await import('../startup/InstallationSelection/InstallationSelection')).InstallationSelection,
   ),
-  Loading: lazyScreen(async () => (await import('./LoadingPage')).LoadingPage),
-  LogIn: lazyScreen(async () => (await import('@/features/accounts/screens/Login/Login')).Login),
+  Loading: LoadingPage,
+  LogIn: Login,
   NotificationPermission: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/NotificationPermission/NotificationPermission'))
@@ -67,7 +69,7 @@ const builtScreens: Partial<Record<ScreenName, ComponentType>> = {
   ),
 };
 
-export const screens: Partial<Record<ScreenName, ComponentType>> = {
+export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   ...Object.fromEntries(pendingScreens.map((name) => [name, PendingScreen])),
   ...builtScreens,
 };

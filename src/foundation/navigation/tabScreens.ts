@@ -1,9 +1,8 @@
-import type { ComponentType } from 'react';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, type ScreenComponent } from './lazyScreen';
 import { PendingScreen } from './PendingScreen';
 
 /** What each tab holds, a line per tab. */
-export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ComponentType> = {
+export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ScreenComponent> = {
   Explore: lazyScreen(async () => (await import('@/features/explore/screens/Explore/Explore')).Explore),
   Classes: PendingScreen,
   MyBookings: PendingScreen,

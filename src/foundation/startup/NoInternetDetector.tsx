@@ -16,9 +16,11 @@ export function NoInternetDetector({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      <Modal visible={isOffline} statusBarTranslucent navigationBarTranslucent>
-        <NoInternetDialog onTryAgain={tryAgain} />
-      </Modal>
+      {isOffline ? (
+        <Modal statusBarTranslucent navigationBarTranslucent>
+          <NoInternetDialog onTryAgain={tryAgain} />
+        </Modal>
+      ) : null}
       <NoInternetContext value={isOffline}>{children}</NoInternetContext>
     </View>
   );

@@ -14,6 +14,7 @@ import {
 } from './useCurrentScreen';
 import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
 import { useLanguageChangeHandler } from './useLanguageChangeHandler';
+import { usePreparedHome } from './usePreparedHome';
 
 /** When one change of the store calls for several of these routines, they react in this order. */
 export function RootContent() {
@@ -25,6 +26,7 @@ export function RootContent() {
   useSplashScreenHandler(screen);
   const installationChange = useDynamicLinkActionExecutor(dynamicLinkAction, isStartUpDone);
   usePeriodicCartOrderValidator();
+  usePreparedHome();
   const areFontsReady = useFontsReady();
 
   return (
