@@ -10,6 +10,20 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// A start runs most of the page's first script, which a browser compiles faster in one go than function by function.
+const serialize = config.serializer.customSerializer;
+const hint = '//# allFunctionsCalledOnLoad\n';
+const moveDownALine = (map) => JSON.stringify({ ...map, mappings: `;${map.mappings}` });
+config.serializer.customSerializer = async (entry, polyfills, graph, options) => {
+  const output = await serialize(entry, polyfills, graph, options);
+  const isPage = graph.transformOptions.platform === 'web' && output.artifacts;
+  for (const file of isPage ? output.artifacts : []) {
+    if (file.originFilename !== 'index.ts') continue;
+    file.source = file.type === 'map' ? moveDownALine(JSON.parse(file.source)) : hint + file.source;
+  }
+  return output;
+};
+
 const notTheApp = new RegExp(`^${__dirname}/(club-server|journeys|dist)/`);
 config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter(Boolean);
 
