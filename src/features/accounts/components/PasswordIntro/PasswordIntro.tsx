@@ -2,7 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
-import { MText } from '@/ui-kit/CoreCatalogue';
+import { MText } from '@/ui-kit/MText/MText';
 import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 
 type Props = {

@@ -2,8 +2,9 @@ import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
-import { MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
-import { MBackButton, MButton } from '@/ui-kit/CoreCatalogue';
+import { MBackButton } from '@/ui-kit/MBackButton/MBackButton';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 
 type Props = Omit<ComponentProps<typeof PasswordIntro>, 'icon'> & {

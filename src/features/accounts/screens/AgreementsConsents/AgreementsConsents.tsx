@@ -4,9 +4,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonStates } from '@/foundation/config/enums';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MAgreementsConsentsItem, MFocusAwareStatusBar, MListEmptyCard } from '@/ui-kit/ComponentCatalogue';
-import { MConsentModal } from '@/ui-kit/CompositeCatalogue';
-import { MButton, MText, PageHeader } from '@/ui-kit/CoreCatalogue';
+import { MAgreementsConsentsItem } from '@/ui-kit/MAgreementsConsentsItem/MAgreementsConsentsItem';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MConsentModal } from '@/ui-kit/MConsentModal/MConsentModal';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MText } from '@/ui-kit/MText/MText';
+import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { useAgreementsConsents } from './useAgreementsConsents';
 
 export function AgreementsConsents() {

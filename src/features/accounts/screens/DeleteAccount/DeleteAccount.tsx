@@ -3,8 +3,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonStates } from '@/foundation/config/enums';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MConfirmationModal, MFocusAwareStatusBar } from '@/ui-kit/ComponentCatalogue';
-import { MButton, MText, PageHeader } from '@/ui-kit/CoreCatalogue';
+import { MButton } from '@/ui-kit/MButton/MButton';
+import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MText } from '@/ui-kit/MText/MText';
+import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { useDeleteAccount } from './useDeleteAccount';
 
 export function DeleteAccount() {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { MCountrySelector } from '@/ui-kit/CompositeCatalogue';
-import { MTextInput } from '@/ui-kit/CoreCatalogue';
 import { FieldLabel } from '@/ui-kit/LabelledField/FieldLabel';
+import { MCountrySelector } from '@/ui-kit/MCountrySelector/MCountrySelector';
+import { MTextInput } from '@/ui-kit/MTextInput/MTextInput';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './fields.styles';
 import { ProfileField } from './ProfileField';

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { MCheckbox } from '@/ui-kit/ComponentCatalogue';
-import { MBirthDateInput, MSsnNumberInput } from '@/ui-kit/CoreCatalogue';
+import { MBirthDateInput } from '@/ui-kit/MBirthDateInput/MBirthDateInput';
+import { MCheckbox } from '@/ui-kit/MCheckbox/MCheckbox';
+import { MSsnNumberInput } from '@/ui-kit/MSsnNumberInput/MSsnNumberInput';
 import { useStyles } from './fields.styles';
 import type { useEditProfile } from './useEditProfile';
 

@@ -1,6 +1,8 @@
 import { ScrollView } from 'react-native';
 import { dummyGraphData } from '@/foundation/config/constants';
-import { MAvatarCard, MGuestLoginModal, MProfileStatistics } from '@/ui-kit/ComponentCatalogue';
+import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';
+import { MGuestLoginModal } from '@/ui-kit/MGuestLoginModal/MGuestLoginModal';
+import { MProfileStatistics } from '../../components/MProfileStatistics/MProfileStatistics';
 
 type Props = {
   completionShare: number;

@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import {
-  MAppVersion,
-  MAvatarCard,
-  MFocusAwareStatusBar,
-  MListEmptyCard,
-  MPageNavigatorItem,
-  MProfileBanner,
-  MProfileStatistics,
-} from '@/ui-kit/ComponentCatalogue';
+import { MAppVersion } from '@/ui-kit/MAppVersion/MAppVersion';
+import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';
+import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MPageNavigatorItem } from '@/ui-kit/MPageNavigatorItem/MPageNavigatorItem';
 import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
+import { MProfileBanner } from '../../components/MProfileBanner/MProfileBanner';
+import { MProfileStatistics } from '../../components/MProfileStatistics/MProfileStatistics';
 import { GuestProfile } from './GuestProfile';
 import { useProfile } from './useProfile';
 

@@ -4,7 +4,7 @@ import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { MText } from '@/ui-kit/CoreCatalogue';
+import { MText } from '@/ui-kit/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import type { SettingsIcon } from '../../rules/getSettingsEntries';
 
