@@ -95,3 +95,10 @@ it.each([
   expect(body.fieldErrors).toEqual([{ field: 'value', errorCode }]);
   expect((await control('GET', '/records/answers')).body).toHaveLength(2);
 });
+
+it('takes the choice of no option for an answer, even where one is required', async () => {
+  await control('PATCH', '/records/questions/7', { set: { required: true } });
+  const body = { parameter: 7, value: [] };
+  const answer = await ask('POST', '/customers/1007/owndefinedparametervalues', { token: await logIn('nora'), body });
+  expect(answer.body).toMatchObject(body);
+});

@@ -20,8 +20,8 @@ const fits: Record<OwnDefinedParameterType, Fits> = {
   MULTI_LIST: (value, question) => Array.isArray(value) && value.every((entry) => isOption(entry, question)),
 };
 
-const isEmpty = (value: unknown) =>
-  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+/** To choose none of several options is an answer. */
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /** Takes a member's answer to one of the club's questions. */
 export function readAnswer({ records }: Club, body: unknown): Pick<Answer, 'parameter' | 'value'> {
