@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { CustomerTypes } from '@/foundation/config/enums';
 import { Feature, feature } from '@/foundation/config/features';
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { clearUpdateCustomerData } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -11,6 +10,7 @@ import { useForm } from '@/ui-kit/form/useForm';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { type AccountForm, getAccountRules } from '../../rules/accountRules';
 import { useGoBackOnce } from '../../useGoBackOnce';
+import { useOneAtATime } from '../../useOneAtATime';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
 export function useAccountInfo() {
@@ -37,7 +37,8 @@ export function useAccountInfo() {
       typeof values === 'string' ? values : { passwordMinLength: policy.customerPasswordMinimumLength, ...values },
     );
 
-  const save = async ({ email, oldPassword, password }: AccountForm) => {
+  // Sent twice, a new password would be refused for the old one, which no longer holds.
+  const save = useOneAtATime(async ({ email, oldPassword, password }: AccountForm) => {
     if (!profile?.id) return;
     const changes = {
       customerType: profile.customerType?.id ?? CustomerTypes.REGULAR,
@@ -51,7 +52,7 @@ export function useAccountInfo() {
     const isSaved = await saveCustomer(changes, profile.id, form.setFieldError, explain);
     dispatch(clearUpdateCustomerData());
     if (isSaved) goBack();
-  };
+  });
 
   const form = useForm<AccountForm>({
     initialValues: { email: storedEmail, oldPassword: '', password: '', confirmPassword: '' },
@@ -66,6 +67,6 @@ export function useAccountInfo() {
     isEmailOffered: !profile?.email || mayChangeEmail,
     isDeletionOffered: feature(Feature.DELETE_ACCOUNT).enabled,
     goBack,
-    deleteAccount: () => navigate(ScreenNames.DeleteAccount),
+    deleteAccount: () => navigate('DeleteAccount'),
   };
 }

@@ -47,6 +47,7 @@ export function DeleteAccount() {
         {...result}
         isOpenModal={screen.isOpenModal}
         hideCancelButton
+        maxHeight
         confirmText={t('common:okay')}
         onConfirm={screen.closeResult}
         onRequestClose={screen.closeResult}

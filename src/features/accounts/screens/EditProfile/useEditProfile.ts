@@ -19,6 +19,7 @@ import {
 } from '../../rules/profileForm';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { useGoBackOnce } from '../../useGoBackOnce';
+import { useOneAtATime } from '../../useOneAtATime';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useIdentity } from './useIdentity';
 
@@ -50,12 +51,12 @@ export function useEditProfile() {
   const country = (openFields.country && chosenCountry) || getAddressCountry(sources);
   const callingCode = (openFields.callingCode && chosenCallingCode) || getCallingCode(sources);
 
-  const save = async (values: ProfileForm) => {
+  const save = useOneAtATime(async (values: ProfileForm) => {
     if (!profile) return;
     const changes = toCustomerUpdate(values, profile, { sex, country, callingCode, currentBusinessUnitId });
     await saveCustomer(changes, profile.id, form.setFieldError, t);
     setIsEditing(false);
-  };
+  });
 
   const form = useForm<ProfileForm>({
     initialValues: getProfileForm(sources, { ssnValidate: !hasNoPersonalId, ssn: personalId, birthDate }),

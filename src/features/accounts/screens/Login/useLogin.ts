@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { login, updateGuestUserAction } from '@/foundation/store/actionIndex';
 import { TokenStatus } from '@/foundation/store/auth/reducer';
@@ -9,11 +8,14 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useAppText } from '@/foundation/store/useAppText';
 import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
+import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { getDaysOfReminder } from '../../rules/getDaysOfReminder';
 import { belongsToPrompt, getLoginError, getLoginPrompt } from '../../rules/loginPrompt';
+
+const toastPlace = { bottom: 50 };
 
 export function useLogin() {
   const dispatch = useAppDispatch();
@@ -23,21 +25,30 @@ export function useLogin() {
   const policy = usePasswordPolicy();
   const mayRegister = useSetting('allowInternetCustomerRegistration');
   const { tokenStatus, errorMessage, errorMessageOptions, customer } = useAppSelector((state) => state.auth);
-  const initialData = useAppSelector((state) => state.app.loadedInitialDataStatus);
+  const { loadedInitialDataStatus, loadingInitalDataError, loadingInitalDataErrorOptions } = useAppSelector(
+    (state) => state.app,
+  );
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const [isPromptDue, setIsPromptDue] = useState(false);
 
   const isLoadingMember =
-    tokenStatus === TokenStatus.GOT_FROM_REQUEST && (initialData === null || initialData === 'loading');
+    tokenStatus === TokenStatus.GOT_FROM_REQUEST &&
+    (loadedInitialDataStatus === null || loadedInitialDataStatus === 'loading');
 
   useEffect(() => {
     if (tokenStatus !== TokenStatus.REQUEST_FAILED || !errorMessage) return;
     if (policy.enablePasswordPolicies && belongsToPrompt(errorMessage, errorMessageOptions)) setIsPromptDue(true);
-    else showToast(getLoginError(errorMessage, errorMessageOptions, policy, t), 'error', { bottom: 50 });
+    else showToast(getLoginError(errorMessage, errorMessageOptions, policy, t), 'error', toastPlace);
   }, [tokenStatus, errorMessage, errorMessageOptions, policy, showToast, t]);
 
-  const resetPassword = () => navigate(ScreenNames.ResetPasswords);
+  // The club let the member in, but not the member's data: without a word the button would seem to do nothing.
+  useEffect(() => {
+    const error = getMainErrorMessage(loadingInitalDataError, loadingInitalDataErrorOptions, t);
+    if (error) showToast(error, 'error', toastPlace);
+  }, [loadingInitalDataError, loadingInitalDataErrorOptions, showToast, t]);
+
+  const resetPassword = () => navigate('ResetPasswords');
 
   return {
     greeting: useAppText('loginGreeting'),
@@ -54,11 +65,11 @@ export function useLogin() {
       void trackEvent('Clicked on login', 'Login', 'Click');
     },
     joinUs: () => {
-      navigate(ScreenNames.Subscription);
+      navigate('Subscription');
       void trackEvent('Clicked on join us', 'Login', 'Click');
     },
-    createAccount: () => navigate(ScreenNames.CreateAccount),
-    forgotPassword: () => navigate(ScreenNames.ForgotPassword),
+    createAccount: () => navigate('CreateAccount'),
+    forgotPassword: () => navigate('ForgotPassword'),
     resetPassword,
     answerPrompt: () => {
       resetPassword();

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { getOwnDefinedParameters, getOwnDefinedParameterValues } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -29,7 +28,7 @@ export function useOnboarding() {
     picture: profile?.profileImage?.imageUrl,
     canGoBack: canGoBack(),
     goBack,
-    answerQuestions: () => navigate(ScreenNames.PersonalizationQuestion),
+    answerQuestions: () => navigate('PersonalizationQuestion'),
     postpone: useReturnHome(),
   };
 }

@@ -1,4 +1,3 @@
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
@@ -11,7 +10,7 @@ const stay = () => {};
 
 export function useOnboardingCompleted() {
   const { popToTop } = useAppNavigation();
-  const { filtered } = useRouteParams(ScreenNames.OnboardingCompleted);
+  const { filtered } = useRouteParams('OnboardingCompleted');
   const returnHome = useReturnHome();
   useHardwareBack(stay);
   return {

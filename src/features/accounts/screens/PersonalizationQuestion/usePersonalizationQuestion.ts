@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -22,7 +21,7 @@ export function usePersonalizationQuestion() {
   const { navigate, popToTop } = useAppNavigation();
   const returnHome = useReturnHome();
   const leaveBackwards = useGoBackOnce();
-  const { filtered = false } = useRouteParams(ScreenNames.PersonalizationQuestion);
+  const { filtered = false } = useRouteParams('PersonalizationQuestion');
   const allQuestions = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParameters);
   const openQuestions = useAppSelector(selectOpenQuestions);
   const savedAnswers = useAppSelector((state) => state.customer.ownDefinedParameterValues);
@@ -57,7 +56,7 @@ export function usePersonalizationQuestion() {
     if (error) showToast(t(`errors:${error}`), 'error');
     else if (hasMovedMeanwhile) return;
     else if (!isLastStep) moveTo(hasMadeRoom ? step : step + 1);
-    else if (answers.length === allQuestions.length) navigate(ScreenNames.OnboardingCompleted, { filtered });
+    else if (answers.length === allQuestions.length) navigate('OnboardingCompleted', { filtered });
     else leave();
   };
 

@@ -1,11 +1,12 @@
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useGoBackOnce } from '../../useGoBackOnce';
 
 export function useResetPasswords() {
-  const { navigate, goBack } = useAppNavigation();
-  const { screenFrom } = useRouteParams(ScreenNames.ResetPasswords);
+  const { navigate } = useAppNavigation();
+  const { screenFrom } = useRouteParams('ResetPasswords');
+  const goBack = useGoBackOnce();
   return {
-    confirm: (email: string) => navigate(ScreenNames.ResetPasswordsConfirmed, { email, screenFrom }),
-    leave: () => (screenFrom === 'explore' ? goBack() : navigate(ScreenNames.LogIn)),
+    confirm: (email: string) => navigate('ResetPasswordsConfirmed', { email, screenFrom }),
+    leave: () => (screenFrom === 'explore' ? goBack() : navigate('LogIn')),
   };
 }

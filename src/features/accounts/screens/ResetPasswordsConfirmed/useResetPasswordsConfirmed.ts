@@ -1,12 +1,12 @@
-import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useGoBackOnce } from '../../useGoBackOnce';
 
 export function useResetPasswordsConfirmed() {
-  const { navigate, goBack } = useAppNavigation();
-  const { email = '', screenFrom } = useRouteParams(ScreenNames.ResetPasswordsConfirmed);
+  const { navigate } = useAppNavigation();
+  const { email = '', screenFrom } = useRouteParams('ResetPasswordsConfirmed');
   return {
     email,
-    goBack,
-    finish: () => navigate(screenFrom === 'explore' ? ScreenNames.BottomTab : ScreenNames.LogIn),
+    goBack: useGoBackOnce(),
+    finish: () => navigate(screenFrom === 'explore' ? 'BottomTab' : 'LogIn'),
   };
 }
