@@ -1,4 +1,4 @@
-import { type Answer, getChosenOptions, toNumberAnswer } from './answers';
+import { type Answer, findAnswer, getChosenOptions, toNumberAnswer } from './answers';
 
 it.each([
   { typed: '4a2,', answer: 42 },
@@ -16,4 +16,18 @@ it.each<{ answer: Answer; chosen: string[] }>([
   { answer: '', chosen: [] },
 ])('reads $chosen from $answer', ({ answer, chosen }) => {
   expect(getChosenOptions(answer)).toEqual(chosen);
+});
+
+const saved = [
+  { id: 1, parameter: 10, value: false },
+  { id: 2, parameter: 20 },
+  { id: 3, parameter: 20, value: 'Later' },
+];
+
+it.each([
+  { question: 10, reason: 'a "no" is an answer', answerId: 1 },
+  { question: 20, reason: 'the first record counts, and lacks a value', answerId: undefined },
+  { question: 30, reason: 'there is no record', answerId: undefined },
+])('finds for question $question the answer $answerId: $reason', ({ question, answerId }) => {
+  expect(findAnswer(question, saved)?.id).toBe(answerId);
 });

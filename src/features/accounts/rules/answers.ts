@@ -12,3 +12,9 @@ export const toNumberAnswer = (text: string): Answer =>
 /** The options that an answer holds, in the order in which they were chosen. */
 export const getChosenOptions = (answer: Answer): string[] =>
   [answer].flat().flatMap((entry) => (typeof entry === 'object' ? entry.name : []));
+
+/** The member's answer to one of the club's own questions; a record without a value is none. */
+export const findAnswer = (questionId: number, answers: OwnDefinedParameterValue[]) => {
+  const answer = answers.find(({ parameter }) => parameter === questionId);
+  return (answer?.value ?? null) === null ? undefined : answer;
+};

@@ -2,6 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
+import { Disc } from '@/ui-kit/Disc/Disc';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 
@@ -19,15 +20,14 @@ const DISC_SHARE_OF_WIDTH = 0.2;
 export function PasswordIntro({ icon, title, text, detail }: Props) {
   const { black, gray, primary } = useThemeColors();
   const styles = useStyles();
-  const size = useWindowDimensions().width * DISC_SHARE_OF_WIDTH;
+  const { width } = useWindowDimensions();
   const focusPoint = useA11yFocusOnMount();
   return (
     <>
-      <View
-        {...a11yInaccessibleWithChildren()}
-        style={[styles.disc, { borderRadius: size / 2, height: size, width: size }]}
-      >
-        <Feather name={icon} size={50} color={primary[200]} />
+      <View {...a11yInaccessibleWithChildren()} style={styles.icon}>
+        <Disc size={width * DISC_SHARE_OF_WIDTH} color={setOpacity(primary[200], 0.5)}>
+          <Feather name={icon} size={50} color={primary[200]} />
+        </Disc>
       </View>
       <View
         {...a11yHeader({ label: [title, text, detail].filter(Boolean).join(' ') })}
@@ -44,12 +44,7 @@ export function PasswordIntro({ icon, title, text, detail }: Props) {
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  disc: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    backgroundColor: setOpacity(colors.primary[200], 0.5),
-    justifyContent: 'center',
-  },
+const useStyles = makeStyles(() => ({
+  icon: { alignItems: 'center' },
   texts: { gap: 12, marginTop: 24 },
 }));

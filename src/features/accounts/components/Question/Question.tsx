@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ButtonStates } from '@/foundation/config/enums';
 import type { OwnDefinedParameter } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
@@ -7,6 +6,8 @@ import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
 import { MButton } from '@/ui-kit/MButton/MButton';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yAnnounceMessage, getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
+import { disabledWhile } from '../../disabledWhile';
 import type { Answer } from '../../rules/answers';
 import { QuestionInput } from './QuestionInput';
 
@@ -25,7 +26,6 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
   const { accent, gray } = useThemeColors();
   const styles = useStyles();
   const { name, type, options, required } = ownDefinedParameter;
-  const isWaiting = loading || answer === '';
   // One question follows another on the same screen, where a screen reader would stay silent.
   useEffect(() => a11yAnnounceMessage(name), [name]);
   return (
@@ -38,8 +38,7 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
       <MButton
         buttonType="contained_enabled"
         title={t('common:next')}
-        disabled={isWaiting}
-        state={isWaiting ? ButtonStates.disabled : ButtonStates.enabled}
+        {...disabledWhile(loading || answer === '')}
         onPress={onPressNext}
       />
     </FormScrollView>
@@ -47,5 +46,5 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
 }
 
 const useStyles = makeStyles(() => ({
-  content: { alignSelf: 'center', gap: 24, maxWidth: 560, padding: 24, width: '100%' },
+  content: { ...column, gap: 24, padding: 24 },
 }));

@@ -5,6 +5,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { MBackButton } from '@/ui-kit/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/MButton/MButton';
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { column } from '../../column';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 
 type Props = Omit<ComponentProps<typeof PasswordIntro>, 'icon'> & {
@@ -36,6 +37,6 @@ const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   /** Puts the back button where the header of the form has it. */
   body: { flex: 1, marginTop: 16 },
-  content: { alignSelf: 'center', maxWidth: 560, paddingBottom: 24, paddingHorizontal: 24, width: '100%' },
+  content: { ...column, paddingBottom: 24, paddingHorizontal: 24 },
   button: { marginTop: 48 },
 }));

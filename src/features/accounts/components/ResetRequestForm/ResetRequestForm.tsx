@@ -9,6 +9,7 @@ import { MFormErrorMessage } from '@/ui-kit/MFormErrorMessage/MFormErrorMessage'
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 import { useResetRequest } from './useResetRequest';
 
@@ -59,7 +60,7 @@ export function ResetRequestForm({ title, text, roomForError, showsProgress, onP
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   content: { paddingBottom: 24 },
-  form: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, width: '100%' },
+  form: { ...column, paddingHorizontal: 24 },
   error: { justifyContent: 'flex-start', paddingTop: 28 },
   button: { marginVertical: 24 },
 }));

@@ -10,6 +10,7 @@ import { MPersonalEmailField } from '@/ui-kit/MPersonalEmailField/MPersonalEmail
 import { MText } from '@/ui-kit/MText/MText';
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
 import { DeleteAccountLink } from './DeleteAccountLink';
 import { useAccountInfo } from './useAccountInfo';
 
@@ -106,7 +107,7 @@ function SectionTitle({ title }: { title: string }) {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   main: { flex: 1 },
-  content: { alignSelf: 'center', gap: 40, maxWidth: 560, paddingVertical: 16, width: '100%' },
+  content: { ...column, gap: 40, paddingVertical: 16 },
   section: { gap: 16, paddingHorizontal: 24 },
-  footer: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, paddingVertical: 16, width: '100%' },
+  footer: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
 }));

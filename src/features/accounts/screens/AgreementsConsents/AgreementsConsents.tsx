@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonStates } from '@/foundation/config/enums';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MAgreementsConsentsItem } from '@/ui-kit/MAgreementsConsentsItem/MAgreementsConsentsItem';
@@ -11,6 +10,8 @@ import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareS
 import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
 import { MText } from '@/ui-kit/MText/MText';
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { column } from '../../column';
+import { disabledWhile } from '../../disabledWhile';
 import { useAgreementsConsents } from './useAgreementsConsents';
 
 export function AgreementsConsents() {
@@ -64,8 +65,7 @@ export function AgreementsConsents() {
         <MButton
           buttonType="contained_enabled"
           title={t('profilePage:save')}
-          disabled={isSaving}
-          state={isSaving ? ButtonStates.disabled : ButtonStates.enabled}
+          {...disabledWhile(isSaving)}
           onPress={screen.save}
         />
       </View>
@@ -101,7 +101,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
-  content: { alignSelf: 'center', gap: 32, maxWidth: 560, paddingBottom: 24, paddingHorizontal: 24, width: '100%' },
+  content: { ...column, gap: 32, paddingBottom: 24, paddingHorizontal: 24 },
   section: { gap: 20 },
-  footer: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, paddingVertical: 16, width: '100%' },
+  footer: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
 }));

@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonStates } from '@/foundation/config/enums';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/MButton/MButton';
@@ -8,6 +7,8 @@ import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationMod
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MText } from '@/ui-kit/MText/MText';
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { column } from '../../column';
+import { disabledWhile } from '../../disabledWhile';
 import { useDeleteAccount } from './useDeleteAccount';
 
 export function DeleteAccount() {
@@ -38,8 +39,7 @@ export function DeleteAccount() {
         <MButton
           buttonType="large_outlined"
           title={t('common:deleteMyAccount')}
-          disabled={isDeleting}
-          state={isDeleting ? ButtonStates.disabled : ButtonStates.enabled}
+          {...disabledWhile(isDeleting)}
           onPress={screen.deleteAccount}
         />
       </View>
@@ -58,6 +58,6 @@ export function DeleteAccount() {
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
-  texts: { alignSelf: 'center', gap: 24, maxWidth: 560, paddingHorizontal: 16, paddingVertical: 24, width: '100%' },
-  buttons: { alignSelf: 'center', gap: 16, maxWidth: 560, padding: 16, width: '100%' },
+  texts: { ...column, gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
+  buttons: { ...column, gap: 16, padding: 16 },
 }));

@@ -10,6 +10,7 @@ import { MFirstLetterAvatar } from '@/ui-kit/MFirstLetterAvatar/MFirstLetterAvat
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
 import { ContactFields } from './ContactFields';
 import { IdentityFields } from './IdentityFields';
 import { PersonFields } from './PersonFields';
@@ -89,10 +90,10 @@ const useStyles = makeStyles((colors) => ({
   head: { alignItems: 'flex-end', height: 44, marginTop: 8, paddingHorizontal: 24 },
   /** On the line of the back button, and as easy to hit. */
   edit: { marginHorizontal: -10, marginTop: -6, padding: 10 },
-  content: { alignSelf: 'center', gap: 24, maxWidth: 560, paddingVertical: 8, width: '100%' },
+  content: { ...column, gap: 24, paddingVertical: 8 },
   heading: { paddingHorizontal: 24 },
   portrait: { alignItems: 'center' },
   picture: { borderRadius: PORTRAIT_SIZE / 2, height: PORTRAIT_SIZE, width: PORTRAIT_SIZE },
   notices: { backgroundColor: colors.primary[600], gap: 8, paddingHorizontal: 24, paddingVertical: 12 },
-  footer: { alignSelf: 'center', maxWidth: 560, paddingHorizontal: 24, paddingVertical: 16, width: '100%' },
+  footer: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
 }));

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-native';
-import { ButtonStates } from '@/foundation/config/enums';
 import { INDIVIDUAL_APP } from '@/foundation/config/settings';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
@@ -12,6 +11,8 @@ import { MPasswordField } from '@/ui-kit/MPasswordField/MPasswordField';
 import { MText } from '@/ui-kit/MText/MText';
 import { SmallLink } from '@/ui-kit/SmallLink/SmallLink';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
+import { disabledWhile } from '../../disabledWhile';
 import { LoginNotice } from './LoginNotice';
 import { SwitchProvider } from './SwitchProvider';
 import { useLogin } from './useLogin';
@@ -22,7 +23,7 @@ export function Login() {
   const styles = useStyles();
   const screen = useLogin();
   const passwordInput = useRef<TextInput>(null);
-  const whileBusy = { disabled: screen.isBusy, state: screen.isBusy ? ButtonStates.disabled : ButtonStates.enabled };
+  const whileBusy = disabledWhile(screen.isBusy);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <MFocusAwareStatusBar />
@@ -94,7 +95,7 @@ export function Login() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   content: { paddingBottom: 24 },
-  form: { alignSelf: 'center', maxWidth: 560, padding: 24, width: '100%' },
+  form: { ...column, padding: 24 },
   fields: { gap: 16, marginTop: 16 },
   buttons: { gap: 16, marginVertical: 8 },
 }));

@@ -6,6 +6,7 @@ import { MButton } from '@/ui-kit/MButton/MButton';
 import { MGetNotifiedModal } from '@/ui-kit/MGetNotifiedModal/MGetNotifiedModal';
 import { MText } from '@/ui-kit/MText/MText';
 import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
+import { column } from '../../column';
 import { useNotificationPermission } from './useNotificationPermission';
 
 export function NotificationPermission() {
@@ -40,15 +41,6 @@ export function NotificationPermission() {
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
-  content: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    flexGrow: 1,
-    gap: 16,
-    justifyContent: 'center',
-    maxWidth: 560,
-    padding: 24,
-    width: '100%',
-  },
+  content: { ...column, alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center', padding: 24 },
   explanation: { marginBottom: 16 },
 }));

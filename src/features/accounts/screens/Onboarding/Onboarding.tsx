@@ -7,6 +7,7 @@ import { MButton } from '@/ui-kit/MButton/MButton';
 import { MText } from '@/ui-kit/MText/MText';
 import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
 import { useOnboarding } from './useOnboarding';
 import { WelcomeHeader } from './WelcomeHeader';
 
@@ -48,6 +49,6 @@ export function Onboarding() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   content: { flexGrow: 1 },
-  texts: { alignSelf: 'center', gap: 16, maxWidth: 560, padding: 24 },
-  buttons: { alignSelf: 'center', gap: 16, marginTop: 'auto', maxWidth: 560, padding: 24, width: '100%' },
+  texts: { ...column, gap: 16, padding: 24 },
+  buttons: { ...column, gap: 16, marginTop: 'auto', padding: 24 },
 }));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Disc } from '@/ui-kit/Disc/Disc';
 import { MImage } from '@/ui-kit/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/MImage/placeholders';
 import { MText } from '@/ui-kit/MText/MText';
@@ -16,7 +17,7 @@ const PORTRAIT_SIZE = 67;
 /** The club's picture, with the member on it. */
 export function WelcomeHeader({ cover, firstName, picture }: Props) {
   const { t } = useTranslation();
-  const { black, gray } = useThemeColors();
+  const { accent, black, gray } = useThemeColors();
   const styles = useStyles();
   const initial = firstName.charAt(0).toUpperCase();
   return (
@@ -40,9 +41,9 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
             borderRadius={PORTRAIT_SIZE}
           />
         ) : (
-          <View style={styles.disc}>
+          <Disc size={PORTRAIT_SIZE} color={accent[200]}>
             <MText type="secondaryXlExtraBold" color={gray[100]} title={initial} />
-          </View>
+          </Disc>
         )}
         {firstName ? (
           <MText
@@ -60,15 +61,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
   );
 }
 
-const useStyles = makeStyles((colors) => ({
+const useStyles = makeStyles(() => ({
   member: { alignItems: 'center', bottom: 0, gap: 12, left: 0, paddingTop: 24, position: 'absolute', right: 0 },
-  disc: {
-    alignItems: 'center',
-    backgroundColor: colors.accent[200],
-    borderRadius: PORTRAIT_SIZE / 2,
-    height: PORTRAIT_SIZE,
-    justifyContent: 'center',
-    width: PORTRAIT_SIZE,
-  },
   greeting: { maxWidth: '80%' },
 }));

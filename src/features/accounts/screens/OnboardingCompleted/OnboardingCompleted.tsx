@@ -7,6 +7,7 @@ import { MButton } from '@/ui-kit/MButton/MButton';
 import { MText } from '@/ui-kit/MText/MText';
 import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
 import { useOnboardingCompleted } from './useOnboardingCompleted';
 
 export function OnboardingCompleted() {
@@ -52,5 +53,5 @@ export function OnboardingCompleted() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   texts: { gap: 8, padding: 24 },
-  button: { alignSelf: 'center', maxWidth: 560, padding: 24, width: '100%' },
+  button: { ...column, padding: 24 },
 }));

@@ -5,8 +5,7 @@ import {
   updateOwnDefinedParameterValue,
 } from '@/foundation/store/actionIndex';
 import type { AppThunk } from '@/foundation/store/types';
-import type { Answer } from '../../rules/answers';
-import { findAnswer } from '../../rules/findAnswer';
+import { type Answer, findAnswer } from '../../rules/answers';
 
 type Outcome = {
   /** The code of what went wrong. */

@@ -4,8 +4,7 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import type { Answer } from '../../rules/answers';
-import { findAnswer } from '../../rules/findAnswer';
+import { type Answer, findAnswer } from '../../rules/answers';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
 import { useGoBackOnce } from '../../useGoBackOnce';

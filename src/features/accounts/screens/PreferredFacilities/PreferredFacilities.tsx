@@ -1,6 +1,5 @@
 import { SectionList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonStates } from '@/foundation/config/enums';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBottomDrawer } from '@/ui-kit/MBottomDrawer/MBottomDrawer';
@@ -11,6 +10,8 @@ import { MPreferredFacilityItem } from '@/ui-kit/MPreferredFacilityItem/MPreferr
 import { MText } from '@/ui-kit/MText/MText';
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
+import { disabledWhile } from '../../disabledWhile';
 import { RegionChoice } from './RegionChoice';
 import { usePreferredFacilities } from './usePreferredFacilities';
 
@@ -101,8 +102,7 @@ export function PreferredFacilities() {
           title={t('preferredFacility:save')}
           accessibilityLabel={t('accessibility:saveButton')}
           accessibilityHint={t('accessibility:saveButtonHint')}
-          disabled={!screen.canSave}
-          state={screen.canSave ? ButtonStates.enabled : ButtonStates.disabled}
+          {...disabledWhile(!screen.canSave)}
           onPress={screen.save}
         />
       </MButtonContainer>
@@ -113,6 +113,6 @@ export function PreferredFacilities() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   /** The last row clears the bar that the button stands on. */
-  content: { paddingBottom: 100, paddingHorizontal: 24 },
+  content: { ...column, paddingBottom: 100, paddingHorizontal: 24 },
   heading: { marginBottom: 4, marginTop: 24 },
 }));

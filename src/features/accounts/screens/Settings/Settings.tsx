@@ -8,6 +8,7 @@ import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationMod
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { column } from '../../column';
 import { SettingsRow } from './SettingsRow';
 import { useSettings } from './useSettings';
 
@@ -68,6 +69,6 @@ const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   head: { gap: 16, overflow: 'hidden', paddingBottom: 24, paddingHorizontal: 24 },
   back: { alignItems: 'flex-start', alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, minWidth: 44 },
-  entries: { alignSelf: 'center', maxWidth: 560, paddingTop: 8, width: '100%' },
+  entries: { ...column, paddingTop: 8 },
   logout: { marginTop: 24 },
 }));

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/foundation/store/types';
-import { findAnswer } from '../../rules/findAnswer';
+import { findAnswer } from '../../rules/answers';
 
 export const selectOpenQuestions = createSelector(
   ({ ownDefinedParameters }: RootState) => ownDefinedParameters.ownDefinedParameters,
