@@ -1,23 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, PASSWORD, test } from './club';
+import { openProfile, openSettings, press } from './memberPages';
 
-const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
-
-const openSettings = async (app: Page, firstName = 'anna') => {
-  await logIn(app, firstName);
-  await app.getByLabel('profile', { exact: true }).click();
-  await app.getByTestId('test:id/settings_btn').click();
-};
 const openAccount = async (app: Page, firstName?: string) => {
-  await openSettings(app, firstName);
+  await openProfile(app, firstName);
+  await openSettings(app);
   await press(app, 'This is the account information tab');
 };
 
-test.beforeEach('notifications are allowed, so nothing asks for them on the way', ({ app }) =>
-  app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted')),
-);
-
-test('a new address and a new password are what lets a member in', async ({ app }) => {
+test('a new address and a new password are what lets a member in', async ({ app, club }) => {
   await openAccount(app);
   await app.getByLabel('Enter new email address').fill('bo@otter.test');
   await app.getByLabel('Enter current password').fill('Rainy-Day-8');
@@ -34,8 +25,11 @@ test('a new address and a new password are what lets a member in', async ({ app 
 
   await app.getByLabel('Enter new email address').fill('annie@otter.test');
   await app.getByLabel('Enter current password').fill(PASSWORD);
-  await press(app, 'UPDATE');
+  const saved = '/customers/1001';
+  await club.addRule({ method: 'PUT', path: saved, delay: 300 });
+  await app.getByRole('button', { name: 'UPDATE' }).dblclick();
   await press(app, 'This is the logout button');
+  expect(await club.requests('PUT', saved), 'one refused, one saved').toHaveLength(2);
   await press(app, 'YES');
 
   await logIn(app, 'annie');
@@ -45,6 +39,7 @@ test('a new address and a new password are what lets a member in', async ({ app 
 });
 
 test('consents are kept for another try when they cannot be saved, and hold once they are', async ({ app, club }) => {
+  await openProfile(app);
   await openSettings(app);
   await press(app, 'This is the agreements and consents tab');
   const box = (name: string) => app.getByRole('checkbox', { name });

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { logIn } from './club';
 
+export const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
+
 export const openProfile = async (app: Page, firstName = 'anna') => {
-  await app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted'));
   await logIn(app, firstName);
   await app.getByLabel('profile', { exact: true }).click();
 };

@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
+import { press } from './memberPages';
 
 const RESET = '/auth/resetpassword';
 
-const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
 const askFor = async (app: Page, email: string) => {
   await app.getByLabel('E-mail input field').fill(email);
   await press(app, 'CONTINUE');
 };
 const expectToBeIn = (app: Page) => expect(app.getByLabel('explore', { exact: true })).toBeVisible();
-
-test.beforeEach('notifications are allowed, so nothing asks for them on the way', ({ app }) =>
-  app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted')),
-);
 
 test('a member who forgot the password gets in with the new one from the letter', async ({ app, club }) => {
   await club.change('members', 1001, { password: 'Long-Forgotten-1' });

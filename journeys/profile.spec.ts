@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, test } from './club';
-import { openProfile, openSettings } from './memberPages';
+import { openProfile, openSettings, press } from './memberPages';
 
-const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
 const personalId = (app: Page) => app.getByTestId('swedish number input');
 const firstName = (app: Page) => app.getByLabel('First Name');
 const save = (app: Page) => press(app, 'SAVE');
@@ -107,7 +106,6 @@ test('visits show by week, month and year, and are missed when they cannot be ha
 });
 
 test('a guest sees an example of a profile, and leaves it for the login', async ({ app }) => {
-  await app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted'));
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByLabel('profile', { exact: true }).click();
   await app.getByRole('link', { name: 'explore' }).click();

@@ -5,7 +5,6 @@ import { openScreen } from './openScreen';
 const ANSWERS = '/customers/1007/owndefinedparametervalues';
 
 const comeIn = async (app: Page) => {
-  await app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted'));
   await logIn(app, 'nora');
   await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
 };

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
-import { openProfile, openSettings } from './memberPages';
-
-const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
+import { openProfile, openSettings, press } from './memberPages';
 
 const openFacilities = async (app: Page) => {
   await openSettings(app);

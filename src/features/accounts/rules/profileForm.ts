@@ -1,4 +1,3 @@
-import { CustomerTypes } from '@/foundation/config/enums';
 import type { CustomerProfile, CustomerUpdate, Sex } from '@/foundation/models/records';
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import type { TranslationKey } from '@/translations/tables';
@@ -6,6 +5,7 @@ import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
 import { isFilled, must } from '@/ui-kit/form/rules';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 import { getDefaultEntry, getPhoneNumberError } from '@/ui-kit/rules/payerAlias';
+import { getMembership } from './getMembership';
 
 type Person = Partial<CustomerProfile> | null;
 /** The person whom the register knows by the personal id, and the member as the club does: the first wins. */
@@ -105,8 +105,7 @@ export const toCustomerUpdate = (
   profile: Partial<CustomerProfile>,
   { sex, country, callingCode, currentBusinessUnitId }: Choices,
 ): CustomerUpdate => ({
-  customerType: profile.customerType?.id ?? CustomerTypes.REGULAR,
-  businessUnit: profile.businessUnit?.id ?? currentBusinessUnitId ?? undefined,
+  ...getMembership(profile, currentBusinessUnitId),
   ...(form.ssnValidate && { ssn: form.ssn }),
   birthDate: getDateWithAPIFormat(form.birthDate),
   email: profile.email ?? '',

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { CustomerTypes } from '@/foundation/config/enums';
 import { Feature, feature } from '@/foundation/config/features';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { clearUpdateCustomerData } from '@/foundation/store/actionIndex';
@@ -9,6 +8,7 @@ import { type Translate, useTranslation } from '@/foundation/util/translator';
 import { useForm } from '@/ui-kit/form/useForm';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { type AccountForm, getAccountRules } from '../../rules/accountRules';
+import { getMembership } from '../../rules/getMembership';
 import { useGoBackOnce } from '../../useGoBackOnce';
 import { useOneAtATime } from '../../useOneAtATime';
 import { useSaveCustomer } from '../../useSaveCustomer';
@@ -41,8 +41,7 @@ export function useAccountInfo() {
   const save = useOneAtATime(async ({ email, oldPassword, password }: AccountForm) => {
     if (!profile?.id) return;
     const changes = {
-      customerType: profile.customerType?.id ?? CustomerTypes.REGULAR,
-      businessUnit: profile.businessUnit?.id ?? currentBusinessUnitId ?? undefined,
+      ...getMembership(profile, currentBusinessUnitId),
       email,
       firstName: profile.firstName ?? '',
       lastName: profile.lastName ?? '',

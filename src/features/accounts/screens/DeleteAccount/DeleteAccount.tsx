@@ -45,7 +45,7 @@ export function DeleteAccount() {
       </View>
       <MConfirmationModal
         {...result}
-        isOpenModal={screen.isOpenModal}
+        isOpenModal={screen.isResultOpen}
         hideCancelButton
         maxHeight
         confirmText={t('common:okay')}

@@ -12,7 +12,7 @@ export function useDeleteAccount() {
   const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useAppSelector(
     (state) => state.customer,
   );
-  const [isOpenModal, setIsOpenModal] = useState(false);
+  const [isResultOpen, setIsResultOpen] = useState(false);
   /** Stays when the dialog closes, because it fades out with its text. */
   const [result, setResult] = useState({ title: '', description: '' });
 
@@ -30,15 +30,15 @@ export function useDeleteAccount() {
             description: t('common:deleteAccountSuccessDescription'),
           },
     );
-    setIsOpenModal(true);
+    setIsResultOpen(true);
   }, [isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions, t]);
 
   return {
     isDeleting: isDeletingCustomer,
-    isOpenModal,
+    isResultOpen,
     result,
     closeResult: () => {
-      setIsOpenModal(false);
+      setIsResultOpen(false);
       dispatch(resetDeleteCustomer());
     },
     deleteAccount: () => {
