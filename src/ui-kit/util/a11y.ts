@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { focusForScreenReader } from '@/platform/announce';
 import { describeElement } from '@/platform/description';
+import { pressLinkByEnter } from './pressKey';
 
 export { announce as a11yAnnounceMessage } from '@/platform/announce';
 
@@ -29,7 +30,7 @@ const pressable = (accessibilityRole: 'button' | 'link', { disabled, ...describe
 });
 
 export const a11yButton = (props: Pressable) => pressable('button', props);
-export const a11yLinkButton = (props: Pressable) => pressable('link', props);
+export const a11yLinkButton = (props: Pressable) => ({ ...pressable('link', props), ...pressLinkByEnter });
 
 export const a11yTextInput = ({ text, ...described }: Described & { text?: string }) => ({
   accessible: true,

@@ -8,3 +8,12 @@ export const pressKey = (key: string, onPress?: () => void) => ({
     onPress?.();
   },
 });
+
+/** The web toolkit waits for the browser to press a link, which the browser does only for one with an address. */
+export const pressLinkByEnter = {
+  onKeyDownCapture: (event: KeyPress & { currentTarget: HTMLElement }) => {
+    if (event.key !== 'Enter') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { MText } from '@/ui-kit/MText/MText';
+import { a11yAnnounceMessage, a11yLinkButton } from '@/ui-kit/util/a11y';
 
 type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPress: () => void };
 
@@ -8,14 +10,17 @@ type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPres
 export function LoginNotice({ text, link, tone, onPress }: Props) {
   const colors = useThemeColors();
   const styles = useStyles();
+  useEffect(() => {
+    if (tone === 'failure') a11yAnnounceMessage(text);
+  }, [tone, text]);
   return (
     <Pressable
       style={[styles.box, styles[tone]]}
       disabled={!link}
       onPress={onPress}
-      accessibilityRole={link ? 'link' : undefined}
+      {...(link && a11yLinkButton({ label: `${text} ${link}` }))}
     >
-      <MText type="secondarySmRegular" color={colors.gray[100]} accessibilityLiveRegion="polite">
+      <MText type="secondarySmRegular" color={colors.gray[100]}>
         {text}
         {link ? <MText type="secondarySmRegular" color={colors.primary[100]} title={` ${link}`} /> : null}
       </MText>
