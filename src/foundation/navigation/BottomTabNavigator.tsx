@@ -1,9 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { TabItem } from './TabItem';
 import type { TabName } from './tabs';
 import { useBottomTabs } from './useBottomTabs';
+
+// As on phones. Without it, a browser's keyboard and screen reader would wander through the tabs behind.
+enableScreens();
 
 const Tab = createBottomTabNavigator<Record<TabName, object | undefined>>();
 
