@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, PASSWORD, test } from './club';
-import { openProfile, openSettings, press } from './memberPages';
+import { noticeOf, openProfile, openSettings, press } from './memberPages';
 
 const openAccount = async (app: Page, firstName?: string) => {
   await openProfile(app, firstName);
@@ -33,7 +33,7 @@ test('a new address and a new password are what lets a member in', async ({ app,
   await press(app, 'YES');
 
   await logIn(app, 'annie');
-  await expect(app.getByText(/Invalid credentials/)).toBeVisible();
+  await expect(noticeOf(app)).toContainText('Invalid credentials');
   await logIn(app, 'annie', 'Windy-Day-9');
   await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
 });

@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, test } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
+import { findBarriers } from './findBarriers';
 
 test('every kit piece can be seen in its states, and used without seeing', async ({ page }) => {
   test.setTimeout(120_000);
@@ -15,15 +15,7 @@ test('every kit piece can be seen in its states, and used without seeing', async
   for (const file of files) {
     await page.goto(`${address}/?file=${file}`);
     await expect(page.getByRole('heading').first()).toBeVisible();
-    // Contrast follows the colours that a club chooses for its theme.
-    const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
-    const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect
-      .soft(
-        grave.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`)),
-        file,
-      )
-      .toEqual([]);
+    expect.soft(await findBarriers(page), file).toEqual([]);
   }
   expect(errors).toEqual([]);
   await stop();

@@ -1,4 +1,5 @@
 import { expect, logIn, test } from './club';
+import { noticeOf } from './memberPages';
 
 test('a login without the data of the member says so, and works the next time', async ({ app, club }) => {
   await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: 1 });
@@ -17,4 +18,24 @@ test('a member logs in, sees the tabs, and is still logged in after a restart', 
   await app.reload();
   await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
   expect(await club.requests('POST', '/auth/login')).toHaveLength(1);
+});
+
+test('a login is refused with the attempts left, then locked', async ({ app }) => {
+  await logIn(app, 'anna', 'wrong');
+  await expect(noticeOf(app)).toContainText('You are left with 4 more attempts');
+  for (const left of [3, 2, 1]) {
+    await app.getByRole('button', { name: 'LOGIN' }).click();
+    await expect(noticeOf(app)).toContainText(`You are left with ${left} more attempts`);
+  }
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(noticeOf(app)).toContainText('temporarily locked due to 5 failed attempts');
+  await expect(noticeOf(app)).toContainText('Reset now');
+});
+
+test('an expired password and missing credentials are explained', async ({ app, club }) => {
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(app.getByTestId('Please enter your credentials to login.')).toBeVisible();
+  await club.change('members', 1001, { lastPasswordChangedTime: '2026-01-01T08:00:00.000Z' });
+  await logIn(app);
+  await expect(noticeOf(app)).toContainText('Your password expires every 90 days');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
-import { press } from './memberPages';
+import { noticeOf, press } from './memberPages';
 
 const RESET = '/auth/resetpassword';
 
@@ -13,8 +13,8 @@ const expectToBeIn = (app: Page) => expect(app.getByLabel('explore', { exact: tr
 test('a member who forgot the password gets in with the new one from the letter', async ({ app, club }) => {
   await club.change('members', 1001, { password: 'Long-Forgotten-1' });
   await logIn(app);
-  await expect(app.getByText(/left with 4 more attempts/)).toBeVisible();
-  await app.getByRole('link', { name: 'Forgot Password' }).click();
+  await expect(noticeOf(app)).toContainText('left with 4 more attempts');
+  await app.getByRole('link', { name: 'Forgot Password' }).press('Enter');
 
   await press(app, 'CONTINUE');
   const error = app.getByTestId('Error message text');
@@ -44,11 +44,11 @@ test('a member number will do in place of the address', async ({ app, club }) =>
 test('a locked account opens again with a new password', async ({ app, club }) => {
   await club.change('members', 1001, { wrongLogins: 4 });
   await logIn(app, 'anna', 'Rainy-Day-8');
-  await app.getByText(/temporarily locked due to 5 failed attempts/).click();
+  await noticeOf(app).click();
   await expect(app.getByText('Reset your password', { exact: true })).toBeVisible();
   await app.getByRole('button', { name: 'Back' }).click();
   await logIn(app);
-  await app.getByText(/temporarily locked due to 5 failed attempts/).click();
+  await noticeOf(app).click();
 
   await askFor(app, 'anna@otter.test');
   await expect(app.getByText(/resetting your password to anna@otter.test/)).toBeVisible();

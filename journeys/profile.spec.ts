@@ -89,6 +89,7 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
 
 test('visits show by week, month and year, and are missed when they cannot be had', async ({ app, club }) => {
   await openProfile(app);
+  await expect(app.getByRole('button', { name: 'This is the cart button' }), 'on the tab behind').toBeHidden();
   const counts = app.getByTestId('information box in profile page');
   await expect(counts).toHaveText(['This Week00', 'Total12']);
   await app.getByRole('button', { name: '8: 02 Visits' }).click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 import { openProfile, openSettings, press } from './memberPages';
 
 const openFacilities = async (app: Page) => {
@@ -91,4 +92,28 @@ test('after a logout nothing of the first member is left for the next one', asyn
   await app.getByLabel('explore', { exact: true }).click();
   await expect(app.getByText(/Anna|Applegate|50001/)).toHaveCount(0);
   expect(await readStorage(app)).not.toMatch(/Anna|Applegate|anna@/);
+});
+
+test("the member's own pages can be used without seeing", async ({ app }) => {
+  const expectNoBarriers = async (place: string) => {
+    await expect(app.getByText(place, { exact: true }).last()).toBeVisible();
+    expect.soft(await findBarriers(app), place).toEqual([]);
+  };
+  await expectNoBarriers('Login with your credentials.');
+  await openProfile(app);
+  await expectNoBarriers('STATISTICS');
+  await press(app, 'CONTINUE');
+  await expectNoBarriers('What makes you smile?');
+  await press(app, 'Back');
+  await openSettings(app);
+  for (const [entry, place] of [
+    ['This is the account information tab', 'change your password'],
+    ['This is the preferred facilities tab', 'Select your region'],
+    ['This is the agreements and consents tab', 'consents'],
+    ['This is the personal data tab', 'First Name'],
+  ] as const) {
+    await press(app, entry);
+    await expectNoBarriers(place);
+    await app.getByTestId('test:id/back_button').click();
+  }
 });

@@ -14,26 +14,6 @@ test('the first start without a server waits, and the next one finds the club', 
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test('a login is refused with the attempts left, then locked', async ({ app }) => {
-  await logIn(app, 'anna', 'wrong');
-  await expect(app.getByText('You are left with 4 more attempts')).toBeVisible();
-  for (const left of [3, 2, 1]) {
-    await app.getByRole('button', { name: 'LOGIN' }).click();
-    await expect(app.getByText(`You are left with ${left} more attempts`)).toBeVisible();
-  }
-  await app.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(app.getByText('temporarily locked due to 5 failed attempts')).toBeVisible();
-  await expect(app.getByText('Reset now')).toBeVisible();
-});
-
-test('an expired password and missing credentials are explained', async ({ app, club }) => {
-  await app.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(app.getByTestId('Please enter your credentials to login.')).toBeVisible();
-  await club.change('members', 1001, { lastPasswordChangedTime: '2026-01-01T08:00:00.000Z' });
-  await logIn(app);
-  await expect(app.getByText('Your password expires every 90 days')).toBeVisible();
-});
-
 test('a token about to run out is renewed once for all first loads', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('explore', { exact: true })).toBeVisible();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { MText } from '@/ui-kit/MText/MText';
-import { a11yAnnounceMessage, a11yLinkButton } from '@/ui-kit/util/a11y';
+import { a11yAnnounceMessage, a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPress: () => void };
 
@@ -18,6 +18,7 @@ export function LoginNotice({ text, link, tone, onPress }: Props) {
       style={[styles.box, styles[tone]]}
       disabled={!link}
       onPress={onPress}
+      testID={getTestID('login_notice')}
       {...(link && a11yLinkButton({ label: `${text} ${link}` }))}
     >
       <MText type="secondarySmRegular" color={colors.gray[100]}>
