@@ -55,6 +55,9 @@ const getPlacement = (asset: ImageAsset | null | undefined, box: LayoutRectangle
     : { height: box.width / ratio, marginTop: position.value, width: box.width };
 };
 
+/** A picture that only its member's token opens must not stay on the phone after a logout. */
+const isPrivate = (picture: string | number) => String(picture).includes('access_token=');
+
 /** The one picture of the app: shows its focal point in whatever box it is given. */
 export function MImage({
   imageAsset,
@@ -91,6 +94,7 @@ export function MImage({
       {picture ? (
         <Image
           accessibilityLabel="" // what stands beside a picture says what it shows
+          cachePolicy={isPrivate(picture) ? 'memory' : 'disk'}
           contentFit={placement ? 'cover' : (contentFits[resizeMode] ?? 'cover')}
           onLoadEnd={() => setLoadedPicture(picture)}
           source={picture}
