@@ -11,6 +11,7 @@ import { MText } from '@/ui-kit/MText/MText';
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { column } from '../../column';
+import { SectionTitle } from '../../components/SectionTitle/SectionTitle';
 import { DeleteAccountLink } from './DeleteAccountLink';
 import { useAccountInfo } from './useAccountInfo';
 
@@ -97,11 +98,6 @@ export function AccountInfo() {
       </View>
     </SafeAreaView>
   );
-}
-
-function SectionTitle({ title }: { title: string }) {
-  const { gray } = useThemeColors();
-  return <MText accessibilityRole="header" type="primarySmBoldUpper" color={gray[100]} title={title} />;
 }
 
 const useStyles = makeStyles((colors) => ({

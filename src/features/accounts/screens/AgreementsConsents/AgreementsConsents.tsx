@@ -11,6 +11,7 @@ import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
 import { MText } from '@/ui-kit/MText/MText';
 import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
 import { column } from '../../column';
+import { SectionTitle } from '../../components/SectionTitle/SectionTitle';
 import { disabledWhile } from '../../disabledWhile';
 import { useAgreementsConsents } from './useAgreementsConsents';
 
@@ -89,11 +90,10 @@ export function AgreementsConsents() {
 }
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
-  const { gray } = useThemeColors();
   const styles = useStyles();
   return (
     <View style={styles.section}>
-      <MText accessibilityRole="header" type="primarySmBoldUpper" color={gray[100]} title={title} />
+      <SectionTitle title={title} />
       {children}
     </View>
   );
