@@ -41,6 +41,17 @@ it('names the first rule that a value breaks, and sends nothing until all hold',
   expect(onSubmit).toHaveBeenCalledWith({ ...stored, email: 'anna@example.se' });
 });
 
+it('leads to the first field that is wrong', async () => {
+  const { result } = renderForm();
+  const focused: string[] = [];
+  for (const field of ['confirmPassword', 'email'] as const)
+    result.current.field(field).ref({ focus: () => focused.push(field) });
+  await act(async () => result.current.change('confirmPassword')('secret'));
+  await act(async () => result.current.change('email')(''));
+  await act(async () => result.current.submit());
+  expect(focused).toEqual(['email']);
+});
+
 it('checks a field again when another changes that it must equal', async () => {
   const { result } = renderForm();
   await act(async () => result.current.change('confirmPassword')('secret'));

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { type FieldValues, useForm as useFormState } from 'react-hook-form';
 import { useTranslation } from '@/foundation/util/translator';
 import type { Rule } from './rules';
@@ -27,6 +28,7 @@ const findError = <Values, Field extends Name<Values>>(field: Field, values: Val
 /** Holds what a member fills in, and what is wrong with it: after each change, on leaving a field and on sending. */
 export function useForm<Values extends FieldValues>({ initialValues, rules, onSubmit }: Options<Values>) {
   const { t } = useTranslation();
+  const inputs = useRef<Record<string, { focus: () => void } | null>>({});
   const typed = (held: FieldValues) => held as Values; // what the form was given, and nothing else
 
   const findErrors = (values: Values) => {
@@ -53,6 +55,12 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
       Object.keys({ ...rules, ...errors }).filter((field) => field === changed || errors[field]?.type !== FROM_OUTSIDE),
     );
 
+  /** It may lie far from the button that was pressed. */
+  const showFirstError = (found: object) => {
+    const first = Object.keys(rules).find((field) => field in found);
+    if (first) inputs.current[first]?.focus();
+  };
+
   const getError = (field: Name<Values>) => errors[field]?.message as string | undefined;
 
   return {
@@ -62,6 +70,9 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
     field: <Field extends Name<Values>>(field: Field) => {
       const error = getError(field);
       return {
+        ref: (input: { focus: () => void } | null) => {
+          inputs.current[field] = input;
+        },
         value: values[field],
         message: error && t(`errors:${error}`, error),
         touched: isSubmitted || Boolean(touchedFields[field]),
@@ -80,6 +91,6 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
     /** Takes a code or a finished sentence; nothing clears the error. */
     setFieldError: (field: string, error?: string) =>
       error ? state.setError(field, { type: FROM_OUTSIDE, message: error }) : state.clearErrors(field),
-    submit: () => void state.handleSubmit((sent) => onSubmit(typed(sent)))(),
+    submit: () => void state.handleSubmit((sent) => onSubmit(typed(sent)), showFirstError)(),
   };
 }
