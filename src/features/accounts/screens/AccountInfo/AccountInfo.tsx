@@ -21,6 +21,10 @@ export function AccountInfo() {
   const styles = useStyles();
   const { form, policy, ...screen } = useAccountInfo();
   const { enablePasswordPolicies, customerPasswordMinimumLength, customerPasswordMaximumLength } = policy;
+  /** Speaks of the password that is about to be chosen: that of today has its reminder on the Explore page. */
+  const passwordHint = enablePasswordPolicies
+    ? t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })
+    : t('personalData:passwordMsg');
   return (
     <SafeAreaView style={styles.page}>
       <MFocusAwareStatusBar />
@@ -57,15 +61,7 @@ export function AccountInfo() {
           </View>
           <View style={styles.section}>
             <SectionTitle title={t('personalData:changePassword')} />
-            <MText
-              type="secondarySmRegular"
-              color={gray[100]}
-              title={
-                enablePasswordPolicies
-                  ? t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })
-                  : t('personalData:passwordMsg')
-              }
-            />
+            <MText type="secondarySmRegular" color={gray[100]} title={passwordHint} />
             <MPersonalDataPasswordField
               {...form.field('oldPassword')}
               label={t('personalData:enterCurrentPassword')}
