@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
+import { type Browser, type BrowserContext, chromium } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
 import { findChromium } from './findChromium';
 
@@ -27,31 +27,47 @@ const findFile = (folder: string, name: RegExp) => {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** Milliseconds from opening the address until the awaited thing shows. */
-const timeStart = async (context: BrowserContext, address: string, isReady: (page: Page) => Promise<void>) => {
+type Start = { context: BrowserContext; address: string; mark: string };
+
+/** Notes in the page itself when the element is there and drawn: questions from outside would come too late. */
+const noteWhenShown = (mark: string) => `
+  const look = () => requestAnimationFrame(document.querySelector('${mark}') ? note : look);
+  const note = () => { globalThis.shownAt = performance.now(); };
+  look();
+`;
+
+/** Milliseconds from opening the address until the awaited element shows. */
+const timeStart = async ({ context, address, mark }: Start) => {
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
-  const started = performance.now();
+  await page.addInitScript(noteWhenShown(mark));
   await page.goto(address, { waitUntil: 'commit' });
-  await isReady(page);
-  const duration = performance.now() - started;
+  const shown = await page.waitForFunction('globalThis.shownAt', undefined, { polling: 50 });
+  const duration = Number(await shown.jsonValue());
   await page.close();
   return duration;
 };
 
-const measure = async (browser: Browser, app: string, isReady: (page: Page) => Promise<void>, isLoggedIn = false) => {
-  const { address, stop } = await startClubServer({ port: 0, app });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  if (isLoggedIn) await logIn(context, address);
-  const times: number[] = [];
+/** All pages take turns, so that whatever else the machine does strikes them alike. */
+const measureStarts = async (browser: Browser, emptyApp: string, app: string) => {
+  const servers = await Promise.all([emptyApp, app].map((folder) => startClubServer({ port: 0, app: folder })));
+  const [empty = '', club = ''] = servers.map(({ address }) => address);
+  const open = () => browser.newContext({ viewport: { width: 390, height: 844 } });
+  const member = await open();
+  await logIn(member, club);
+  const starts = [
+    { context: await open(), address: empty, mark: '#root [dir="auto"]' },
+    { context: await open(), address: club, mark: '[data-testid="test:id/login_view"]' },
+    { context: member, address: club, mark: '[data-testid="Opening Week"]' },
+  ].map((start) => ({ ...start, times: [] as number[] }));
+  for (const start of starts) await timeStart(start); // the first visit fills the caches
   for (let run = 0; run < RUNS; run++) {
-    if (!isLoggedIn) await context.clearCookies();
-    times.push(await timeStart(context, address, isReady));
+    for (const start of starts) start.times.push(await timeStart(start));
   }
-  await context.close();
-  await stop();
-  return median(times);
+  await Promise.all(starts.map(({ context }) => context.close()));
+  await Promise.all(servers.map(({ stop }) => stop()));
+  return starts.map(({ times }) => median(times));
 };
 
 const logIn = async (context: BrowserContext, address: string) => {
@@ -61,30 +77,29 @@ const logIn = async (context: BrowserContext, address: string) => {
   await page.getByLabel('Password input field').fill('Sunny-Day-7');
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await page.getByRole('button', { name: 'MISS OUT' }).click();
-  await seeExplore(page);
+  await page.getByTestId('Opening Week').first().waitFor();
   await page.close();
 };
 
-const seeEmpty = (page: Page) => page.getByText('Empty').waitFor();
-const seeLogin = (page: Page) => page.getByRole('button', { name: 'LOGIN' }).waitFor();
-const seeExplore = (page: Page) => page.getByTestId('Opening Week').first().waitFor();
+/** All that the page asks for before it starts. */
+const scriptSize = (folder: string) => {
+  const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g);
+  return [...scripts].reduce((sum, [, path = '']) => sum + gzipSync(readFileSync(join(folder, path))).length, 0);
+};
 
 const main = async () => {
   const [emptyWeb, appWeb] = [build('web', 'empty'), build('web', 'app')];
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const empty = await measure(browser, emptyWeb, seeEmpty);
-  const login = await measure(browser, appWeb, seeLogin);
-  const explore = await measure(browser, appWeb, seeExplore, true);
+  const [empty = 0, login = 0, explore = 0] = await measureStarts(browser, emptyWeb, appWeb);
   await browser.close();
 
   const [emptyPhone, appPhone] = [build('android', 'empty'), build('android', 'app')];
-  const scriptSize = (folder: string) => gzipSync(findFile(folder, /index-.*\.js$/)).length;
   const bytecodeSize = (folder: string) => findFile(folder, /\.hbc$/).length;
 
   const rows: [string, number, number][] = [
     ['Start to the login screen (ms)', login, empty],
     ['Start to the Explore tab, logged in (ms)', explore, empty],
-    ['Web script, compressed (kB)', scriptSize(appWeb) / 1000, scriptSize(emptyWeb) / 1000],
+    ['Web scripts at the start, compressed (kB)', scriptSize(appWeb) / 1000, scriptSize(emptyWeb) / 1000],
     ['Android bytecode (kB)', bytecodeSize(appPhone) / 1000, bytecodeSize(emptyPhone) / 1000],
   ];
   for (const [what, app, nothing] of rows) {
