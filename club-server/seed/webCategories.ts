@@ -12,6 +12,16 @@ export const category = {
   valueCards: 10,
 };
 
+/** What the cards say; an empty category says nothing. */
+const descriptions: Record<number, string> = {
+  [category.allClasses]: 'Every class of the week, from the first stretch to the last lap.',
+  [category.yoga]: 'Stretch, breathe, and leave taller than you came.',
+  [category.coachesAndCourts]: 'An hour with a coach, or a court for you and a friend.',
+  [category.outAndAbout]: 'Runs, climbs and weekends with the rest of the club.',
+  [category.memberships]: 'Train as often as you like, from the first day on.',
+  [category.valueCards]: 'Pay once, come whenever you like. Nice to give, too.',
+};
+
 /** Nothing of this may run in the app. */
 const houseRules = `<p>Shoes off, smiles on.</p>
 <script>window.otterTrap = 'script';</script>
@@ -60,6 +70,7 @@ const assetsOf = (name: string, type: string) => {
 export const webCategories = (): WebCategory[] =>
   shelves.map((shelf, index) => ({
     productType: null,
+    description: descriptions[shelf.id],
     sortOrder: index + 1,
     highlight: false,
     includeInShortcuts: Boolean(shelf.productType),

@@ -76,6 +76,6 @@ const useStyles = makeStyles((colors) => ({
   },
   stripe: { backgroundColor: colors.primary[200], width: 3 },
   picture: { maxWidth: 124, width: '35%' },
-  texts: { flex: 1, paddingHorizontal: 20, paddingTop: 18 },
-  level: { marginVertical: 3 },
+  texts: { flex: 1, gap: 2, justifyContent: 'center', paddingHorizontal: 20 },
+  level: { marginVertical: 1 },
 }));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
 import { MImage } from '../MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '../MImage/placeholders';
 import { MText } from '../MText/MText';
@@ -26,15 +27,8 @@ export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Pro
     <View style={{ height }}>
       <MImage imageAsset={image} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
       <LinearGradient
-        colors={[black[0], black[0], black[600]]}
-        start={{ x: 0, y: 0.05 }}
-        end={{ x: 0, y: 0.85 }}
-        style={StyleSheet.absoluteFill}
-      />
-      <LinearGradient
-        colors={[black[600], black[0], black[0]]}
-        start={{ x: 0, y: -0.1 }}
-        end={{ x: 0, y: 0.5 }}
+        colors={[setOpacity(black[600], 0.67), black[0], black[0], black[600]]}
+        locations={[0, 0.2, 0.45, 0.85]}
         style={StyleSheet.absoluteFill}
       />
       <View ref={a11yFirstFocusPoint ? sloganBlock : null} style={styles.sloganBlock} {...a11yAccessible()}>

@@ -38,12 +38,12 @@ export function MHeaderImageCard({
   const { t } = useTranslation();
   const { black, gray } = useThemeColors();
   const { top } = useSafeAreaInsets();
-  const shade = { colors: [black[0], black[0], black[600]] as const, style: styles.shade };
+  const shade = { colors: [black[0], black[600]] as const, style: styles.shade };
   return (
     <View style={{ height: coverImageHeight }} testID={getTestID('app_header_image')}>
       <MImage imageAsset={image} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} opaquePlaceholderBackground />
-      <LinearGradient {...shade} start={{ x: 0, y: 0.1 }} end={{ x: 0, y: 0.85 }} />
-      {shading ? <LinearGradient {...shade} start={{ x: 0, y: 1 }} end={{ x: 0.7, y: 0 }} /> : null}
+      <LinearGradient {...shade} locations={[0.475, 0.85]} />
+      {shading ? <LinearGradient {...shade} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} locations={[0.5, 1]} /> : null}
       <View
         onLayout={({ nativeEvent }) => onLogoSloganContainerHeightChange?.(nativeEvent.layout.height)}
         style={[styles.logoAndSlogan, { paddingTop: top }]}

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useAppText } from '@/foundation/store/useAppText';
@@ -17,13 +18,14 @@ type Props = {
 };
 
 const LOGO_SHARE_OF_WIDTH = 0.6;
-/** The logo stays whole when only it and the slogan are left in sight. */
-const SPACE_AROUND_LOGO = 14;
+/** When only the logo and the slogan are left in sight, the logo stays whole, and out of the dark edge of the screen. */
+const getSpaceAroundLogo = (statusBarHeight: number) => Math.max(14, 40 - statusBarHeight);
 
 /** The club's picture, logo and slogan, over the top of a page that scrolls. */
 export function ClubHeader({ lock, shading, children }: Props) {
   const [imageOffset, setHeaderHeight, , coverHeight] = lock;
   const { black } = useThemeColors();
+  const { top } = useSafeAreaInsets();
   const { byWidth, byWidthAndHeight } = ImageSelectionOptionsFactory;
   const picture = useAppAsset('MAIN', byWidthAndHeight(getScreenWidth(), getScreenHeight()));
   const logo = useAppAsset('LOGO', byWidth(getScreenWidth() * LOGO_SHARE_OF_WIDTH));
@@ -37,7 +39,7 @@ export function ClubHeader({ lock, shading, children }: Props) {
           logoWidth={logo?.imageWidth}
           logoHeight={logo?.imageHeight}
           coverImageHeight={coverHeight}
-          onLogoSloganContainerHeightChange={(height) => setHeaderHeight(height + SPACE_AROUND_LOGO)}
+          onLogoSloganContainerHeightChange={(height) => setHeaderHeight(height + getSpaceAroundLogo(top))}
           shading={shading}
         />
       </View>

@@ -13,8 +13,8 @@ export function ExploreNotice({ message, link, onPress }: Props) {
     <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.row}>
       <Feather name="info" size={15} color={gray[100]} style={styles.icon} />
       <MText type="secondary2XsRegular" color={gray[100]} numberOfLines={4} style={styles.text}>
-        {message}
-        {link ? <MText type="secondary2XsBold" color={primary[100]} style={styles.link} title={` ${link}`} /> : null}
+        {link ? `${message} ` : message}
+        {link ? <MText type="secondary2XsBold" color={primary[100]} style={styles.link} title={link} /> : null}
       </MText>
     </TouchableOpacity>
   );
@@ -23,7 +23,6 @@ export function ExploreNotice({ message, link, onPress }: Props) {
 const useStyles = makeStyles((colors) => ({
   row: {
     backgroundColor: colors.black[400],
-    borderRadius: 4,
     flexDirection: 'row',
     gap: 10,
     marginVertical: 6,

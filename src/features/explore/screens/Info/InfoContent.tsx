@@ -11,21 +11,21 @@ import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
 
 type Props = {
   texts: InfoType[];
-  hasOwnUnit: boolean;
+  hasRegions: boolean;
   onRefresh: () => void;
   /** The choice of a facility. */
   children: ReactNode;
 };
 
 const FILTER_HEIGHT = 170;
-const FILTER_HEIGHT_WITHOUT_UNIT = 118;
+const FILTER_HEIGHT_WITHOUT_REGION = 118;
 
 /** Starts over after each loading, with the header where the new texts expect it. */
-export function InfoContent({ texts, hasOwnUnit, onRefresh, children }: Props) {
+export function InfoContent({ texts, hasRegions, onRefresh, children }: Props) {
   const styles = useStyles();
   const lock = useHeaderImageLockAnimation();
   const [, , onScroll, coverHeight] = lock;
-  const headerHeight = coverHeight + (hasOwnUnit ? FILTER_HEIGHT : FILTER_HEIGHT_WITHOUT_UNIT);
+  const headerHeight = coverHeight + (hasRegions ? FILTER_HEIGHT : FILTER_HEIGHT_WITHOUT_REGION);
   return (
     <>
       {texts.length === 0 ? (
@@ -40,7 +40,7 @@ export function InfoContent({ texts, hasOwnUnit, onRefresh, children }: Props) {
           scrollEventThrottle={16}
         >
           {texts.map((text) => (
-            <View key={text.title} style={text.title === 'openingHours' && styles.first}>
+            <View key={text.title} style={[styles.text, text.title === 'openingHours' && styles.first]}>
               <InfoBlock {...text} />
             </View>
           ))}
@@ -64,9 +64,13 @@ function NoTexts() {
   );
 }
 
+/** In line with the club's logo and slogan. */
+const SIDE_SPACE = 19;
+
 const useStyles = makeStyles((colors) => ({
   empty: { flexGrow: 1 },
-  texts: { gap: 32, paddingBottom: 32, paddingHorizontal: 24 },
+  texts: { paddingBottom: 16, paddingHorizontal: SIDE_SPACE },
+  text: { paddingVertical: 16 },
   first: { marginTop: 28 },
-  filter: { backgroundColor: colors.black[600], paddingHorizontal: 24 },
+  filter: { backgroundColor: colors.black[600], paddingHorizontal: SIDE_SPACE, paddingTop: 8 },
 }));

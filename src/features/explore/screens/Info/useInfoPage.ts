@@ -50,7 +50,6 @@ export function useInfoPage() {
   return {
     isLoading: isLoading !== false && Boolean(ownUnit),
     texts: infoTypes.filter(({ data }) => data),
-    hasOwnUnit: Boolean(ownUnit),
     regions: useBusinessUnitsRegionList(),
     businessUnits,
     shownUnit: businessUnits?.find(({ id }) => id === selectedFacility?.id),

@@ -22,7 +22,9 @@ export function InfoDetail() {
       ) : (
         <>
           <View style={styles.top}>
-            <MBackButton onPress={goBack} />
+            <View style={styles.backButton}>
+              <MBackButton onPress={goBack} />
+            </View>
           </View>
           <FlatList
             contentContainerStyle={styles.texts}
@@ -49,6 +51,7 @@ function Line() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   top: { height: '12%' },
+  backButton: { marginTop: 16 },
   texts: { paddingHorizontal: 24 },
   text: { paddingVertical: 20 },
   line: { backgroundColor: colors.black[500], height: 2 },
