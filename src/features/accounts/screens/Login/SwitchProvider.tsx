@@ -41,7 +41,7 @@ export function SwitchProvider() {
         isOpenModal={isAsking}
         providerLogo
         title={t('loginPage:installationChangeModalTitle').toUpperCase()}
-        description={t('loginPage:installationChangeModalBody')}
+        description={t('loginPage:installationChangeModalBody').replaceAll('\n ', '\n')}
         descriptionTextType="secondaryMdRegular"
         descriptionTextAlign="left"
         maxHeight
