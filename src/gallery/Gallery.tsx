@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useFontsReady } from '@/foundation/startup/fonts';
+import * as ComponentCatalogue from '@/ui-kit/ComponentCatalogue';
+import * as CompositeCatalogue from '@/ui-kit/CompositeCatalogue';
+import * as CoreCatalogue from '@/ui-kit/CoreCatalogue';
 import { sampleFiles } from './samples';
 import type { Samples } from './types';
 
@@ -17,12 +20,21 @@ export function Gallery() {
   );
 }
 
+const published = [CoreCatalogue, ComponentCatalogue, CompositeCatalogue].flatMap((names) => Object.keys(names));
+
 function Contents() {
-  return Object.keys(sampleFiles).map((name) => (
-    <Text key={name} style={styles.link} accessibilityRole="link" {...{ href: `?file=${name}` }}>
-      {name}
-    </Text>
-  ));
+  return (
+    <>
+      {Object.keys(sampleFiles).map((name) => (
+        <Text key={name} style={styles.link} accessibilityRole="link" {...{ href: `?file=${name}` }}>
+          {name}
+        </Text>
+      ))}
+      <Text style={styles.title} testID="published">
+        {published.join(' ')}
+      </Text>
+    </>
+  );
 }
 
 function GalleryFile({ name }: { name: string }) {
