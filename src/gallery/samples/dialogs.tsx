@@ -3,7 +3,7 @@ import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationMod
 import { MConfirmInstallationChangeModal } from '@/ui-kit/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 import { MCustomModalWrapper } from '@/ui-kit/MCustomModalWrapper/MCustomModalWrapper';
 import { MText } from '@/ui-kit/MText/MText';
-import type { Samples } from '../types';
+import type { Sample, Samples } from '../types';
 import { Interrupted } from './Interrupted';
 import { OpenedByButton } from './OpenedByButton';
 
@@ -20,6 +20,25 @@ const confirmation = (title: string, props: ComponentProps<typeof MConfirmationM
     </OpenedByButton>
   ),
 });
+
+const changeOfClub: Sample[] = [
+  {
+    title: 'before a club is chosen',
+    Draw: () => (
+      <OpenedByButton title="Change club">
+        {(isOpen, close) => (
+          <MConfirmInstallationChangeModal
+            isOpenModal={isOpen}
+            currentApp="Kobalune"
+            newApp="Nordic Training"
+            onConfirm={close}
+            onCancel={close}
+          />
+        )}
+      </OpenedByButton>
+    ),
+  },
+];
 
 export const samples: Samples = {
   MConfirmationModal: [
@@ -45,24 +64,8 @@ export const samples: Samples = {
       ),
     },
   ],
-  MConfirmInstallationChangeModal: [
-    {
-      title: 'before a club is chosen',
-      Draw: () => (
-        <OpenedByButton title="Change club">
-          {(isOpen, close) => (
-            <MConfirmInstallationChangeModal
-              isOpenModal={isOpen}
-              currentApp="Kobalune"
-              newApp="Nordic Training"
-              onConfirm={close}
-              onCancel={close}
-            />
-          )}
-        </OpenedByButton>
-      ),
-    },
-  ],
+  MConfirmInstallationChangeModal: changeOfClub,
+  MFacilitySelectionModal: changeOfClub,
   MCustomModalWrapper: [
     {
       title: 'with a text of its caller',
