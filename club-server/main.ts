@@ -1,3 +1,4 @@
+import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { startClubServer } from './startClubServer';
@@ -15,7 +16,14 @@ async function start(port: number): ReturnType<typeof startClubServer> {
   }
 }
 
+const openers: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', win32: 'explorer' };
+
+/** Where somebody sits before the screen, the browser opens by itself; who has none reads the address. */
+const openBrowser = (address: string) =>
+  spawn(openers[process.platform] ?? 'xdg-open', [address], { stdio: 'ignore' }).on('error', () => {});
+
 start(wanted).then(({ address }) => {
+  if (process.env.OPEN_BROWSER && process.stdout.isTTY) openBrowser(address);
   console.log(`Merry Otter Club is open: ${address}`);
   console.log('Log in as anna@otter.test with the password Sunny-Day-7');
 });

@@ -5,4 +5,7 @@ import { installPackages } from './setUp.mjs';
 
 installPackages();
 exportWeb('web', { EXPO_PUBLIC_ENV_TYPE: 'development' });
-spawn('npx', ['tsx', 'club-server/main.ts'], { stdio: 'inherit' }).on('exit', (code) => process.exit(code ?? 0));
+spawn('npx', ['tsx', 'club-server/main.ts'], { stdio: 'inherit', env: { ...process.env, OPEN_BROWSER: '1' } }).on(
+  'exit',
+  (code) => process.exit(code ?? 0),
+);
