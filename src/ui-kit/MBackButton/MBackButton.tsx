@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Animated, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { FadeIn } from '../FadeIn/FadeIn';
 import { a11yButton, getTestID } from '../util/a11y';
-import { useFadeAnimation } from '../util/useFadeAnimation';
 import { widenTouch } from '../util/widenTouch';
 
 type Props = { onPress?: () => void; testID?: string };
@@ -16,10 +16,9 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
-  const opacity = useFadeAnimation(FADE_IN_MS, 0, 1);
   return (
     <SafeAreaView edges={['top']} style={styles.corner}>
-      <Animated.View style={{ opacity }}>
+      <FadeIn duration={FADE_IN_MS}>
         <TouchableOpacity
           {...a11yButton({
             label: t('accessibility:backButton'),
@@ -35,7 +34,7 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
             <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
           </View>
         </TouchableOpacity>
-      </Animated.View>
+      </FadeIn>
     </SafeAreaView>
   );
 }

@@ -1,7 +1,6 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { useState } from 'react';
 import {
-  Animated,
   type DimensionValue,
   type ImageResizeMode,
   type ImageStyle,
@@ -12,7 +11,7 @@ import {
 } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
-import { useFadeAnimation } from '../util/useFadeAnimation';
+import { FadeIn } from '../FadeIn/FadeIn';
 import { calculateImageObjectPosition } from './calculateImageObjectPosition';
 
 /** An address, a picture of the app itself (by `require`), or either in a record. */
@@ -75,7 +74,6 @@ export function MImage({
 }: MImageProps) {
   const [box, setBox] = useState<LayoutRectangle | null>(null);
   const [loadedPicture, setLoadedPicture] = useState<string | number>();
-  const opacity = useFadeAnimation(FADE_IN_MS, 0, 1);
   const { resizeMode = 'cover', ...ownStyle } = StyleSheet.flatten(style) ?? {};
   const frame = {
     width: imageWidth || ownStyle.width || '100%',
@@ -86,9 +84,10 @@ export function MImage({
   const picture = typeof chosen === 'object' ? chosen.uri : chosen;
   const placement = chosen === imageAsset?.contentUrl ? getPlacement(imageAsset, box) : null;
   return (
-    <Animated.View
+    <FadeIn
+      duration={FADE_IN_MS}
       onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
-      style={[styles.box, frame, grayscale && styles.grayscale, { opacity }]}
+      style={[styles.box, frame, grayscale && styles.grayscale]}
       testID={testID}
     >
       {picture ? (
@@ -102,7 +101,7 @@ export function MImage({
         />
       ) : null}
       {!hideLoader && (!picture || picture !== loadedPicture) && <Skeleton isOpaque={opaquePlaceholderBackground} />}
-    </Animated.View>
+    </FadeIn>
   );
 }
 
