@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { type FontSource, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
+import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
 import type { ThemeFonts } from '../config/theme';
 import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';
@@ -26,7 +27,11 @@ const fontFiles: Record<ThemeFonts[keyof ThemeFonts], FontSource> = {
 
 /** The icons come with them: without a network it would be too late to fetch the one that says so. */
 const loadFonts = (fonts: ThemeFonts) =>
-  loadAsync({ ...Feather.font, ...Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])) });
+  loadAsync({
+    ...Feather.font,
+    ...KitIcon.font,
+    ...Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])),
+  });
 
 /** Loads only the faces that the theme names. True once the first ones are there: a later theme interrupts nobody. */
 export function useFontsReady() {

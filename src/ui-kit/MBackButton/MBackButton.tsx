@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FadeIn } from '../FadeIn/FadeIn';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { a11yButton, getTestID } from '../util/a11y';
 import { widenTouch } from '../util/widenTouch';
 
@@ -31,7 +31,7 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
         >
           <View style={styles.button}>
             <View style={styles.disc} />
-            <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+            <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
           </View>
         </TouchableOpacity>
       </FadeIn>

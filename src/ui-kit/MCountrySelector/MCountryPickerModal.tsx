@@ -1,10 +1,10 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { FlatList, TextInput, TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import type { CountryEntry } from '../countries/countries';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { MText } from '../MText/MText';
 import { a11yTextInput, getTestID } from '../util/a11y';
 import { getScreenHeight } from '../util/screen';
@@ -53,7 +53,7 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
         title={title}
       />
       <View style={styles.search}>
-        <MaterialIcons name="search" size={20} color={gray[100]} />
+        <KitIcon name="search" size={20} color={gray[100]} />
         <TextInput
           allowFontScaling={false}
           {...a11yTextInput({ label: t('accessibility:searchByCountry') })}

@@ -1,10 +1,10 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { type CountryEntry, countries } from '../countries/countries';
 import { FieldButton } from '../FieldButton/FieldButton';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { MText } from '../MText/MText';
 import { getTestID } from '../util/a11y';
 import { CountryFlag } from './CountryFlag';
@@ -62,7 +62,7 @@ export function MCountrySelector({
           testID={getTestID(`country_selector_selected_${isCallingCode ? 'calling_code' : 'country'}`)}
           title={isCallingCode ? (callingCode?.callingCode ?? FIRST_CALLING_CODE) : name}
         />
-        <MaterialIcons name="keyboard-arrow-down" size={25} color={gray[100]} />
+        <KitIcon name="keyboard-arrow-down" size={25} color={gray[100]} />
       </FieldButton>
       <MCountryPickerModal
         isOpen={isOpen}

@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity } from 'react-native';
 import type { BusinessUnit } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
 
@@ -33,7 +33,7 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
         testID={getTestID(`${testID}_text`)}
         title={region ? `${item.name} (${region})` : item.name}
       />
-      {isPreferred && <MaterialCommunityIcons name="check" size={25} color={primary[100]} />}
+      {isPreferred && <KitIcon name="check" size={25} color={primary[100]} />}
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Choice } from '../Choice/Choice';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { getTestID } from '../util/a11y';
 import { widenTouch } from '../util/widenTouch';
 
@@ -37,7 +37,7 @@ export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabl
             style={styles.option}
             testID={getTestID(`${name}_radio_button`)}
           >
-            <MaterialIcons
+            <KitIcon
               name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
               size={20}
               color={disabled ? colors.gray[500] : colors.primary[100]}

@@ -1,7 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { MText } from '../MText/MText';
 import { a11yButton, getTestID } from '../util/a11y';
 import { widenTouch } from '../util/widenTouch';
@@ -30,7 +30,7 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
       style={styles.button}
       testID={getTestID(`stepper_${name}_button`)}
     >
-      <MaterialCommunityIcons name={buttons[name].icon} size={20} color={colors.gray[100]} />
+      <KitIcon name={buttons[name].icon} size={20} color={colors.gray[100]} />
     </TouchableOpacity>
   );
   return (

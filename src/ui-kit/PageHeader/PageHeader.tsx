@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { resetGroupClassFilters } from '@/foundation/store/actionIndex';
@@ -6,6 +5,7 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { CloseCircleIcon } from '../CloseCircleIcon/CloseCircleIcon';
+import { KitIcon } from '../KitIcon/KitIcon';
 import { MLinkButton } from '../MLinkButton/MLinkButton';
 import { a11yButton, getTestID } from '../util/a11y';
 import { FilterButton } from './FilterButton';
@@ -126,7 +126,7 @@ function BackButton({ onPress }: { onPress?: () => void }) {
   };
   return (
     <LeftEnd name="back_button" hint={t('accessibility:backButtonHint')} onPress={goBack}>
-      <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+      <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
     </LeftEnd>
   );
 }

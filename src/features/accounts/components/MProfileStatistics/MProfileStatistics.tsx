@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ComponentProps, memo, useState } from 'react';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
 import { MChartBlockFilter } from '@/ui-kit/MChartBlockFilter/MChartBlockFilter';
 import { MGraphStatistics } from '@/ui-kit/MGraphStatistics/MGraphStatistics';
 import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
@@ -39,7 +39,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
-        <MaterialIcons name="bar-chart" size={20} color={colors.primary[100]} />
+        <KitIcon name="bar-chart" size={20} color={colors.primary[100]} />
         <MText
           accessibilityRole="header"
           type="primaryMdBoldUpper"

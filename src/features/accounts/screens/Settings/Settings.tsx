@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { HeadShade } from '@/ui-kit/HeadShade/HeadShade';
+import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
 import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
 import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MText } from '@/ui-kit/MText/MText';
@@ -29,7 +29,7 @@ export function Settings() {
           style={styles.back}
           testID={t('accessibility:backButton')}
         >
-          <MaterialCommunityIcons name="chevron-left-circle" size={32} color={gray[100]} />
+          <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
         </TouchableOpacity>
         <MText
           accessibilityRole="header"

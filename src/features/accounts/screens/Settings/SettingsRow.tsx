@@ -1,9 +1,9 @@
 import Feather from '@expo/vector-icons/Feather';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
+import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import type { SettingsIcon } from '../../rules/getSettingsEntries';
@@ -22,11 +22,7 @@ export function SettingsRow({ icon, title, spoken, testID, onPress }: Props) {
       style={styles.row}
       testID={testID && getTestID(testID)}
     >
-      {icon === 'text-box-check-outline' ? (
-        <MaterialCommunityIcons name={icon} {...look} />
-      ) : (
-        <Feather name={icon} {...look} />
-      )}
+      {icon === 'text-box-check-outline' ? <KitIcon name={icon} {...look} /> : <Feather name={icon} {...look} />}
       <MText accessible={false} type="primarySmBoldUpper" color={gray[100]} style={styles.title} title={title} />
     </TouchableOpacity>
   );
