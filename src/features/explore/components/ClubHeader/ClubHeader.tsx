@@ -49,8 +49,11 @@ export function ClubHeader({ lock, shading, children }: Props) {
   );
 }
 
+/** For browsers: without it they paint the picture anew at every step of the finger. */
+const MOVING = { willChange: 'transform' };
+
 const styles = StyleSheet.create({
-  layer: { left: 0, position: 'absolute', right: 0, top: 0 },
+  layer: { ...MOVING, left: 0, position: 'absolute', right: 0, top: 0 },
   /** Lets the page fade out as it passes below. */
   edge: { height: 10 },
 });
