@@ -14,6 +14,7 @@ type Moves = {
   pop: (count?: number) => void;
   popToTop: () => void;
   canGoBack: () => boolean;
+  isFocused: () => boolean;
 };
 
 /** How every screen moves on. `navigate` goes back to a copy that is already open; `push` always opens a new one. */
@@ -28,7 +29,10 @@ export const useAppNavigation = () => {
       /** Makes these the only entries; the last one shows. */
       reset: (...routes: Entry[]) => navigation.reset({ index: routes.length - 1, routes }),
       setParams: (params: object) => navigation.setParams(params),
-      goBack: () => navigation.goBack(),
+      /** Only from the screen in front: a quick second press must not take the one below along. */
+      goBack: () => {
+        if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+      },
       pop: (count?: number) => navigation.pop(count),
       popToTop: () => navigation.popToTop(),
       canGoBack: () => navigation.canGoBack(),

@@ -6,6 +6,7 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getStartOfDay } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getDaysUntilSwitch, getLatestPrimaryDevice } from '../rules/primaryDevice';
 
 type Content = 'OFFER' | 'REFUSAL' | 'CHANGED' | 'FAILED';
@@ -23,7 +24,7 @@ export function usePrimaryDeviceModal() {
   const [isOpen, setIsOpen] = useState(false);
   const daysLeft = getDaysUntilSwitch(getLatestPrimaryDevice(devices), noOfDays);
 
-  const changePrimaryDevice = async () => {
+  const changePrimaryDevice = useOneAtATime(async () => {
     if (!customerId || !customerDevice) return;
     try {
       await CustomersService.setPrimaryDevice(customerId, customerDevice.id);
@@ -32,7 +33,7 @@ export function usePrimaryDeviceModal() {
     } catch {
       setContent('FAILED');
     }
-  };
+  });
 
   const message = {
     title: t('changePrimaryDevice').toUpperCase(),

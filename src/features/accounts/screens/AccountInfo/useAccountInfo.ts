@@ -5,19 +5,17 @@ import { clearUpdateCustomerData } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { type Translate, useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useForm } from '@/ui-kit/form/useForm';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { type AccountForm, getAccountRules } from '../../rules/accountRules';
 import { getMembership } from '../../rules/getMembership';
-import { useGoBackOnce } from '../../useGoBackOnce';
-import { useOneAtATime } from '../../useOneAtATime';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
 export function useAccountInfo() {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { goBack, navigate } = useAppNavigation();
   const { t } = useTranslation();
-  const goBack = useGoBackOnce();
   const saveCustomer = useSaveCustomer();
   const policy = usePasswordPolicy();
   const profile = useAppSelector((state) => state.customer.customerProfile);

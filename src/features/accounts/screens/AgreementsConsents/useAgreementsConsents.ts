@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { fetchCustomerProfile, getMessage } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useConsents } from '../../store/consents/useConsents';
 import { selectCustomerProfile } from '../../store/customer/selectors';
-import { useGoBackOnce } from '../../useGoBackOnce';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useConsentText } from './useConsentText';
 
 export function useAgreementsConsents() {
   const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
   const saveCustomer = useSaveCustomer();
   const profile = useAppSelector(selectCustomerProfile);
   const terms = useAppSelector((state) => state.messageInfo.message);
@@ -69,6 +70,6 @@ export function useAgreementsConsents() {
     answerText,
     mayAnswerText: consents.some(({ id, mayChange }) => id === text?.consentId && mayChange),
     save,
-    goBack: useGoBackOnce(),
+    goBack,
   };
 }

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { deleteCustomerWithGivenId, resetDeleteCustomer } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useGoBackOnce } from '../../useGoBackOnce';
 
 export function useDeleteAccount() {
   const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
   const { t } = useTranslation();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useAppSelector(
@@ -44,6 +45,6 @@ export function useDeleteAccount() {
     deleteAccount: () => {
       if (customerId) void dispatch(deleteCustomerWithGivenId(customerId));
     },
-    goBack: useGoBackOnce(),
+    goBack,
   };
 }

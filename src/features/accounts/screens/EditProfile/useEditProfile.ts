@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Sex } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { clearValidation, fetchCustomerProfile } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getPersonalIdError } from '../../rules/personalId';
@@ -18,15 +20,13 @@ import {
   toCustomerUpdate,
 } from '../../rules/profileForm';
 import { selectCustomerProfile } from '../../store/customer/selectors';
-import { useGoBackOnce } from '../../useGoBackOnce';
-import { useOneAtATime } from '../../useOneAtATime';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useIdentity } from './useIdentity';
 
 export function useEditProfile() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
-  const goBack = useGoBackOnce();
+  const { goBack } = useAppNavigation();
   const saveCustomer = useSaveCustomer();
   const profile = useAppSelector(selectCustomerProfile);
   const updatedId = useAppSelector((state) => state.auth.customer?.id);

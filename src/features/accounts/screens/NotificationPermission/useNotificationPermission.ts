@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { setItem } from '@/foundation/api/plainItems';
 import { AsyncStorageKeys } from '@/foundation/config/constants';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { trackEvent } from '@/foundation/util/analytics';
 import { logProblem } from '@/foundation/util/log';
-import { useGoBackOnce } from '../../useGoBackOnce';
 import { allowNotifications } from './allowNotifications';
 
 export function useNotificationPermission() {
-  const goBack = useGoBackOnce();
+  const { goBack } = useAppNavigation();
   const appName = useAppSelector((state) => state.app.appName);
   const [isAsking, setIsAsking] = useState(false);
 

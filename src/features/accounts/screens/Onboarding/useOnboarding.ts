@@ -5,16 +5,14 @@ import { getOwnDefinedParameters, getOwnDefinedParameterValues } from '@/foundat
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
 import { getScreenWidth } from '@/ui-kit/util/screen';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { selectCustomerProfile } from '../../store/customer/selectors';
-import { useGoBackOnce } from '../../useGoBackOnce';
-import { useHardwareBack } from '../../useHardwareBack';
 import { useReturnHome } from '../../useReturnHome';
 
 export function useOnboarding() {
   const dispatch = useAppDispatch();
-  const { canGoBack, navigate } = useAppNavigation();
+  const { canGoBack, goBack, navigate } = useAppNavigation();
   const profile = useAppSelector(selectCustomerProfile);
-  const goBack = useGoBackOnce();
   useHardwareBack(goBack);
 
   useEffect(() => {

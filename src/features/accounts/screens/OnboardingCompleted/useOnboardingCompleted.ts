@@ -1,8 +1,8 @@
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { selectCustomerProfile } from '../../store/customer/selectors';
-import { useHardwareBack } from '../../useHardwareBack';
 import { useReturnHome } from '../../useReturnHome';
 
 /** The one way out is the button: going back would ask the last question again. */

@@ -4,11 +4,10 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { type Answer, findAnswer } from '../../rules/answers';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
-import { useGoBackOnce } from '../../useGoBackOnce';
-import { useHardwareBack } from '../../useHardwareBack';
 import { useReturnHome } from '../../useReturnHome';
 import { saveAnswer } from './saveAnswer';
 
@@ -17,9 +16,8 @@ export function usePersonalizationQuestion() {
   const { t } = useTranslation();
   const showToast = useShowToast();
   const navigation = useNavigation();
-  const { navigate, popToTop } = useAppNavigation();
+  const { goBack: leaveBackwards, navigate, popToTop } = useAppNavigation();
   const returnHome = useReturnHome();
-  const leaveBackwards = useGoBackOnce();
   const { filtered = false } = useRouteParams('PersonalizationQuestion');
   const allQuestions = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParameters);
   const openQuestions = useAppSelector(selectOpenQuestions);

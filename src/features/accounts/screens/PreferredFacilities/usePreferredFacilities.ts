@@ -11,15 +11,13 @@ import { plainStorage } from '@/platform/storage';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { getFacilitiesToChoose } from '../../rules/getFacilitiesToChoose';
-import { useGoBackOnce } from '../../useGoBackOnce';
 import { useReturnHome } from '../../useReturnHome';
 
 export function usePreferredFacilities() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { navigate, push } = useAppNavigation();
+  const { goBack, navigate, push } = useAppNavigation();
   const { navigateFrom, webCategoryId, title } = useRouteParams('PreferredFacilities');
-  const goBack = useGoBackOnce();
   const returnHome = useReturnHome();
   const { compareFacilityNames } = useCompareStrings();
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits) ?? [];

@@ -1,12 +1,11 @@
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { useGoBackOnce } from '../../useGoBackOnce';
 
 export function useResetPasswordsConfirmed() {
-  const { navigate } = useAppNavigation();
+  const { goBack, navigate } = useAppNavigation();
   const { email = '', screenFrom } = useRouteParams('ResetPasswordsConfirmed');
   return {
     email,
-    goBack: useGoBackOnce(),
+    goBack,
     finish: () => navigate(screenFrom === 'explore' ? 'BottomTab' : 'LogIn'),
   };
 }

@@ -3,6 +3,7 @@ import { getCustomerDevices, openDoor } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useCustomerDevice } from '../../entrance/useCustomerDevice';
 import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
 import type { CardReader } from '../../rules/cardReaders';
@@ -27,6 +28,7 @@ export function useDoors(cardReaders: CardReader[]) {
   const selectedReader = cardReaders.find(({ id }) => id === selectedId);
 
   const askToTryAgain = () => showToast(t('unlockFail'), 'error', ABOVE_THE_SWITCH);
+  const register = useOneAtATime(() => addDevice().catch(askToTryAgain));
 
   const select = ({ id }: CardReader) => {
     const answers = {
@@ -37,12 +39,12 @@ export function useDoors(cardReaders: CardReader[]) {
         askToTryAgain();
         if (customerId) void dispatch(getCustomerDevices(customerId));
       },
-      NOT_REGISTERED: () => void addDevice().catch(askToTryAgain),
+      NOT_REGISTERED: register,
     };
     answers[getDoorAccess(phones)]();
   };
 
-  const unlock = async () => {
+  const unlock = useOneAtATime(async () => {
     if (!customerId || !selectedReader) return;
     setIsUnlocking(true);
     try {
@@ -53,7 +55,7 @@ export function useDoors(cardReaders: CardReader[]) {
     }
     setIsUnlocking(false);
     setSelectedId(null);
-  };
+  });
 
   return {
     selectedReader,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { getDaysOfReminder } from '@/features/accounts/rules/getDaysOfReminder';
 import { Feature, feature } from '@/foundation/config/features';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { getWebCategoriesForApp, refreshAppInfo } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getDaysOfReminder';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useBeaconScannerForExplorePage } from '../../entrance/useBeaconScannerForExplorePage';
 import { useExploreSections } from './useExploreSections';

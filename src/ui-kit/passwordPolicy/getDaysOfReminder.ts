@@ -1,8 +1,5 @@
-import {
-  getDaysUntilPasswordExpiration,
-  PASSWORD_EXPIRATION_REMIND_FROM_DAYS,
-} from '@/ui-kit/passwordPolicy/passwordRules';
-import type { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
+import { getDaysUntilPasswordExpiration, PASSWORD_EXPIRATION_REMIND_FROM_DAYS } from './passwordRules';
+import type { usePasswordPolicy } from './usePasswordPolicy';
 
 type Policy = Pick<ReturnType<typeof usePasswordPolicy>, 'enablePasswordPolicies' | 'customerPasswordLifetimeValue'>;
 
