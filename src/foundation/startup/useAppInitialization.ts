@@ -23,9 +23,6 @@ import {
   setCrashAttributes,
 } from '../util/analytics';
 
-/** The code must be in the store before the installation is looked for. */
-const PROVIDER_CODE_LEAD_MS = 25;
-
 const after = (delay: number, run: () => void) => {
   const timer = setTimeout(run, delay);
   return () => clearTimeout(timer);
@@ -39,14 +36,14 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   const trackingCode = useSetting('googleAnalyticsTrackingCode');
   const isFound = appDataStatus === AppDataStatus.FOUND;
   const isNotFound = appDataStatus === AppDataStatus.NOT_FOUND;
+  const canLookUp = isLanguageReady && (INDIVIDUAL_APP || canContinueWithAppInit);
   const isLoggedIn = tokenStatus === TokenStatus.FOUND || tokenStatus === TokenStatus.GOT_FROM_REQUEST;
 
-  // In a bound build the outcome of the opening link, always the same there, starts the look-up afresh.
   useEffect(() => {
-    if (!isLanguageReady || !(INDIVIDUAL_APP || canContinueWithAppInit)) return undefined;
-    void dispatch(loadProviderCode());
-    return after(PROVIDER_CODE_LEAD_MS, () => void dispatch(retrieveAppInfoFromAsyncStore()));
-  }, [dispatch, canContinueWithAppInit, isLanguageReady]);
+    if (!canLookUp) return;
+    // The code must be in the store before the installation is looked for.
+    void dispatch(loadProviderCode()).then(() => dispatch(retrieveAppInfoFromAsyncStore()));
+  }, [dispatch, canLookUp]);
 
   useEffect(() => {
     if (isNotFound && INDIVIDUAL_APP) {
