@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 
 const FRONT_DOOR = { major: 1, minor: 1 };
 const BOILER_ROOM = { major: 1, minor: 3 };
@@ -45,6 +46,7 @@ test('a member walks up to a door, opens it and walks away', async ({ app, club 
   await expect(app.getByRole('switch', { disabled: true })).toBeVisible();
   await slide(app);
   await selectButton(app).click();
+  expect(await findBarriers(app)).toEqual([]);
   await slide(app, 0.5);
   expect(await passageTries(club)).toEqual([]);
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
 import { expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 import { pull } from './pull';
 
 /** Presses a text, and waits for the screen to which it leads. */
@@ -46,8 +47,16 @@ test("nothing in the club's texts runs", async ({ app }) => {
   await expect(app.getByText('Bring a towel.', { exact: true })).toBeVisible();
   await app.getByText('Read more', { exact: true }).click();
   expect(await app.evaluate(() => 'otterTrap' in globalThis)).toBe(false);
-  await app.getByRole('button', { name: 'Back' }).click();
+});
+
+test('an impatient second press on the back button leaves the member on Explore', async ({ app }) => {
+  await logIn(app);
+  await app.getByRole('link').getByText('House Rules', { exact: true }).click();
+  await expect(app.getByText('Bring a towel.', { exact: true })).toBeVisible();
+  // The second press meets the club's header, with a card behind it.
+  await app.getByRole('button', { name: 'Back' }).dblclick();
   await expect(app.getByText('House Rules', { exact: true })).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Back' })).toBeHidden();
 });
 
 test('a pull asks the club again, and says when it does not answer', async ({ app, club }) => {
@@ -63,6 +72,13 @@ test('a pull asks the club again, and says when it does not answer', async ({ ap
   await expect(app.getByText('Sleepy Yoga')).toBeHidden();
   const requests = await club.requests('GET', '/apps/20');
   expect(requests.slice(-2).map(({ headers }) => headers['cache-control'])).toEqual(['no-cache', 'no-cache']);
+
+  await club.endRules();
+  await app.getByLabel('info', { exact: true }).click();
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+  await pull(app);
+  await app.getByLabel('explore', { exact: true }).click();
+  await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
 });
 
 test('a contract and a consent wait for Bo, then only the consent', async ({ app, club }) => {
@@ -87,4 +103,18 @@ test('a guest explores without being asked for anything, and has an empty cart',
   await app.getByRole('button', { name: 'Explore', exact: true }).click();
   await expect(app.getByText('There are no items in your cart')).toBeHidden();
   expect(await club.requests('GET', '/customers/*/subscriptions')).toEqual([]);
+});
+
+test('Explore and the information pages can be used without seeing', async ({ app }) => {
+  const expectNoBarriers = async (place: string | RegExp) => {
+    await expect(app.getByText(place).last()).toBeVisible();
+    expect.soft(await findBarriers(app), String(place)).toEqual([]);
+  };
+  await logIn(app, 'bo');
+  await expectNoBarriers(/^Actions required!/);
+  await app.getByLabel('info', { exact: true }).click();
+  await expectNoBarriers('Weekends 8–20');
+  await app.getByLabel('explore', { exact: true }).click();
+  await app.getByRole('link').getByText('House Rules', { exact: true }).click();
+  await expectNoBarriers('Put the weights back.');
 });

@@ -22,6 +22,7 @@ export const webCategoriesReducer = createReducer(webCategoriesInitialState, (bu
     })
     .addMatcher(isAppInfoArriving, (state, { payload }) => {
       state.webCategories = keepEqual(state.webCategories, payload.webCategories ?? []);
+      state.webCategoriesError = null;
     })
     .addMatcher(isAnyOf(GET_WEB_CATEGORY.started, GET_WEB_CATEGORY.failed), (state) => {
       state.webCategory = null;

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
@@ -24,28 +24,36 @@ const getSpaceAroundLogo = (statusBarHeight: number) => Math.max(14, 40 - status
 /** The club's picture, logo and slogan, over the top of a page that scrolls. */
 export function ClubHeader({ lock, shading, children }: Props) {
   const [imageOffset, setHeaderHeight, , coverHeight] = lock;
+  const [lockedHeight, setLockedHeight] = useState(0);
   const { black } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const { byWidth, byWidthAndHeight } = ImageSelectionOptionsFactory;
   const picture = useAppAsset('MAIN', byWidthAndHeight(getScreenWidth(), getScreenHeight()));
   const logo = useAppAsset('LOGO', byWidth(getScreenWidth() * LOGO_SHARE_OF_WIDTH));
+  const keepInSight = (height: number) => {
+    setLockedHeight(height + getSpaceAroundLogo(top));
+    setHeaderHeight(height + getSpaceAroundLogo(top));
+  };
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.layer, { transform: [{ translateY: imageOffset }] }]}>
-      <View pointerEvents="none">
-        <MHeaderImageCard
-          slogan={useAppText('appSlogan')}
-          image={picture}
-          logoUrl={logo?.contentUrl}
-          logoWidth={logo?.imageWidth}
-          logoHeight={logo?.imageHeight}
-          coverImageHeight={coverHeight}
-          onLogoSloganContainerHeightChange={(height) => setHeaderHeight(height + getSpaceAroundLogo(top))}
-          shading={shading}
-        />
-      </View>
-      {children}
-      <LinearGradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
-    </Animated.View>
+    <>
+      <Animated.View pointerEvents="box-none" style={[styles.layer, { transform: [{ translateY: imageOffset }] }]}>
+        <View pointerEvents="none">
+          <MHeaderImageCard
+            slogan={useAppText('appSlogan')}
+            image={picture}
+            logoUrl={logo?.contentUrl}
+            logoWidth={logo?.imageWidth}
+            logoHeight={logo?.imageHeight}
+            coverImageHeight={coverHeight}
+            onLogoSloganContainerHeightChange={keepInSight}
+            shading={shading}
+          />
+        </View>
+        {children}
+        <LinearGradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
+      </Animated.View>
+      <View collapsable={false} style={[styles.shield, { height: lockedHeight }]} />
+    </>
   );
 }
 
@@ -56,4 +64,6 @@ const styles = StyleSheet.create({
   layer: { ...MOVING, left: 0, position: 'absolute', right: 0, top: 0 },
   /** Lets the page fade out as it passes below. */
   edge: { height: 10 },
+  /** Fingers drag the page by the picture, but must not press what has scrolled away under the logo. */
+  shield: { left: 0, position: 'absolute', right: 0, top: 0 },
 });

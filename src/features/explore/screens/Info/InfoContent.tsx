@@ -38,6 +38,7 @@ export function InfoContent({ texts, hasRegions, onRefresh, children }: Props) {
           onScroll={onScroll}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={headerHeight} />}
           scrollEventThrottle={16}
+          tabIndex={0}
         >
           {texts.map((text) => (
             <View key={text.title} style={[styles.text, text.title === 'openingHours' && styles.first]}>

@@ -37,6 +37,7 @@ export function InfoDetail() {
                 <InfoBlock {...item} />
               </View>
             )}
+            tabIndex={0}
           />
         </>
       )}

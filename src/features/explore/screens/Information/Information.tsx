@@ -26,7 +26,7 @@ export function Information() {
         isBackContain
         onPressBack={goBack}
       />
-      <ScrollView contentContainerStyle={styles.text}>
+      <ScrollView contentContainerStyle={styles.text} tabIndex={0}>
         <MHtmlRenderComponent content={description} />
       </ScrollView>
     </SafeAreaView>

@@ -36,6 +36,7 @@ export function WebCategoryDetails() {
           <ScrollView
             contentContainerStyle={styles.text}
             showsVerticalScrollIndicator={false}
+            tabIndex={0}
             testID={getTestID('web_category_detail_scroll_view')}
           >
             <MHtmlRenderComponent content={description} />
