@@ -34,6 +34,7 @@ export function toSafeContent(html: string, linkColor: string): DocumentFragment
   for (const link of content.querySelectorAll('a')) link.style.color = linkColor;
   for (const picture of content.querySelectorAll('img')) {
     Object.assign(picture.style, PICTURE_STYLE);
+    if (!picture.hasAttribute('alt')) picture.alt = ''; // or a screen reader spells its address
   }
   return content;
 }

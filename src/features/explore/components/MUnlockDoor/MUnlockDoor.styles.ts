@@ -1,5 +1,4 @@
 import { makeStyles } from '@/foundation/store/theme';
-import { setOpacity } from '@/foundation/util/colors';
 
 export const useStyles = makeStyles((colors) => ({
   pill: {
@@ -13,24 +12,6 @@ export const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  icon: {
-    alignItems: 'center',
-    backgroundColor: setOpacity(colors.black[600], 0.2),
-    borderRadius: 21,
-    height: 42,
-    justifyContent: 'center',
-    width: 42,
-  },
   texts: { flex: 1, paddingRight: 12 },
-  closeButton: {
-    alignItems: 'center',
-    backgroundColor: colors.gray[100],
-    borderRadius: 13,
-    height: 26,
-    justifyContent: 'center',
-    position: 'absolute',
-    right: 12,
-    top: -8,
-    width: 26,
-  },
+  closeButton: { position: 'absolute', right: 12, top: -8 },
 }));

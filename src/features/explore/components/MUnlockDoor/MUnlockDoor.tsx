@@ -1,7 +1,9 @@
 import Feather from '@expo/vector-icons/Feather';
 import { Pressable, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
+import { Disc } from '@/ui-kit/Disc/Disc';
 import { MText } from '@/ui-kit/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './MUnlockDoor.styles';
@@ -15,9 +17,9 @@ export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.pill}>
-      <View style={styles.icon}>
+      <Disc size={42} color={setOpacity(black[600], 0.2)}>
         <Feather name="unlock" size={20} color={gray[100]} />
-      </View>
+      </Disc>
       <View style={styles.texts}>
         <MText type="primarySmBoldUpper" color={gray[100]} title={t('bluetoothEntrance:unlockDoor')} />
         <MText
@@ -34,7 +36,9 @@ export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
         style={styles.closeButton}
         testID={getTestID('unlock_door_close_button')}
       >
-        <Feather name="x" size={15} color={black[200]} />
+        <Disc size={26} color={gray[100]}>
+          <Feather name="x" size={15} color={black[200]} />
+        </Disc>
       </Pressable>
     </View>
   );
