@@ -27,12 +27,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
         imageHeight={getResponsiveSize(246, 328, 328)}
         imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
       />
-      <LinearGradient
-        colors={[black[0], black[0], black[600]]}
-        start={{ x: 0, y: -0.6 }}
-        end={{ x: 0, y: 0.65 }}
-        style={styles.member}
-      >
+      <LinearGradient colors={[black[0], black[600]]} locations={[0.025, 0.65]} style={styles.member}>
         {picture ? (
           <MImage
             source={picture}
