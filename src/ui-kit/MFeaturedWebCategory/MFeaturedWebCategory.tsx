@@ -8,6 +8,7 @@ import { MImage, type PictureSource } from '../MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '../MImage/placeholders';
 import { MText } from '../MText/MText';
 import { a11yLinkButton, getTestID } from '../util/a11y';
+import { cardPress } from '../util/cardPress';
 import { getSimpleTextFormatWithRegex } from '../util/htmlText';
 import { getScreenWidth } from '../util/screen';
 
@@ -56,6 +57,7 @@ export function MFeaturedWebCategory({
         label: t('accessibility:featuredCategoryCard', { productType: kind }),
         hint: t('accessibility:featuredCategoryCardHint', { index: index + 1, name, description, productType: kind }),
       })}
+      {...cardPress}
       onPress={() => handlePressWebCategory(id, item.name, productType, type, item.description)}
       style={styles.card}
       testID={getTestID(testNames[kind] ?? 'other_web_category')}

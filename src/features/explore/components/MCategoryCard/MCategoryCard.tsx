@@ -5,6 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MExploreCard } from '@/ui-kit/MExploreCard/MExploreCard';
 import type { PictureSource } from '@/ui-kit/MImage/MImage';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+import { cardPress } from '@/ui-kit/util/cardPress';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import type { PressWebCategory } from '../../useWebCategoryPress';
@@ -42,7 +43,7 @@ export function MCategoryCard({ item, index, information, forceImage, handlePres
         label: `${t('accessibility:categoryCard', { index: index + 1, name, description, productType })}?`,
         hint: t('accessibility:categoryCardHint', { name, productType }),
       })}
-      activeOpacity={0.7}
+      {...cardPress}
       onPress={() => handlePressWebCategory(id, name, item.productType, type, item.description)}
       testID={getTestID(getTestName(item))}
     >
