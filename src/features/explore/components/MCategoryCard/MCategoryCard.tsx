@@ -1,25 +1,17 @@
+import type { ComponentProps } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import type { WebCategory } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MExploreCard } from '@/ui-kit/MExploreCard/MExploreCard';
-import type { PictureSource } from '@/ui-kit/MImage/MImage';
+import type { MFeaturedWebCategory } from '@/ui-kit/MFeaturedWebCategory/MFeaturedWebCategory';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 import { cardPress } from '@/ui-kit/util/cardPress';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { getScreenWidth } from '@/ui-kit/util/screen';
-import type { PressWebCategory } from '../../useWebCategoryPress';
 
-type Props = {
-  item: WebCategory;
-  /** Within its group. */
-  index: number;
-  information: boolean;
-  /** Wins over the category's own picture. */
-  forceImage?: PictureSource;
-  handlePressWebCategory: PressWebCategory;
-  categoryLevel?: string;
-};
+/** Either card can show any category. */
+type Props = ComponentProps<typeof MFeaturedWebCategory>;
 
 const productTestNames: Partial<Record<string, string>> = {
   VALUE_CARD: 'gift_card_web_category',
