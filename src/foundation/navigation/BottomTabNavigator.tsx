@@ -72,7 +72,16 @@ export function BottomTabNavigator() {
 
 const useStyles = makeStyles((colors) => ({
   bar: { backgroundColor: colors.black[500], borderTopColor: colors.gray[200], borderTopWidth: 1 },
-  icon: { alignItems: 'center', borderRadius: 8, flex: 1, justifyContent: 'center', width: '100%' },
+  // Narrow on wide screens too, because the badge hangs on its corner.
+  icon: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    borderRadius: 8,
+    flex: 1,
+    justifyContent: 'center',
+    maxWidth: 84,
+    width: '100%',
+  },
   badge: {
     backgroundColor: '#B71D35',
     borderColor: colors.black[500],
