@@ -571,7 +571,7 @@ export const daDK: PartialTexts = {
     EMAIL_INVALID: 'Ugyldig e-mailadresse.',
     CUSTOM_MISSING_PASSWORD: 'Indtast din adgangskode.',
     CUSTOM_PASSWORD_MIN_CHARACTERS: 'Du har indtastet for få tegn.',
-    CUSTOM_PASSWORD_POLICY_ERROR: 'Adgangskoden skal være lang nok og opfylde mindst 4 af kravene',
+    CUSTOM_PASSWORD_POLICY_ERROR: 'Adgangskoden skal være lang nok og opfylde mindst tre af de andre krav',
     CUSTOM_PASSWORDS_DOES_NOT_MATCH: 'Adgangskoderne er ikke ens.',
     CUSTOM_MISSING_TERMS_AND_CONDITIONS: 'Du skal acceptere vilkårene',
     CUSTOM_MISSING_LEGAL_GUARDIAN: 'En forælder eller værge skal give samtykke',
@@ -657,7 +657,7 @@ export const daDK: PartialTexts = {
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Adgangskoden skal være på mindst {{passwordMinLength}} tegn.',
     PASSWORD_INVALID: 'Ugyldig adgangskode.',
     PASSWORD_SHOULD_CONTAIN_AT_LEAST_3_OUT_OF_UPPER_CASE_LETTER_LOWER_CASE_LETTER_NUMBER_OR_SPECIAL_CHARACTER:
-      'Adgangskoden skal være lang nok og opfylde mindst 4 af kravene',
+      'Adgangskoden skal være lang nok og opfylde mindst tre af de andre krav',
     PASSWORD_SHOULD_NOT_CONTAIN_CUSTOMER_NAME: 'Adgangskoden må ikke indeholde dit navn eller medlemsnummer',
     PASSWORD_SHOULD_NOT_CONTAIN_CUSTOMER_NUMBER: 'Adgangskoden må ikke indeholde dit navn eller medlemsnummer',
     CUSTOMER_ALREADY_MARKED_FOR_ANONYMIZATION: 'Din konto er allerede sat til at blive anonymiseret.',

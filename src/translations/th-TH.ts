@@ -567,7 +567,7 @@ export const thTH: PartialTexts = {
     EMAIL_INVALID: 'อีเมลไม่ถูกต้อง',
     CUSTOM_MISSING_PASSWORD: 'กรุณากรอกรหัสผ่าน',
     CUSTOM_PASSWORD_MIN_CHARACTERS: 'รหัสผ่านสั้นเกินไป',
-    CUSTOM_PASSWORD_POLICY_ERROR: 'รหัสผ่านต้องยาวครบตามกำหนด และผ่านเงื่อนไขอย่างน้อย 4 ข้อ',
+    CUSTOM_PASSWORD_POLICY_ERROR: 'รหัสผ่านต้องยาวครบตามกำหนด และผ่านเงื่อนไขอื่นอย่างน้อย 3 ข้อ',
     CUSTOM_PASSWORDS_DOES_NOT_MATCH: 'รหัสผ่านไม่ตรงกัน',
     CUSTOM_MISSING_TERMS_AND_CONDITIONS: 'กรุณายอมรับข้อกำหนดและเงื่อนไข',
     CUSTOM_MISSING_LEGAL_GUARDIAN: 'ต้องได้รับความยินยอมจากผู้ปกครอง',
@@ -651,7 +651,7 @@ export const thTH: PartialTexts = {
     INVALID_PASSWORD_MINIMUM_LENGTH: 'รหัสผ่านต้องมีอย่างน้อย {{passwordMinLength}} ตัวอักษร',
     PASSWORD_INVALID: 'รหัสผ่านไม่ถูกต้อง',
     PASSWORD_SHOULD_CONTAIN_AT_LEAST_3_OUT_OF_UPPER_CASE_LETTER_LOWER_CASE_LETTER_NUMBER_OR_SPECIAL_CHARACTER:
-      'รหัสผ่านต้องยาวครบตามกำหนด และผ่านเงื่อนไขอย่างน้อย 4 ข้อ',
+      'รหัสผ่านต้องยาวครบตามกำหนด และผ่านเงื่อนไขอื่นอย่างน้อย 3 ข้อ',
     PASSWORD_SHOULD_NOT_CONTAIN_CUSTOMER_NAME: 'รหัสผ่านต้องไม่มีชื่อหรือหมายเลขสมาชิกของคุณ',
     PASSWORD_SHOULD_NOT_CONTAIN_CUSTOMER_NUMBER: 'รหัสผ่านต้องไม่มีชื่อหรือหมายเลขสมาชิกของคุณ',
     CUSTOMER_DELETE_NOT_ALLOWED: '{{errorMessage}}',
