@@ -131,3 +131,25 @@ test('neither a second press nor a failed reading answers a question twice', asy
   await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
   expect(await answered(club)).toEqual([{ parameter: 1, value: 'Nonny' }]);
 });
+
+test('a question stays while the answer before it is late, and counts as answered when only the reply was lost', async ({
+  app,
+  club,
+}) => {
+  for (const question of [3, 4, 5, 6, 7]) await club.change('questions', question, { usedOnPerson: false });
+  await comeIn(app);
+  await openQuestionsOfProfile(app);
+  await club.addRule({ method: 'POST', path: ANSWERS, delay: 500 });
+  await answerLine(app, 'Nickname', 'Nonny');
+  await app.getByRole('link', { name: 'Skip' }).click();
+  await areaOf(app).fill('Otters');
+  await expect(nextButton(app)).toBeEnabled();
+
+  await app.route(`**${ANSWERS}`, async (route) => {
+    if (route.request().method() !== 'POST') return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await nextButton(app).click();
+  await expect(app.getByText('CONGRATULATIONS !')).toBeVisible();
+});

@@ -41,5 +41,6 @@ export const saveAnswer =
     const { updatedOwnDefinedParameterValueError, createdOwnDefinedParameterValueError } = getState().customer;
     const saveError = known ? updatedOwnDefinedParameterValueError : createdOwnDefinedParameterValueError;
     const { error, answers } = await dispatch(readAnswers(customerId));
-    return { error: saveError ?? error, answers };
+    const hasArrived = !known && findAnswer(questionId, answers);
+    return { error: (hasArrived ? null : saveError) ?? error, answers };
   };

@@ -26,17 +26,20 @@ export function usePersonalizationQuestion() {
   const customerId = useAppSelector(selectCustomerProfile)?.id;
   const [typedAnswers, setTypedAnswers] = useState<Record<number, Answer>>({});
   const [isSaving, setIsSaving] = useState(false);
-  const [step, setStep] = useState(0);
-  const latestStep = useRef(step);
+  const [position, setPosition] = useState<{ place: number; questionId?: number }>({ place: 0 });
+  const latestPosition = useRef(position);
 
   const questions = filtered ? openQuestions : allQuestions;
+  // An answer that arrives late takes its question out of the open ones, from before the one that is shown now.
+  const heldPlace = questions.findIndex(({ id }) => id === position.questionId);
+  const step = heldPlace < 0 ? position.place : heldPlace;
   const question = questions[step];
   const isLastStep = step >= questions.length - 1;
   const answer = question ? (typedAnswers[question.id] ?? findAnswer(question.id, savedAnswers)?.value ?? '') : '';
 
   const moveTo = (place: number) => {
-    latestStep.current = place;
-    setStep(place);
+    latestPosition.current = { place, questionId: questions[place]?.id };
+    setPosition(latestPosition.current);
   };
   const leave = filtered ? popToTop : returnHome;
   const goBack = () => (step > 0 ? moveTo(step - 1) : leaveBackwards());
@@ -47,7 +50,7 @@ export function usePersonalizationQuestion() {
     setIsSaving(true);
     const { error, answers } = await dispatch(saveAnswer(customerId, question.id, answer));
     setIsSaving(false);
-    const hasMovedMeanwhile = latestStep.current !== step || !navigation.isFocused();
+    const hasMovedMeanwhile = latestPosition.current !== position || !navigation.isFocused();
     // An answered question leaves the open ones, and the next one moves into its place.
     const hasMadeRoom = filtered && findAnswer(question.id, answers);
     if (error) showToast(t(`errors:${error}`), 'error');
