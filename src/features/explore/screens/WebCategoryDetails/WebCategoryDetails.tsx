@@ -36,6 +36,7 @@ export function WebCategoryDetails() {
           <ScrollView
             contentContainerStyle={styles.text}
             showsVerticalScrollIndicator={false}
+            style={styles.scroll}
             tabIndex={0}
             testID={getTestID('web_category_detail_scroll_view')}
           >
@@ -63,12 +64,16 @@ export function WebCategoryDetails() {
 }
 
 const PICTURE_HEIGHT = 380;
+const HEADER_TOP = 45;
+/** The text ends there: further up it would run through the title. */
+const HEADER_END = HEADER_TOP + 65;
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   picture: { height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0, top: 0 },
   upperShade: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
   lowerShade: { bottom: 0, height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0 },
-  text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 },
-  header: { left: 0, position: 'absolute', right: 0, top: 45 },
+  scroll: { marginTop: HEADER_END },
+  text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 - HEADER_END },
+  header: { left: 0, position: 'absolute', right: 0, top: HEADER_TOP },
 }));
