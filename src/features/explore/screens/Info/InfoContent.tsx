@@ -40,8 +40,8 @@ export function InfoContent({ texts, hasRegions, onRefresh, children }: Props) {
           scrollEventThrottle={16}
           tabIndex={0}
         >
-          {texts.map((text) => (
-            <View key={text.title} style={[styles.text, text.title === 'openingHours' && styles.first]}>
+          {texts.map((text, index) => (
+            <View key={text.title} style={[styles.text, index === 0 && styles.first]}>
               <InfoBlock {...text} />
             </View>
           ))}
