@@ -16,6 +16,7 @@ import { MBlurView } from '../MBlurView/MBlurView';
 import { NoInternetContext } from '../NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '../util/a11y';
 import { getScreenHeight } from '../util/screen';
+import { blurFade } from './blurFade';
 import { useSlide } from './useSlide';
 
 type Props = {
@@ -71,7 +72,7 @@ export function BottomSheet({
             {children}
           </SafeAreaView>
         </Animated.View>
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: position }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, blurFade, { opacity: position }]}>
           <Pressable
             {...a11yButton({ label: closeLabel, hint: t('accessibility:modalCloseButtonHint') })}
             onPress={onRequestClose}
