@@ -153,3 +153,18 @@ test('a question stays while the answer before it is late, and counts as answere
   await nextButton(app).click();
   await expect(app.getByText('CONGRATULATIONS !')).toBeVisible();
 });
+
+test('no open question is passed over when the answers given before are known only after a save', async ({
+  app,
+  club,
+}) => {
+  await club.addRule({ method: 'GET', path: '/customers/1001/owndefinedparametervalues', answer: { status: 500 } });
+  await logIn(app);
+  await openQuestionsOfProfile(app);
+  for (const question of ['Nickname', 'What makes you smile?']) {
+    await expect(questionOf(app, question)).toBeVisible();
+    await app.getByRole('link', { name: 'Skip' }).click();
+  }
+  await answerLine(app, 'Shoe size', '41');
+  await expect(questionOf(app, 'First swim')).toBeVisible();
+});

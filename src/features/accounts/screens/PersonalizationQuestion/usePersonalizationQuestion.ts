@@ -37,8 +37,8 @@ export function usePersonalizationQuestion() {
   const isLastStep = step >= questions.length - 1;
   const answer = question ? (typedAnswers[question.id] ?? findAnswer(question.id, savedAnswers)?.value ?? '') : '';
 
-  const moveTo = (place: number) => {
-    latestPosition.current = { place, questionId: questions[place]?.id };
+  const moveTo = (place: number, questionId = questions[place]?.id) => {
+    latestPosition.current = { place, questionId };
     setPosition(latestPosition.current);
   };
   const leave = filtered ? popToTop : returnHome;
@@ -51,11 +51,13 @@ export function usePersonalizationQuestion() {
     const { error, answers } = await dispatch(saveAnswer(customerId, question.id, answer));
     setIsSaving(false);
     const hasMovedMeanwhile = latestPosition.current !== position || !navigation.isFocused();
-    // An answered question leaves the open ones, and the next one moves into its place.
-    const hasMadeRoom = filtered && findAnswer(question.id, answers);
+    // The answers may only now be known, and with them which of the questions are open.
+    const following = allQuestions
+      .slice(allQuestions.indexOf(question) + 1)
+      .find(({ id }) => !filtered || !findAnswer(id, answers));
     if (error) showToast(t(`errors:${error}`), 'error');
     else if (hasMovedMeanwhile) return;
-    else if (!isLastStep) moveTo(hasMadeRoom ? step : step + 1);
+    else if (following) moveTo(step, following.id);
     else if (answers.length === allQuestions.length) navigate('OnboardingCompleted', { filtered });
     else leave();
   };
