@@ -51,7 +51,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
       hideOnNoInternet={hideOnNoInternet}
       isOpen={drawerVisible}
       onHidden={onModalHide}
-      onRequestClose={() => setDrawerVisible(!drawerVisible)}
+      onRequestClose={() => setDrawerVisible(false)}
       testID={testID}
     >
       {heading ? (
