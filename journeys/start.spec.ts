@@ -36,6 +36,16 @@ test('the network goes for more than five seconds and comes back', async ({ app,
   await expect(app.getByLabel('Password input field')).toHaveValue(PASSWORD);
 });
 
+test('a tab opened without the network shows once that is back', async ({ app, context }) => {
+  await logIn(app);
+  await expect(app.getByTestId('Opening Week').first()).toBeVisible();
+  await context.setOffline(true);
+  await app.getByLabel('info', { exact: true }).click();
+  await app.clock.runFor(1000);
+  await context.setOffline(false);
+  await expect(app.getByTestId('Opening Hours')).toBeVisible();
+});
+
 for (const [locale, login, language] of [
   ['sv-SE', 'LOGGA IN', 'sv-SE'],
   ['es-MX', 'INICIAR SESIÓN', 'es-419'],
