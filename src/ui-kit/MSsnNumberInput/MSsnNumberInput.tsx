@@ -24,6 +24,7 @@ export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, .
       {...a11yTextInput({ label: t('accessibility:swedishInput'), hint: t('accessibility:swedishInputHint') })}
       accessibilityRole="text"
       {...field}
+      maxLength={undefined} // the mask ends the number; a limit would cut one that is pasted with a hyphen
       testID="swedish number input"
       onChangeText={(text) => report?.(maskPersonalId(text, ssnType))}
     />
