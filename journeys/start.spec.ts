@@ -43,7 +43,7 @@ test('a tab opened without the network shows once that is back', async ({ app, c
   await app.getByLabel('info', { exact: true }).click();
   await app.clock.runFor(1000);
   await context.setOffline(false);
-  await expect(app.getByTestId('Opening Hours')).toBeVisible();
+  await expect(app.getByLabel('Opening Hours')).toBeVisible();
 });
 
 for (const [locale, login, language] of [
