@@ -1,7 +1,5 @@
-import type { ScreenName } from './ScreenNames';
-
 /** What a visitor without a login may see. The first route is where the group opens. */
-export const loginRoutes: readonly ScreenName[] = [
+export const loginRoutes = [
   'LogIn',
   'ForgotPassword',
   'ForgotPasswordSuccess',
@@ -14,10 +12,10 @@ export const loginRoutes: readonly ScreenName[] = [
   'Onboarding',
   'ResetPasswords',
   'ResetPasswordsConfirmed',
-];
+] as const;
 
 /** For members and guests. */
-export const homeRoutes: readonly ScreenName[] = [
+export const homeRoutes = [
   'BottomTab',
   'GroupActivityDetails',
   'EditProfile',
@@ -74,4 +72,4 @@ export const homeRoutes: readonly ScreenName[] = [
   'ResetPasswords',
   'ResetPasswordsConfirmed',
   'BookEvent',
-];
+] as const;
