@@ -1,10 +1,10 @@
 // biome-ignore-all assist/source/organizeImports: sorted by the published names, whatever folder a piece is in
-export { MAvtalegiroNote } from './MAvtalegiroNote/MAvtalegiroNote';
-export { MCodeInput } from './MCodeInput/MCodeInput';
-export { MConsentModal } from './MConsentModal/MConsentModal';
-export { MCountrySelector } from './MCountrySelector/MCountrySelector';
-export { MFacilityFilter } from './MFacilityFilter/MFacilityFilter';
-export { MInstallationChangeModals } from './MInstallationChangeModals/MInstallationChangeModals';
-export { MSignSignatureSection } from './MSignSignatureSection/MSignSignatureSection';
-export { MTermsAndConditions } from './MTermsAndConditions/MTermsAndConditions';
-export { MUpdateAutogiroConsentForm } from './MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';
+export { MAvtalegiroNote } from './agreements/MAvtalegiroNote/MAvtalegiroNote';
+export { MCodeInput } from './fields/MCodeInput/MCodeInput';
+export { MConsentModal } from './dialogs/MConsentModal/MConsentModal';
+export { MCountrySelector } from './fields/MCountrySelector/MCountrySelector';
+export { MFacilityFilter } from './choices/MFacilityFilter/MFacilityFilter';
+export { MInstallationChangeModals } from './dialogs/MInstallationChangeModals/MInstallationChangeModals';
+export { MSignSignatureSection } from './agreements/MSignSignatureSection/MSignSignatureSection';
+export { MTermsAndConditions } from './agreements/MTermsAndConditions/MTermsAndConditions';
+export { MUpdateAutogiroConsentForm } from './agreements/MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { MButton } from '@/ui-kit/MButton/MButton';
-import { MText } from '@/ui-kit/MText/MText';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import { useAppNavigation } from './useAppNavigation';

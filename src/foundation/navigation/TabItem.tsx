@@ -1,8 +1,8 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MImage } from '@/ui-kit/MImage/MImage';
-import { MText } from '@/ui-kit/MText/MText';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { useAppSelector } from '../store/hooks';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';

@@ -1,6 +1,6 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { restartApp } from '@/platform/restart';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { makeStyles } from '../store/theme';
 import { useTranslation } from '../util/translator';
 

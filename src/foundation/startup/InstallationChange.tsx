@@ -4,7 +4,9 @@ import type { DynamicLinkAction } from '../store/app/actions';
 import type { useDynamicLinkActionExecutor } from './useDynamicLinks';
 
 const Modals = lazy(async () => {
-  const { MInstallationChangeModals } = await import('@/ui-kit/MInstallationChangeModals/MInstallationChangeModals');
+  const { MInstallationChangeModals } = await import(
+    '@/ui-kit/dialogs/MInstallationChangeModals/MInstallationChangeModals'
+  );
   return { default: MInstallationChangeModals };
 });
 

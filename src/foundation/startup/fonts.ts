@@ -1,7 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { type FontSource, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
 import type { ThemeFonts } from '../config/theme';
 import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { MButton } from '@/ui-kit/MButton/MButton';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 
 type Props = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
 

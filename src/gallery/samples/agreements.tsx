@@ -1,12 +1,12 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { defaultDarkTheme } from '@/foundation/config/theme';
-import { MAvtalegiroNote } from '@/ui-kit/MAvtalegiroNote/MAvtalegiroNote';
-import { MGenericDirectDebitOrCardConsentSummary } from '@/ui-kit/MGenericDirectDebitOrCardConsentSummary/MGenericDirectDebitOrCardConsentSummary';
-import { MSignSignatureSection } from '@/ui-kit/MSignSignatureSection/MSignSignatureSection';
-import { MText } from '@/ui-kit/MText/MText';
-import { MUpdateAutogiroConsentForm } from '@/ui-kit/MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';
-import { MWarningMsgDisplay } from '@/ui-kit/MWarningMsgDisplay/MWarningMsgDisplay';
+import { MAvtalegiroNote } from '@/ui-kit/agreements/MAvtalegiroNote/MAvtalegiroNote';
+import { MGenericDirectDebitOrCardConsentSummary } from '@/ui-kit/agreements/MGenericDirectDebitOrCardConsentSummary/MGenericDirectDebitOrCardConsentSummary';
+import { MSignSignatureSection } from '@/ui-kit/agreements/MSignSignatureSection/MSignSignatureSection';
+import { MUpdateAutogiroConsentForm } from '@/ui-kit/agreements/MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { MWarningMsgDisplay } from '@/ui-kit/text/MWarningMsgDisplay/MWarningMsgDisplay';
 import type { Samples } from '../types';
 
 const press = () => undefined;

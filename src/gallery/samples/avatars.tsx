@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { MAppVersion } from '@/ui-kit/MAppVersion/MAppVersion';
-import { MChartBlockFilter } from '@/ui-kit/MChartBlockFilter/MChartBlockFilter';
-import { MFirstLetterAvatar } from '@/ui-kit/MFirstLetterAvatar/MFirstLetterAvatar';
-import { MViewMore, ViewMoreType } from '@/ui-kit/MViewMore/MViewMore';
+import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
+import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlockFilter';
+import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
+import { MAppVersion } from '@/ui-kit/text/MAppVersion/MAppVersion';
 import type { Samples } from '../types';
 
 function Periods() {

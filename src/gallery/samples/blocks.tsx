@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { defaultDarkTheme } from '@/foundation/config/theme';
-import { MEventBasicInformation } from '@/ui-kit/MEventBasicInformation/MEventBasicInformation';
-import { MField } from '@/ui-kit/MField/MField';
-import { MGraphStatistics } from '@/ui-kit/MGraphStatistics/MGraphStatistics';
-import { MGroupTrainingLocation } from '@/ui-kit/MGroupTrainingLocation/MGroupTrainingLocation';
-import { MInfoTitle } from '@/ui-kit/MInfoTitle/MInfoTitle';
-import { MLabelBlockOne } from '@/ui-kit/MLabelBlockOne/MLabelBlockOne';
-import { MLabelBlockWIcon } from '@/ui-kit/MLabelBlockWIcon/MLabelBlockWIcon';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
-import { MPageNavigatorItem } from '@/ui-kit/MPageNavigatorItem/MPageNavigatorItem';
+import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
+import { MEventBasicInformation } from '@/ui-kit/cards/MEventBasicInformation/MEventBasicInformation';
+import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MGroupTrainingLocation';
+import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { MField } from '@/ui-kit/text/MField/MField';
+import { MInfoTitle } from '@/ui-kit/text/MInfoTitle/MInfoTitle';
+import { MLabelBlockOne } from '@/ui-kit/text/MLabelBlockOne/MLabelBlockOne';
+import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import type { Samples } from '../types';
 
 const press = () => undefined;

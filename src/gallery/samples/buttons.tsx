@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ButtonStates } from '@/foundation/config/enums';
-import type { MButtonType } from '@/ui-kit/MButton/buttonLooks';
-import { MButton, type MButtonProps } from '@/ui-kit/MButton/MButton';
-import { MButtonContainer } from '@/ui-kit/MButtonContainer/MButtonContainer';
-import { MLinkButton } from '@/ui-kit/MLinkButton/MLinkButton';
+import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
+import { MButton, type MButtonProps } from '@/ui-kit/buttons/MButton/MButton';
+import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
+import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
 import type { Samples } from '../types';
 
 const types: MButtonType[] = [

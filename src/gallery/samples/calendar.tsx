@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { addDates, getToday } from '@/foundation/util/dates';
-import type { DateRange } from '@/ui-kit/MCalendar/dateRange';
-import { MCalendar } from '@/ui-kit/MCalendar/MCalendar';
-import { MText } from '@/ui-kit/MText/MText';
+import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
+import { MCalendar } from '@/ui-kit/dates/MCalendar/MCalendar';
+import { MText } from '@/ui-kit/text/MText/MText';
 import type { Samples } from '../types';
 
 type Props = Omit<ComponentProps<typeof MCalendar>, 'dateRange' | 'setDateRange'>;

@@ -1,9 +1,9 @@
 import { Asset } from 'expo-asset';
 import type { ImageAsset, WebCategory } from '@/foundation/models/records';
-import { MExpandableDescription } from '@/ui-kit/MExpandableDescription/MExpandableDescription';
-import { MExploreCard } from '@/ui-kit/MExploreCard/MExploreCard';
-import { MFeaturedWebCategory } from '@/ui-kit/MFeaturedWebCategory/MFeaturedWebCategory';
-import { MInstructor } from '@/ui-kit/MInstructor/MInstructor';
+import { MExploreCard } from '@/ui-kit/cards/MExploreCard/MExploreCard';
+import { MFeaturedWebCategory } from '@/ui-kit/cards/MFeaturedWebCategory/MFeaturedWebCategory';
+import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
+import { MExpandableDescription } from '@/ui-kit/text/MExpandableDescription/MExpandableDescription';
 import type { Samples } from '../types';
 
 const picture: ImageAsset = {

@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
-import { MCheckbox } from '@/ui-kit/MCheckbox/MCheckbox';
-import { MCheckboxReadMore } from '@/ui-kit/MCheckboxReadMore/MCheckboxReadMore';
-import { MCloseEndedInput } from '@/ui-kit/MCloseEndedInput/MCloseEndedInput';
-import { MRadioButtonGroup, type RadioOption } from '@/ui-kit/MRadioButtonGroup/MRadioButtonGroup';
+import { MCheckboxReadMore } from '@/ui-kit/agreements/MCheckboxReadMore/MCheckboxReadMore';
+import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
+import { MCloseEndedInput } from '@/ui-kit/choices/MCloseEndedInput/MCloseEndedInput';
+import { MRadioButtonGroup, type RadioOption } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
 import type { Samples } from '../types';
 
 function Box({ checked: start, ...box }: ComponentProps<typeof MCheckbox>) {

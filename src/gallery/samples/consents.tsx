@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { MAgreementsConsentsItem } from '@/ui-kit/MAgreementsConsentsItem/MAgreementsConsentsItem';
-import { MCardConsentsForm } from '@/ui-kit/MCardConsentsForm/MCardConsentsForm';
-import { MCardSConsentsSection } from '@/ui-kit/MCardSConsentsSection/MCardSConsentsSection';
-import { MParentalConsentCheckBox } from '@/ui-kit/MParentalConsentCheckBox/MParentalConsentCheckBox';
-import { MTermCheckBox } from '@/ui-kit/MTermCheckBox/MTermCheckBox';
-import { MTermsAndConditions } from '@/ui-kit/MTermsAndConditions/MTermsAndConditions';
-import { MTermsAndConditionsBar } from '@/ui-kit/MTermsAndConditionsBar/MTermsAndConditionsBar';
+import { MAgreementsConsentsItem } from '@/ui-kit/agreements/MAgreementsConsentsItem/MAgreementsConsentsItem';
+import { MCardConsentsForm } from '@/ui-kit/agreements/MCardConsentsForm/MCardConsentsForm';
+import { MCardSConsentsSection } from '@/ui-kit/agreements/MCardSConsentsSection/MCardSConsentsSection';
+import { MParentalConsentCheckBox } from '@/ui-kit/agreements/MParentalConsentCheckBox/MParentalConsentCheckBox';
+import { MTermCheckBox } from '@/ui-kit/agreements/MTermCheckBox/MTermCheckBox';
+import { MTermsAndConditions } from '@/ui-kit/agreements/MTermsAndConditions/MTermsAndConditions';
+import { MTermsAndConditionsBar } from '@/ui-kit/agreements/MTermsAndConditionsBar/MTermsAndConditionsBar';
 import type { Samples } from '../types';
 
 const longText = 'Terms for members who train at several clubs, and for their companions';

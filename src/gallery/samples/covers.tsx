@@ -1,8 +1,8 @@
 import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
-import { MHeaderImage } from '@/ui-kit/MHeaderImage/MHeaderImage';
-import { MHeaderImageCard } from '@/ui-kit/MHeaderImageCard/MHeaderImageCard';
+import { MHeaderImage } from '@/ui-kit/pictures/MHeaderImage/MHeaderImage';
+import { MHeaderImageCard } from '@/ui-kit/pictures/MHeaderImageCard/MHeaderImageCard';
 import type { Samples } from '../types';
 
 const picture: ImageAsset = {

@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { addDates, getFortNightDays, getToday } from '@/foundation/util/dates';
-import { MBirthDateInput } from '@/ui-kit/MBirthDateInput/MBirthDateInput';
-import { MDateBlock } from '@/ui-kit/MDateBlock/MDateBlock';
-import { MDateInput } from '@/ui-kit/MDateInput/MDateInput';
+import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
+import { MDateBlock } from '@/ui-kit/dates/MDateBlock/MDateBlock';
+import { MDateInput } from '@/ui-kit/dates/MDateInput/MDateInput';
 import type { Samples } from '../types';
 
 function BirthDate({ selectedDate: start = '', ...field }: ComponentProps<typeof MBirthDateInput>) {

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
-import { MConfirmInstallationChangeModal } from '@/ui-kit/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
-import { MCustomModalWrapper } from '@/ui-kit/MCustomModalWrapper/MCustomModalWrapper';
-import { MText } from '@/ui-kit/MText/MText';
+import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { MConfirmInstallationChangeModal } from '@/ui-kit/dialogs/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
+import { MCustomModalWrapper } from '@/ui-kit/dialogs/MCustomModalWrapper/MCustomModalWrapper';
+import { MText } from '@/ui-kit/text/MText/MText';
 import type { Sample, Samples } from '../types';
 import { Interrupted } from './Interrupted';
 import { OpenedByButton } from './OpenedByButton';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MBluetoothConnecting } from '@/ui-kit/MBluetoothConnecting/MBluetoothConnecting';
-import { MBluetoothEnableModal } from '@/ui-kit/MBluetoothEnableModal/MBluetoothEnableModal';
-import { type DrawerOption, MBottomDrawer } from '@/ui-kit/MBottomDrawer/MBottomDrawer';
-import { MText } from '@/ui-kit/MText/MText';
+import { type DrawerOption, MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
+import { MBluetoothEnableModal } from '@/ui-kit/dialogs/MBluetoothEnableModal/MBluetoothEnableModal';
+import { MBluetoothConnecting } from '@/ui-kit/pages/MBluetoothConnecting/MBluetoothConnecting';
+import { MText } from '@/ui-kit/text/MText/MText';
 import type { Samples } from '../types';
 import { OpenedByButton } from './OpenedByButton';
 import { drawPicture } from './pictures';

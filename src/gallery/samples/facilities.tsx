@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { BusinessUnit } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
-import { MFacilityFilter } from '@/ui-kit/MFacilityFilter/MFacilityFilter';
-import { MPreferredFacilityItem } from '@/ui-kit/MPreferredFacilityItem/MPreferredFacilityItem';
-import { MRadioButtonCard } from '@/ui-kit/MRadioButtonCard/MRadioButtonCard';
+import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
+import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
+import { MRadioButtonCard } from '@/ui-kit/choices/MRadioButtonCard/MRadioButtonCard';
 import { createCompareStrings, type FacilityChoice, getRegionNames } from '@/ui-kit/rules/facilities';
 import type { Samples } from '../types';
 

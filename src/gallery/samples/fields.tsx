@@ -1,16 +1,16 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { SsnType } from '@/foundation/config/enums';
-import { MClearingNumberInput } from '@/ui-kit/MClearingNumberInput/MClearingNumberInput';
-import { MCodeInput } from '@/ui-kit/MCodeInput/MCodeInput';
-import { MCodeInputBox } from '@/ui-kit/MCodeInputBox/MCodeInputBox';
-import { MEmailField } from '@/ui-kit/MEmailField/MEmailField';
-import { MPersonalEmailField } from '@/ui-kit/MPersonalEmailField/MPersonalEmailField';
-import { MPlainTextInput } from '@/ui-kit/MPlainTextInput/MPlainTextInput';
-import { MSsnNumberInput } from '@/ui-kit/MSsnNumberInput/MSsnNumberInput';
-import { MStepper } from '@/ui-kit/MStepper/MStepper';
-import { MTextareaInput } from '@/ui-kit/MTextareaInput/MTextareaInput';
-import { MTextInput } from '@/ui-kit/MTextInput/MTextInput';
+import { MStepper } from '@/ui-kit/buttons/MStepper/MStepper';
+import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClearingNumberInput';
+import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
+import { MCodeInputBox } from '@/ui-kit/fields/MCodeInputBox/MCodeInputBox';
+import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
+import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
+import { MPlainTextInput } from '@/ui-kit/fields/MPlainTextInput/MPlainTextInput';
+import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
+import { MTextareaInput } from '@/ui-kit/fields/MTextareaInput/MTextareaInput';
+import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import type { Samples } from '../types';
 
 function FirstName({ value: start = '', ...field }: ComponentProps<typeof MTextInput>) {

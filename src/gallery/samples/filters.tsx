@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { MFilterCategory } from '@/ui-kit/MFilterCategory/MFilterCategory';
-import { MFilterOption } from '@/ui-kit/MFilterOption/MFilterOption';
+import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
+import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import type { Samples } from '../types';
 
 const classes = [

@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { CloseCircleIcon } from '@/ui-kit/CloseCircleIcon/CloseCircleIcon';
-import { MBackButton } from '@/ui-kit/MBackButton/MBackButton';
-import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { CloseCircleIcon } from '@/ui-kit/buttons/CloseCircleIcon/CloseCircleIcon';
+import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
+import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import type { Samples } from '../types';
 
 const press = () => undefined;

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { MGroupTrainingImageThumb } from '@/ui-kit/MGroupTrainingImageThumb/MGroupTrainingImageThumb';
-import { MImage, type MImageProps } from '@/ui-kit/MImage/MImage';
+import { MGroupTrainingImageThumb } from '@/ui-kit/pictures/MGroupTrainingImageThumb/MGroupTrainingImageThumb';
+import { MImage, type MImageProps } from '@/ui-kit/pictures/MImage/MImage';
 import {
   BOOKING_CARD_PLACEHOLDER,
   PROFILE_PLACEHOLDER,
   SERVICE_HEADER_PLACEHOLDER,
   WEB_CATEGORY_PLACEHOLDER,
-} from '@/ui-kit/MImage/placeholders';
-import { MImagePlaceholder, PlaceholderShape } from '@/ui-kit/MImagePlaceholder/MImagePlaceholder';
+} from '@/ui-kit/pictures/MImage/placeholders';
+import { MImagePlaceholder, PlaceholderShape } from '@/ui-kit/pictures/MImagePlaceholder/MImagePlaceholder';
 import type { Samples } from '../types';
 import { drawPicture } from './pictures';
 

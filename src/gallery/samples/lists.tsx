@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { defaultDarkTheme } from '@/foundation/config/theme';
-import { MDropdown } from '@/ui-kit/MDropdown/MDropdown';
-import { MListInput } from '@/ui-kit/MListInput/MListInput';
-import { MMultiSelectInput } from '@/ui-kit/MMultiSelectInput/MMultiSelectInput';
+import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
+import { MListInput } from '@/ui-kit/choices/MListInput/MListInput';
+import { MMultiSelectInput } from '@/ui-kit/choices/MMultiSelectInput/MMultiSelectInput';
 import type { Samples } from '../types';
 
 const { accent } = defaultDarkTheme.colors;

@@ -1,8 +1,8 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
-import { MEmailField } from '@/ui-kit/MEmailField/MEmailField';
-import { MPasswordField } from '@/ui-kit/MPasswordField/MPasswordField';
-import { MPersonalDataPasswordField } from '@/ui-kit/MPersonalDataPasswordField/MPersonalDataPasswordField';
+import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
+import { MPasswordField } from '@/ui-kit/fields/MPasswordField/MPasswordField';
+import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswordField/MPersonalDataPasswordField';
 import type { Samples } from '../types';
 
 function Login() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
-import { MCountrySelector } from '@/ui-kit/MCountrySelector/MCountrySelector';
-import { MPhoneNumber } from '@/ui-kit/MPhoneNumber/MPhoneNumber';
+import { MCountrySelector } from '@/ui-kit/fields/MCountrySelector/MCountrySelector';
+import { MPhoneNumber } from '@/ui-kit/fields/MPhoneNumber/MPhoneNumber';
 import { usePhoneNumberForPayment } from '@/ui-kit/rules/usePhoneNumberForPayment';
 import type { Samples } from '../types';
 

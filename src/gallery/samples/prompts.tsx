@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { InstallationChangeModal } from '@/foundation/config/enums';
-import { MConsentModal } from '@/ui-kit/MConsentModal/MConsentModal';
-import { MEmptyCartModal } from '@/ui-kit/MEmptyCartModal/MEmptyCartModal';
-import { MGetNotifiedModal } from '@/ui-kit/MGetNotifiedModal/MGetNotifiedModal';
-import { MGreetingMsgModal } from '@/ui-kit/MGreetingMsgModal/MGreetingMsgModal';
-import { MGroupActivityAddedSuccessModal } from '@/ui-kit/MGroupActivityAddedSuccessModal/MGroupActivityAddedSuccessModal';
-import { MGuestLoginModal } from '@/ui-kit/MGuestLoginModal/MGuestLoginModal';
-import { MInstallationChangeModals } from '@/ui-kit/MInstallationChangeModals/MInstallationChangeModals';
-import { MMessageModal } from '@/ui-kit/MMessageModal/MMessageModal';
-import { MPaymentCertificateMessageModal } from '@/ui-kit/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
-import { MPaymentSucceededModal } from '@/ui-kit/MPaymentSucceededModal/MPaymentSucceededModal';
-import { MPersonalDataInput } from '@/ui-kit/MPersonalDataInput/MPersonalDataInput';
+import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
+import { MEmptyCartModal } from '@/ui-kit/dialogs/MEmptyCartModal/MEmptyCartModal';
+import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
+import { MGreetingMsgModal } from '@/ui-kit/dialogs/MGreetingMsgModal/MGreetingMsgModal';
+import { MGroupActivityAddedSuccessModal } from '@/ui-kit/dialogs/MGroupActivityAddedSuccessModal/MGroupActivityAddedSuccessModal';
+import { MGuestLoginModal } from '@/ui-kit/dialogs/MGuestLoginModal/MGuestLoginModal';
+import { MInstallationChangeModals } from '@/ui-kit/dialogs/MInstallationChangeModals/MInstallationChangeModals';
+import { MMessageModal } from '@/ui-kit/dialogs/MMessageModal/MMessageModal';
+import { MPaymentCertificateMessageModal } from '@/ui-kit/dialogs/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
+import { MPaymentSucceededModal } from '@/ui-kit/dialogs/MPaymentSucceededModal/MPaymentSucceededModal';
+import { MPersonalDataInput } from '@/ui-kit/dialogs/MPersonalDataInput/MPersonalDataInput';
 import type { Samples } from '../types';
 import { OpenedByButton } from './OpenedByButton';
 

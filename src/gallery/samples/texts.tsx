@@ -1,7 +1,7 @@
 import { defaultDarkTheme } from '@/foundation/config/theme';
-import { MHtmlRenderComponent } from '@/ui-kit/MHtmlRenderComponent/MHtmlRenderComponent';
-import { MText } from '@/ui-kit/MText/MText';
-import { createTextTypes, type MTextType } from '@/ui-kit/MText/textTypes';
+import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { createTextTypes, type MTextType } from '@/ui-kit/text/MText/textTypes';
 import type { Samples } from '../types';
 
 const types = Object.keys(createTextTypes(defaultDarkTheme.fonts)) as MTextType[];

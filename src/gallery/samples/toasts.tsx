@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { MStatusBar } from '@/ui-kit/MStatusBar/MStatusBar';
-import { MToastMessage } from '@/ui-kit/MToastMessage/MToastMessage';
+import { MToastMessage } from '@/ui-kit/dialogs/MToastMessage/MToastMessage';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MStatusBar } from '@/ui-kit/pages/MStatusBar/MStatusBar';
 import type { Samples } from '../types';
 
 const press = () => undefined;

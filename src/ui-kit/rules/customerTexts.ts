@@ -1,4 +1,4 @@
-import { countries } from '../countries/countries';
+import { countries } from '@/ui-kit/countries/countries';
 
 type Maybe<Value> = Value | null | undefined;
 type Name = { firstName?: Maybe<string>; lastName?: Maybe<string> };

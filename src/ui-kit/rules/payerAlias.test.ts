@@ -1,4 +1,4 @@
-import { countries } from '../countries/countries';
+import { countries } from '@/ui-kit/countries/countries';
 import { createPayerAlias, getCallingCodeEntry, getDefaultEntry, getPhoneNumberError } from './payerAlias';
 
 const entryOf = (wanted: string) => countries.find(({ code }) => code === wanted);

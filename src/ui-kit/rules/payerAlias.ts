@@ -1,5 +1,5 @@
 import type { PayerAlias } from '@/foundation/models/records';
-import { type CountryEntry, countries } from '../countries/countries';
+import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
 
 const MIN_DIGITS = 7;
 

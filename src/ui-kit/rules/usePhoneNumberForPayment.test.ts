@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { countries } from '../countries/countries';
+import { countries } from '@/ui-kit/countries/countries';
 import { usePhoneNumberForPayment } from './usePhoneNumberForPayment';
 
 type Payer = { number?: string; callingCode?: number; location: string };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/foundation/util/translator';
-import type { CountryEntry } from '../countries/countries';
+import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { getCountryOfFacility, type Located } from './facilityCountry';
 import { createPayerAlias, getCallingCodeEntry, getDefaultEntry, getPhoneNumberError } from './payerAlias';
 

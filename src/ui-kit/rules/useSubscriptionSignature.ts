@@ -6,7 +6,7 @@ import {
   getCustomerSubscriptions,
 } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { openContract } from '../util/openContract';
+import { openContract } from '@/ui-kit/util/openContract';
 
 /** Opens the contract that a subscription still waits for, and shows afterwards what signing it has changed. */
 export function useSubscriptionSignature() {

@@ -2,7 +2,7 @@ import { Feature, feature } from '@/foundation/config/features';
 import type { RouteParams } from '@/foundation/navigation/routeParams';
 import type { ScreenName } from '@/foundation/navigation/ScreenNames';
 import type { TranslationKey } from '@/translations/tables';
-import type { IconName } from '@/ui-kit/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 
 /** The second stands in another set than the rest. */
 export type SettingsIcon = IconName | 'text-box-check-outline';

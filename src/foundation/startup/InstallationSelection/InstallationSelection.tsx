@@ -1,11 +1,11 @@
 import { Animated, ImageBackground, Keyboard, Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FormScrollView } from '@/ui-kit/FormScrollView/FormScrollView';
-import { MButton } from '@/ui-kit/MButton/MButton';
-import { MCodeInput } from '@/ui-kit/MCodeInput/MCodeInput';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { MText } from '@/ui-kit/MText/MText';
-import { MTooltipIcon } from '@/ui-kit/MTooltipIcon/MTooltipIcon';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
+import { FormScrollView } from '@/ui-kit/pages/FormScrollView/FormScrollView';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { a11yButton, a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
 import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { MToastMessage } from '@/ui-kit/MToastMessage/MToastMessage';
+import { MToastMessage } from '@/ui-kit/dialogs/MToastMessage/MToastMessage';
 import type { Toast } from '../../store/toasts/ToastContext';
 
 const STAY_MS = 5000;

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { MButton } from '@/ui-kit/MButton/MButton';
-import { MText } from '@/ui-kit/MText/MText';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { bannerText: string; onPressContinue: () => void };
 

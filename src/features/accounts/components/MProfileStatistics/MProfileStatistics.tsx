@@ -2,11 +2,11 @@ import { type ComponentProps, memo, useState } from 'react';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
-import { MChartBlockFilter } from '@/ui-kit/MChartBlockFilter/MChartBlockFilter';
-import { MGraphStatistics } from '@/ui-kit/MGraphStatistics/MGraphStatistics';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
-import { MText } from '@/ui-kit/MText/MText';
+import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlockFilter';
+import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
 import type { StatisticsFilter } from '../../store/customer/actions';
 import { useStyles } from './MProfileStatistics.styles';
 

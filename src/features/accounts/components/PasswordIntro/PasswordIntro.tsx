@@ -2,8 +2,8 @@ import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
-import { Disc } from '@/ui-kit/Disc/Disc';
-import { MText } from '@/ui-kit/MText/MText';
+import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 
 type Props = {

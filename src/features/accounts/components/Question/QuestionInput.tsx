@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import type { OwnDefinedParameter } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
-import { MCloseEndedInput } from '@/ui-kit/MCloseEndedInput/MCloseEndedInput';
-import { MDateInput } from '@/ui-kit/MDateInput/MDateInput';
-import { MListInput } from '@/ui-kit/MListInput/MListInput';
-import { MMultiSelectInput } from '@/ui-kit/MMultiSelectInput/MMultiSelectInput';
-import { MPlainTextInput } from '@/ui-kit/MPlainTextInput/MPlainTextInput';
-import { MTextareaInput } from '@/ui-kit/MTextareaInput/MTextareaInput';
+import { MCloseEndedInput } from '@/ui-kit/choices/MCloseEndedInput/MCloseEndedInput';
+import { MListInput } from '@/ui-kit/choices/MListInput/MListInput';
+import { MMultiSelectInput } from '@/ui-kit/choices/MMultiSelectInput/MMultiSelectInput';
+import { MDateInput } from '@/ui-kit/dates/MDateInput/MDateInput';
+import { MPlainTextInput } from '@/ui-kit/fields/MPlainTextInput/MPlainTextInput';
+import { MTextareaInput } from '@/ui-kit/fields/MTextareaInput/MTextareaInput';
 import { type Answer, getChosenOptions, toNumberAnswer } from '../../rules/answers';
 
 type Props = Pick<OwnDefinedParameter, 'options'> & { answer: Answer; setAnswer: (answer: Answer) => void };

@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
-import { MBackButton } from '@/ui-kit/MBackButton/MBackButton';
-import { MButton } from '@/ui-kit/MButton/MButton';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { column } from '../../column';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 

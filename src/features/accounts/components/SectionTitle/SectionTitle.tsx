@@ -1,5 +1,5 @@
 import { useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/MText/MText';
+import { MText } from '@/ui-kit/text/MText/MText';
 
 export function SectionTitle({ title }: { title: string }) {
   const { gray } = useThemeColors();

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { FieldLabel } from '@/ui-kit/LabelledField/FieldLabel';
-import { MCountrySelector } from '@/ui-kit/MCountrySelector/MCountrySelector';
-import { MTextInput } from '@/ui-kit/MTextInput/MTextInput';
+import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
+import { MCountrySelector } from '@/ui-kit/fields/MCountrySelector/MCountrySelector';
+import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './fields.styles';
 import { ProfileField } from './ProfileField';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { MBirthDateInput } from '@/ui-kit/MBirthDateInput/MBirthDateInput';
-import { MCheckbox } from '@/ui-kit/MCheckbox/MCheckbox';
-import { MSsnNumberInput } from '@/ui-kit/MSsnNumberInput/MSsnNumberInput';
+import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
+import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
+import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
 import { useStyles } from './fields.styles';
 import type { useEditProfile } from './useEditProfile';
 

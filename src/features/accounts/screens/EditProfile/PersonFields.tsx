@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { Sex } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
-import { FieldLabel } from '@/ui-kit/LabelledField/FieldLabel';
-import { MRadioButtonGroup } from '@/ui-kit/MRadioButtonGroup/MRadioButtonGroup';
+import { MRadioButtonGroup } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
+import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './fields.styles';
 import { ProfileField } from './ProfileField';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { MTextInput } from '@/ui-kit/MTextInput/MTextInput';
+import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import type { useEditProfile } from './useEditProfile';
 
 type Props = Pick<ComponentProps<typeof MTextInput>, 'mainContainerStyle' | 'testID' | 'autoComplete'> &

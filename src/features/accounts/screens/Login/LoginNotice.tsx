@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/MText/MText';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yAnnounceMessage, a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPress: () => void };

@@ -6,7 +6,7 @@ import { clearAppDataStatus } from '@/foundation/store/actionIndex';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MConfirmationModal } from '@/ui-kit/MConfirmationModal/MConfirmationModal';
+import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { a11yButton, a11yInaccessibleWithChildren, getTestID } from '@/ui-kit/util/a11y';
 
 /** The way back to the choice of a club, for builds that serve more than one. */

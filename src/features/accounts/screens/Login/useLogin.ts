@@ -10,9 +10,9 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
 import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getDaysOfReminder';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
+import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { belongsToPrompt, getLoginError, getLoginPrompt } from '../../rules/loginPrompt';
 
 const toastPlace = { bottom: 50 };

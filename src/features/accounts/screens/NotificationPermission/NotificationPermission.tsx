@@ -2,10 +2,10 @@ import Feather from '@expo/vector-icons/Feather';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MButton } from '@/ui-kit/MButton/MButton';
-import { MGetNotifiedModal } from '@/ui-kit/MGetNotifiedModal/MGetNotifiedModal';
-import { MText } from '@/ui-kit/MText/MText';
-import { ScrolledPage } from '@/ui-kit/ScrolledPage/ScrolledPage';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
+import { ScrolledPage } from '@/ui-kit/pages/ScrolledPage/ScrolledPage';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { column } from '../../column';
 import { useNotificationPermission } from './useNotificationPermission';
 

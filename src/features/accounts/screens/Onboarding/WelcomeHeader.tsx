@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Disc } from '@/ui-kit/Disc/Disc';
-import { MImage } from '@/ui-kit/MImage/MImage';
-import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/MImage/placeholders';
-import { MText } from '@/ui-kit/MText/MText';
+import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 

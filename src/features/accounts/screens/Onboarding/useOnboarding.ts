@@ -3,7 +3,7 @@ import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { getOwnDefinedParameters, getOwnDefinedParameterValues } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
+import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { selectCustomerProfile } from '../../store/customer/selectors';

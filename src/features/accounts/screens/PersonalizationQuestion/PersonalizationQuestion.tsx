@@ -1,8 +1,8 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { Question } from '../../components/Question/Question';
 import { ProgressBar } from './ProgressBar';
 import { usePersonalizationQuestion } from './usePersonalizationQuestion';

@@ -2,8 +2,8 @@ import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MDropdown } from '@/ui-kit/MDropdown/MDropdown';
-import { MText } from '@/ui-kit/MText/MText';
+import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
 type Props = { region: string; isOffered: boolean; onPress: () => void };

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { dummyGraphData } from '@/foundation/config/constants';
-import { MAvatarCard } from '@/ui-kit/MAvatarCard/MAvatarCard';
-import { MGuestLoginModal } from '@/ui-kit/MGuestLoginModal/MGuestLoginModal';
+import { MGuestLoginModal } from '@/ui-kit/dialogs/MGuestLoginModal/MGuestLoginModal';
+import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
 import { MProfileStatistics } from '../../components/MProfileStatistics/MProfileStatistics';
 
 type Props = {

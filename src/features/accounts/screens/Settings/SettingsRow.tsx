@@ -3,8 +3,8 @@ import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { KitIcon } from '@/ui-kit/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/MText/MText';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import type { SettingsIcon } from '../../rules/getSettingsEntries';
 

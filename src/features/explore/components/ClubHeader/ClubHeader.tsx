@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useAppText } from '@/foundation/store/useAppText';
-import { MHeaderImageCard } from '@/ui-kit/MHeaderImageCard/MHeaderImageCard';
-import { useAppAsset } from '@/ui-kit/MImage/useAppAsset';
+import { MHeaderImageCard } from '@/ui-kit/pictures/MHeaderImageCard/MHeaderImageCard';
+import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { getScreenHeight, getScreenWidth } from '@/ui-kit/util/screen';
 import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 

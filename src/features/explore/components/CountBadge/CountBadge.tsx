@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/MText/MText';
+import { MText } from '@/ui-kit/text/MText/MText';
 
 /** Sits at the upper right of an icon, while there is something to count. */
 export function CountBadge({ count }: { count: number }) {

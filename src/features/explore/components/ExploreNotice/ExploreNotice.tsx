@@ -1,7 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/MText/MText';
+import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { message: string; link?: string; onPress: () => void };
 

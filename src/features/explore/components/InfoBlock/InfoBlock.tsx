@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { InfoType } from '@/foundation/store/messageInfo/reducer';
 import { useTranslation } from '@/foundation/util/translator';
-import { MHtmlRenderComponent } from '@/ui-kit/MHtmlRenderComponent/MHtmlRenderComponent';
-import { MInfoTitle } from '@/ui-kit/MInfoTitle/MInfoTitle';
+import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
+import { MInfoTitle } from '@/ui-kit/text/MInfoTitle/MInfoTitle';
 
 const icons = ['clock', 'info', 'calendar', 'no-booking', 'sand-glass', 'x-circle'] as const;
 

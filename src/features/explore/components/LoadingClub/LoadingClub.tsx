@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { TopShade } from '../TopShade/TopShade';
 
 /** Stands in for a whole page until the club has answered. */

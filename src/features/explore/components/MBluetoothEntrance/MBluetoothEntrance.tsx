@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MButton } from '@/ui-kit/MButton/MButton';
-import { MText } from '@/ui-kit/MText/MText';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { name: string; isSelected?: boolean; onSelect: () => void };
 

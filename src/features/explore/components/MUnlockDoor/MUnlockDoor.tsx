@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { Disc } from '@/ui-kit/Disc/Disc';
-import { MText } from '@/ui-kit/MText/MText';
+import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './MUnlockDoor.styles';
 

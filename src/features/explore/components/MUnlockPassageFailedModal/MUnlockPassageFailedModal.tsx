@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { DialogFrame } from '@/ui-kit/DialogFrame/DialogFrame';
-import { DialogText, DialogTitle } from '@/ui-kit/DialogFrame/DialogTexts';
-import { MButton } from '@/ui-kit/MButton/MButton';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { DialogFrame } from '@/ui-kit/dialogs/DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '@/ui-kit/dialogs/DialogFrame/DialogTexts';
 
 type Props = { openUnlockFailedModal: boolean; setOpenUnlockFailedModal: (isOpen: boolean) => void };
 

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, type GestureResponderEvent, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { hasNativeDriver } from '@/platform/nativeDriver';
-import { MText } from '@/ui-kit/MText/MText';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabel } from '@/ui-kit/util/a11y';
 import { pressKey } from '@/ui-kit/util/pressKey';
 import { TRAVEL, useStyles } from './SlidingSwitch.styles';

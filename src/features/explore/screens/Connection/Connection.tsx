@@ -1,10 +1,10 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MBluetoothConnecting } from '@/ui-kit/MBluetoothConnecting/MBluetoothConnecting';
-import { MBluetoothEnableModal } from '@/ui-kit/MBluetoothEnableModal/MBluetoothEnableModal';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { MBluetoothEnableModal } from '@/ui-kit/dialogs/MBluetoothEnableModal/MBluetoothEnableModal';
+import { MBluetoothConnecting } from '@/ui-kit/pages/MBluetoothConnecting/MBluetoothConnecting';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MBluetoothEntrancesList } from '../../components/MBluetoothEntrancesList/MBluetoothEntrancesList';
 import { useConnection } from './useConnection';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MEmptyCartModal } from '@/ui-kit/MEmptyCartModal/MEmptyCartModal';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MEmptyCartModal } from '@/ui-kit/dialogs/MEmptyCartModal/MEmptyCartModal';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { ExploreNotice } from '../../components/ExploreNotice/ExploreNotice';
 import { LoadingClub } from '../../components/LoadingClub/LoadingClub';

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HEADER_MAX_HEIGHT } from '@/foundation/config/constants';
 import { useTranslation } from '@/foundation/util/translator';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { ClubHeader } from '../../components/ClubHeader/ClubHeader';
 import { TopShade } from '../../components/TopShade/TopShade';

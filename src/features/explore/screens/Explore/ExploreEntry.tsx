@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Feature, feature } from '@/foundation/config/features';
 import type { WebCategory } from '@/foundation/models/records';
 import { trackEvent } from '@/foundation/util/analytics';
-import { MFeaturedWebCategory } from '@/ui-kit/MFeaturedWebCategory/MFeaturedWebCategory';
+import { MFeaturedWebCategory } from '@/ui-kit/cards/MFeaturedWebCategory/MFeaturedWebCategory';
 import { MCategoryCard } from '../../components/MCategoryCard/MCategoryCard';
 import type { PressWebCategory } from '../../useWebCategoryPress';
 

@@ -3,8 +3,8 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 import type { WebCategory } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
-import { MText } from '@/ui-kit/MText/MText';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';

@@ -3,7 +3,7 @@ import { Animated, ScrollView, View } from 'react-native';
 import type { InfoType } from '@/foundation/store/messageInfo/reducer';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MListEmptyCard } from '@/ui-kit/MListEmptyCard/MListEmptyCard';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { ClubHeader } from '../../components/ClubHeader/ClubHeader';
 import { InfoBlock } from '../../components/InfoBlock/InfoBlock';

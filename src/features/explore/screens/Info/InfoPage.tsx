@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MFacilityFilter } from '@/ui-kit/MFacilityFilter/MFacilityFilter';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { LoadingClub } from '../../components/LoadingClub/LoadingClub';
 import { InfoContent } from './InfoContent';
 import { useInfoPage } from './useInfoPage';

@@ -2,9 +2,9 @@ import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { MFocusAwareStatusBar } from '@/ui-kit/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { MHtmlRenderComponent } from '@/ui-kit/MHtmlRenderComponent/MHtmlRenderComponent';
-import { PageHeader } from '@/ui-kit/PageHeader/PageHeader';
+import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
+import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 
 /** One text of the club, as its caller hands it over. */
 export function Information() {

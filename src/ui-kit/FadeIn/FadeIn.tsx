@@ -1,8 +1,0 @@
-import { Animated } from 'react-native';
-import { useFadeAnimation } from '../util/useFadeAnimation';
-import type { FadeInComponent } from './FadeIn.types';
-
-export const FadeIn: FadeInComponent = ({ duration, style, ...view }) => {
-  const opacity = useFadeAnimation(duration, 0, 1);
-  return <Animated.View {...view} style={[style, { opacity }]} />;
-};

@@ -1,8 +1,0 @@
-import type { TextStyle } from 'react-native';
-import { MText } from '../MText/MText';
-
-type Props = { text?: string; color?: string; alignText?: TextStyle['textAlign'] };
-
-export function MCardTitle({ text, color, alignText = 'left' }: Props) {
-  return <MText type="secondaryBaseExtraBold" color={color} numberOfLines={1} textAlign={alignText} title={text} />;
-}

@@ -1,8 +1,0 @@
-import { Image } from 'react-native';
-import type { CountryEntry } from '../countries/countries';
-import { countryFlagSize, countryFlagsMap } from '../countries/countryFlags';
-
-/** A picture beside a text that names the country. */
-export function CountryFlag({ country }: { country: CountryEntry }) {
-  return <Image source={countryFlagsMap[country.code]} style={countryFlagSize} alt="" />;
-}

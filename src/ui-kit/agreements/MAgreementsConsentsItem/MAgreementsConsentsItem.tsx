@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
+import { MText } from '@/ui-kit/text/MText/MText';
+
+type Props = {
+  label?: string;
+  /** A row without this or its setter has no box. */
+  checked?: boolean;
+  setChecked?: (isTicked: boolean) => void;
+  disabled?: boolean;
+  onPressReadMore?: () => void;
+};
+
+export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, onPressReadMore }: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const emptyFill = disabled ? colors.black[400] : colors.black[100];
+  return (
+    <View style={styles.row}>
+      {checked !== undefined && setChecked ? (
+        <View style={styles.box}>
+          <LoneTickBox
+            isTicked={checked}
+            fill={checked ? colors.primary[100] : emptyFill}
+            onPress={() => setChecked(!checked)}
+            disabled={disabled}
+            accessibilityLabel={label}
+          />
+        </View>
+      ) : null}
+      <MText
+        type="secondarySmRegular"
+        color={colors.gray[100]}
+        numberOfLines={1}
+        style={styles.label}
+        title={label}
+        testID={t('accessibility:agreementsConsentsItemLabel')}
+      />
+      <ReadMoreLink
+        title={t('profilePage:readMore').toLowerCase()}
+        subject={label}
+        onPress={onPressReadMore}
+        style={styles.link}
+        testID="agreementsConsentsItemLink"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  box: { marginRight: 16 },
+  label: { flexShrink: 1, marginRight: 10, maxWidth: '60%' },
+  link: { maxWidth: '35%' },
+});

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MTermsAndConditionsBar } from '../MTermsAndConditionsBar/MTermsAndConditionsBar';
+
+type Props = {
+  needParentalConsent?: boolean;
+  needAcceptRegistrationTerms?: boolean;
+  acceptedParentalConsent?: boolean;
+  acceptedRegistrationTerms?: boolean;
+  onCheckParentalConsent?: () => void;
+  onCheckRegistrationTerms?: () => void;
+  onPressParentalConsentsReadMore?: (isOpen: boolean) => void;
+  onPressRegistrationTermsReadMore?: (isOpen: boolean) => void;
+};
+
+export function MTermsAndConditions({
+  needParentalConsent,
+  needAcceptRegistrationTerms,
+  acceptedParentalConsent,
+  acceptedRegistrationTerms,
+  onCheckParentalConsent,
+  onCheckRegistrationTerms,
+  onPressParentalConsentsReadMore,
+  onPressRegistrationTermsReadMore,
+}: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <MText
+        type="primarySmBoldUpper"
+        color={colors.gray[100]}
+        numberOfLines={1}
+        style={styles.heading}
+        title={t('events:conditions')}
+        testID={getTestID('conditions_title')}
+      />
+      {needParentalConsent ? (
+        <MTermsAndConditionsBar
+          title={t('events:parentalConsents')}
+          touchableTitle={t('events:forTheHandlingOfPersonalDetails')}
+          checked={acceptedParentalConsent}
+          setChecked={() => onCheckParentalConsent?.()}
+          onPressReadMore={() => onPressParentalConsentsReadMore?.(true)}
+        />
+      ) : null}
+      {needAcceptRegistrationTerms ? (
+        <MTermsAndConditionsBar
+          title={t('events:registrationTerms')}
+          checked={acceptedRegistrationTerms}
+          setChecked={() => onCheckRegistrationTerms?.()}
+          onPressReadMore={() => onPressRegistrationTermsReadMore?.(true)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  section: { borderColor: colors.gray[200], borderTopWidth: 2, gap: 16, paddingTop: 20 },
+  heading: { marginLeft: 23 },
+}));

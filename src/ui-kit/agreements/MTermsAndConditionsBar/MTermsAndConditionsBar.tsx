@@ -1,0 +1,87 @@
+import { Text, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { pressKey } from '@/ui-kit/util/pressKey';
+
+type Props = {
+  title: string;
+  checked?: boolean;
+  setChecked?: (isTicked: boolean) => void;
+  onPressReadMore?: () => void;
+  /** Ends the title as a link, in place of the one beside it. */
+  touchableTitle?: string;
+};
+
+export function MTermsAndConditionsBar({ title, checked = false, setChecked, onPressReadMore, touchableTitle }: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const readMore = () => onPressReadMore?.();
+  return (
+    <View style={styles.bar}>
+      <LoneTickBox
+        isTicked={checked}
+        onPress={() => setChecked?.(!checked)}
+        accessibilityLabel={[title, touchableTitle].filter(Boolean).join(' ')}
+        testID={getTestID('read_and_accept_terms_checkbox')}
+      />
+      {touchableTitle ? (
+        <Text allowFontScaling={false} style={styles.paragraph}>
+          {title}{' '}
+          <Text
+            allowFontScaling={false}
+            accessibilityRole="link"
+            {...pressKey('Enter', readMore)}
+            style={styles.phrase}
+            onPress={readMore}
+          >
+            {touchableTitle}
+          </Text>
+        </Text>
+      ) : (
+        <>
+          <MText
+            type="secondarySmRegular"
+            color={colors.gray[100]}
+            numberOfLines={1}
+            style={styles.title}
+            title={title}
+            testID={getTestID('read_and_accept_terms')}
+          />
+          <ReadMoreLink
+            title={t('subscription:readMore')}
+            subject={title}
+            onPress={readMore}
+            style={styles.link}
+            testID={getTestID('read_more_link')}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors, fonts) => ({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.black[500],
+    flexDirection: 'row',
+    paddingHorizontal: 23,
+    paddingVertical: 13,
+  },
+  paragraph: {
+    color: colors.gray[100],
+    flex: 1,
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 14,
+    lineHeight: 21,
+    marginLeft: 10,
+  },
+  phrase: { color: colors.primary[200] },
+  title: { flexShrink: 1, marginLeft: 8, maxWidth: '70%' },
+  link: { marginLeft: 9, maxWidth: '35%' },
+}));

@@ -1,0 +1,56 @@
+import { TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { FadeIn } from '@/ui-kit/dialogs/FadeIn/FadeIn';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+
+type Props = { onPress?: () => void; testID?: string };
+
+const FADE_IN_MS = 500;
+
+/** Floats at the top left of pages that have no header. */
+export function MBackButton({ onPress, testID = getTestID('back_button') }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <SafeAreaView edges={['top']} style={styles.corner}>
+      <FadeIn duration={FADE_IN_MS}>
+        <TouchableOpacity
+          {...a11yButton({
+            label: t('accessibility:backButton'),
+            hint: t('accessibility:backButtonHint'),
+            disabled: false,
+          })}
+          onPress={onPress}
+          style={styles.touchArea}
+          testID={testID}
+        >
+          <View style={styles.button}>
+            <View style={styles.disc} />
+            <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
+          </View>
+        </TouchableOpacity>
+      </FadeIn>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  corner: { left: 0, paddingHorizontal: 20, position: 'absolute', top: 0, zIndex: 100 },
+  touchArea: widenTouch(10, 10),
+  button: {
+    alignItems: 'center',
+    borderRadius: 20,
+    elevation: 8,
+    justifyContent: 'center',
+    shadowColor: colors.black[600],
+    shadowOffset: { width: 2, height: 5 },
+    shadowOpacity: 0.85,
+    shadowRadius: 10,
+  },
+  disc: { backgroundColor: colors.black[600], borderRadius: 12, height: 24, position: 'absolute', width: 24 },
+}));

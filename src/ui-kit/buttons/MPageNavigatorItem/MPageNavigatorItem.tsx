@@ -1,0 +1,43 @@
+import Feather from '@expo/vector-icons/Feather';
+import { TouchableOpacity } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+
+type Props = { leftIcon?: IconName; title: string; hasTopBorder?: boolean; onPress: () => void };
+
+export function MPageNavigatorItem({ leftIcon, title, hasTopBorder = false, onPress }: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      {...a11yLinkButton({
+        label: t('accessibility:navigateSection', { title }),
+        hint: t('accessibility:navigateSectionHint', { title }),
+      })}
+      onPress={onPress}
+      style={[styles.row, hasTopBorder && styles.topBorder]}
+      testID={getTestID(`page_navigator_${title}`)}
+    >
+      {leftIcon ? <Feather name={leftIcon} size={30} color={primary[200]} /> : null}
+      <MText accessible={false} type="primarySmBoldUpper" color={gray[100]} style={styles.title} title={title} />
+      <Feather name="chevron-right" size={25} color={gray[100]} />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.gray[200],
+    flexDirection: 'row',
+    minHeight: 60,
+    paddingHorizontal: 16,
+  },
+  topBorder: { borderTopWidth: 1 },
+  title: { flex: 1, marginLeft: 16 },
+}));

@@ -1,0 +1,65 @@
+import { TouchableOpacity, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+
+type Props = {
+  label?: string;
+  onPressMinus?: () => void;
+  onPressPlus?: () => void;
+  disabled?: boolean;
+};
+
+/** Keeps no count: its owner changes the label in answer to a press. */
+export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const buttons = {
+    minus: { icon: 'minus-circle', text: t('accessibility:stepperMinus'), onPress: onPressMinus },
+    plus: { icon: 'plus-circle', text: t('accessibility:stepperPlus'), onPress: onPressPlus },
+  } as const;
+  const drawButton = (name: keyof typeof buttons) => (
+    <TouchableOpacity
+      {...a11yButton({ label: buttons[name].text, hint: buttons[name].text, disabled })}
+      disabled={disabled}
+      onPress={buttons[name].onPress}
+      style={styles.button}
+      testID={getTestID(`stepper_${name}_button`)}
+    >
+      <KitIcon name={buttons[name].icon} size={20} color={colors.gray[100]} />
+    </TouchableOpacity>
+  );
+  return (
+    <View style={[styles.pill, disabled && styles.disabled]}>
+      {drawButton('minus')}
+      <MText
+        type="secondaryBaseBold"
+        color={colors.gray[100]}
+        numberOfLines={1}
+        style={styles.label}
+        title={label}
+        testID={getTestID('stepper_label_text')}
+      />
+      {drawButton('plus')}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  pill: {
+    alignItems: 'center',
+    backgroundColor: colors.primary[100],
+    borderRadius: 27,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 6,
+    width: 80,
+  },
+  disabled: { backgroundColor: colors.black[200] },
+  button: widenTouch(12, 12),
+  label: { pointerEvents: 'none' },
+}));

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yAccessible, getTestID } from '@/ui-kit/util/a11y';
+import { FlameIcon } from './FlameIcon';
+import { type Availability, getAvailabilityText } from './getAvailabilityText';
+
+type Props = Availability & { height?: number; showIcon?: boolean };
+
+/** How many places a class or service has left, or where its waiting list stands. */
+export function MAvailability({ height = 36, showIcon = true, ...availability }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View
+        {...a11yAccessible()}
+        style={[styles.pill, { borderRadius: height / 2, height }]}
+        testID={getTestID('class_availability')}
+      >
+        {showIcon && <FlameIcon width={14} height={16} />}
+        <MText
+          accessibilityHelper={t('accessibility:availableSlots')}
+          type="secondarySmBold"
+          color={gray[100]}
+          numberOfLines={1}
+          title={getAvailabilityText(t, availability)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { flexDirection: 'row' },
+  pill: {
+    alignItems: 'center',
+    backgroundColor: colors.primary[200],
+    flexDirection: 'row',
+    flexShrink: 1,
+    gap: 6,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+  },
+}));

@@ -1,0 +1,54 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { screenAtStart } from '@/ui-kit/util/screen';
+
+type Props = {
+  label?: string;
+  value?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+};
+
+export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle, valueStyle }: Props) {
+  const { gray } = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const hint = `${t('accessibility:infoBlockHint', { label, value })}?`;
+  return (
+    <View
+      {...a11yAccessible()}
+      {...a11yLabelAndHint({ label: t('accessibility:infoBlock'), hint })}
+      style={[styles.cell, containerStyle]}
+      testID="information box in profile page"
+    >
+      <View style={styles.box}>
+        <MText
+          type="secondaryBaseRegular"
+          color={gray[100]}
+          style={labelStyle}
+          textAlign="center"
+          textTransform="uppercase"
+          title={label}
+        />
+        <MText type="secondaryLgExtraBold" color={gray[100]} marginTop={3} style={valueStyle} title={value} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  cell: { minHeight: 120, padding: 20, width: screenAtStart.width / 2 },
+  /** As high as the one beside it, whose label may take two lines. */
+  box: {
+    alignItems: 'center',
+    borderColor: colors.primary[200],
+    borderWidth: 1,
+    flexGrow: 1,
+    justifyContent: 'center',
+    padding: 15,
+  },
+}));

@@ -1,0 +1,30 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+
+type Props = { message?: string; numberOfLines?: number };
+
+export function MClassExternalMessage({ message, numberOfLines = 1 }: Props) {
+  const { gray } = useThemeColors();
+  return (
+    <View style={styles.row}>
+      <Feather name="info" size={14} color={gray[100]} style={styles.icon} />
+      <MText
+        type="secondary2XsBold"
+        color={gray[100]}
+        numberOfLines={numberOfLines}
+        style={styles.message}
+        testID={getTestID('class_external_message')}
+        title={message}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', flexDirection: 'row', gap: 6 },
+  icon: { marginTop: 1 },
+  message: { flexShrink: 1 },
+});

@@ -1,0 +1,26 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLinkButton } from '@/ui-kit/util/a11y';
+
+export function MGroupTrainingInfoPolicies({ onPress }: { onPress?: () => void }) {
+  const { gray, primary } = useThemeColors();
+  const { t } = useTranslation();
+  return (
+    <TouchableOpacity
+      {...a11yLinkButton({ label: t('accessibility:infoLink'), hint: t('accessibility:infoLinkHint') })}
+      onPress={onPress}
+      style={styles.row}
+      testID="info link"
+    >
+      <MText accessible={false} type="secondaryBaseBold" color={gray[100]} title={t('services:bookingInformation')} />
+      <Feather name="chevron-right" size={32} color={primary[200]} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },
+});

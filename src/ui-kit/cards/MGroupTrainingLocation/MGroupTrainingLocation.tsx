@@ -1,0 +1,45 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';
+import { MFieldValue } from '@/ui-kit/text/MFieldValue/MFieldValue';
+import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+
+type Props = { facilityName?: string; roomName?: string; showRoomName?: boolean; facilityTestID?: string };
+
+export function MGroupTrainingLocation({
+  facilityName = '',
+  roomName = '',
+  showRoomName = true,
+  facilityTestID,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  return (
+    <View
+      {...a11yAccessible()}
+      {...a11yLabelAndHint({
+        label: t('accessibility:locationLabel'),
+        hint: t('accessibility:locationHint', { facilityName, roomName }),
+      })}
+      accessibilityRole="none"
+      style={styles.row}
+      testID="location section"
+    >
+      <View style={styles.pin}>
+        <Feather name="map-pin" size={25} color={gray[100]} />
+      </View>
+      <View style={styles.names}>
+        <MFieldValue text={facilityName} testID={facilityTestID} />
+        {showRoomName ? <MFieldTitle text={roomName} /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', flexDirection: 'row' },
+  pin: { marginRight: 16, marginTop: 3 },
+  names: { flexShrink: 1 },
+});

@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { windowAtStart } from '@/ui-kit/util/screen';
+import { Bar } from './Bar';
+import { getBarCentre, getChartSizes } from './getChartSizes';
+import { getVisitsText } from './getVisitsText';
+
+type Point = { count: number } & Record<string, string | number>;
+type Props = {
+  /** The fields of a point that hold its label and its height. */
+  xaxis?: string;
+  yaxis?: string;
+  data?: Point[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const BARS_HEIGHT = 180;
+const TOOLTIP_WIDTH = 110;
+const FIRST_GROWTH_MS = 500;
+const LATER_GROWTH_MS = 200;
+const SCROLL_DELAY_MS = 100;
+
+/** The member's visits, one bar per period, the newest in view. A press on a bar tells its number. */
+export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const scroll = useRef<ScrollView>(null);
+  const [growMs, setGrowMs] = useState(FIRST_GROWTH_MS);
+  const [pressedLabel, setPressedLabel] = useState<string>();
+  const content = JSON.stringify(data);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new bars are what calls for the scroll
+  useEffect(() => {
+    const timer = setTimeout(() => scroll.current?.scrollToEnd({ animated: false }), SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [content]);
+  useEffect(() => {
+    const timer = setTimeout(() => setGrowMs(LATER_GROWTH_MS), FIRST_GROWTH_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const { barWidth, chartWidth, sideSpace } = getChartSizes(data.length, windowAtStart.width);
+  const highest = Math.max(...data.map((point) => Number(point[yaxis])), 1);
+  const bars = data.map((point, index) => ({
+    label: String(point[xaxis]),
+    count: point.count,
+    height: (Number(point[yaxis]) / highest) * BARS_HEIGHT,
+    centre: getBarCentre(index, data.length, chartWidth, sideSpace),
+  }));
+  const pressedBar = bars.find(({ label }) => label === pressedLabel);
+  const chartLabel = t('accessibility:barChart');
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <ScrollView
+        {...a11yLabelAndHint({ label: chartLabel, hint: chartLabel })}
+        horizontal
+        indicatorStyle="white"
+        ref={scroll}
+        role="group"
+        style={styles.scroll}
+        testID="bar chart section"
+      >
+        <View style={[styles.chart, { width: chartWidth }]}>
+          <View style={styles.bars}>
+            {bars.map((bar) => (
+              <Bar
+                key={bar.label}
+                {...bar}
+                growMs={growMs}
+                isPressed={bar === pressedBar}
+                onPress={() => setPressedLabel(bar.label)}
+                width={barWidth}
+              />
+            ))}
+            {pressedBar && <Tooltip {...pressedBar} chartWidth={chartWidth} />}
+          </View>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+type TooltipProps = { count: number; height: number; centre: number; chartWidth: number };
+
+function Tooltip({ count, height, centre, chartWidth }: TooltipProps) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  const styles = useStyles();
+  const left = Math.max(0, Math.min(centre - TOOLTIP_WIDTH / 2, chartWidth - TOOLTIP_WIDTH));
+  return (
+    <View style={[styles.tooltip, { bottom: height + 4, left }]} pointerEvents="none">
+      <MText
+        accessible={false}
+        type="secondaryBaseRegular"
+        color={primary[200]}
+        numberOfLines={1}
+        title={getVisitsText(t, count)}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  container: { alignItems: 'center', padding: 0 },
+  scroll: { flexGrow: 0, maxWidth: '100%' },
+  /** Cuts off the empty sides of the outer labels, to which a browser would scroll. */
+  chart: { overflow: 'hidden', paddingBottom: 40, paddingTop: 50 },
+  bars: { borderBottomColor: colors.gray[400], borderBottomWidth: 0.6, height: BARS_HEIGHT },
+  tooltip: {
+    alignItems: 'center',
+    backgroundColor: colors.black[600],
+    borderColor: colors.gray[400],
+    borderRadius: 5,
+    borderWidth: 1,
+    padding: 10,
+    position: 'absolute',
+    width: TOOLTIP_WIDTH,
+  },
+}));

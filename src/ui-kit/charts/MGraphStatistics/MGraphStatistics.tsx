@@ -1,0 +1,66 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBlockInfo } from '@/ui-kit/cards/MBlockInfo/MBlockInfo';
+import { MCardDescription } from '@/ui-kit/cards/MCardDescription/MCardDescription';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { MBarChart } from '../MBarChart/MBarChart';
+
+type ChartProps = ComponentProps<typeof MBarChart>;
+
+type Props = {
+  chartData: ChartProps['data'];
+  chartXAxis: ChartProps['xaxis'];
+  chartYAxis: ChartProps['yaxis'];
+  /** Visits of the chosen period and of all time. */
+  count: string;
+  total: string;
+  currentFilter: 'weeks' | 'months' | 'years';
+  currentCountBlockLabel: 'thisWeek' | 'thisMonth' | 'thisYear';
+};
+
+const toTwoDigits = (count: string) => count.padStart(2, '0');
+
+export function MGraphStatistics({
+  chartData,
+  chartXAxis,
+  chartYAxis,
+  count,
+  total,
+  currentFilter,
+  currentCountBlockLabel,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  return (
+    <>
+      <MCardDescription
+        accessText="number of visits"
+        color={gray[100]}
+        containerStyle={styles.heading}
+        text={t('profilePage:noOfVisits')}
+      />
+      <MBarChart data={chartData} xaxis={chartXAxis} yaxis={chartYAxis} containerStyle={styles.chart} />
+      <MText
+        type="secondaryMdRegular"
+        color={gray[100]}
+        style={styles.period}
+        textAlign="center"
+        textTransform="capitalize"
+        title={t(`profilePage:${currentFilter}`)}
+      />
+      <View style={styles.counts}>
+        <MBlockInfo label={t(`profilePage:${currentCountBlockLabel}`)} value={toTwoDigits(count)} />
+        <MBlockInfo label={t('profilePage:total')} value={toTwoDigits(total)} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginVertical: 10, paddingHorizontal: 20 },
+  chart: { paddingBottom: 0, paddingHorizontal: 20 },
+  period: { margin: 5 },
+  counts: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 10 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { AnswerRow } from '../Choice/AnswerRow';
+
+type Props = {
+  /** Anything but true and false means that there is no answer yet. */
+  selectedOption?: boolean | null;
+  setSelectedOption: (isYes: boolean) => void;
+};
+
+export function MCloseEndedInput({ selectedOption, setSelectedOption }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View role="radiogroup" style={styles.answers}>
+      <AnswerRow
+        role="radio"
+        isChosen={selectedOption === true}
+        onPress={() => setSelectedOption(true)}
+        title={t('common:yes')}
+        titleTestID={getTestID('yes_button')}
+        testID={getTestID('close_ended_input')}
+        accessibilityHint={t('accessibility:closeEndedInput')}
+      />
+      <AnswerRow
+        role="radio"
+        isChosen={selectedOption === false}
+        onPress={() => setSelectedOption(false)}
+        title={t('common:no')}
+        titleTestID={getTestID('no_button')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { gap: 16 } });

@@ -1,0 +1,109 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { FieldButton } from '@/ui-kit/fields/FieldButton/FieldButton';
+import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
+import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import type { MTextType } from '@/ui-kit/text/MText/textTypes';
+import { getTestID } from '@/ui-kit/util/a11y';
+import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
+
+/** A drawer gives the colour to what is chosen in it. */
+type Option = DrawerOption & { imageBackgroundColor?: string };
+
+type Props = {
+  label?: string;
+  selectedOption?: Option | null;
+  onPress?: () => void;
+  disabled?: boolean;
+  labelType?: MTextType;
+  labelMarginBottom?: number;
+  /** Greys the label. */
+  isSelected?: boolean;
+  selectedColor?: string;
+  showChevron?: boolean;
+  leftIcon?: IconName;
+  testID?: string;
+};
+
+/** Shows a choice; what it is chosen from is opened by its owner. */
+export function MDropdown({
+  label,
+  selectedOption,
+  onPress,
+  disabled = false,
+  labelType = 'secondaryBaseRegular',
+  labelMarginBottom = 9,
+  isSelected = false,
+  selectedColor,
+  showChevron = true,
+  leftIcon,
+  testID,
+}: Props) {
+  const colors = useThemeColors();
+  const { t } = useTranslation();
+  const { name = '', hasImage, image, imageBackgroundColor } = selectedOption ?? {};
+  const ownTestID = getTestID(`${label?.toLowerCase() ?? ''}_dropdown`);
+  const about = { label: label ?? '' };
+  return (
+    <View>
+      {label ? (
+        <FieldLabel
+          type={labelType}
+          color={isSelected ? colors.gray[500] : colors.gray[100]}
+          marginBottom={labelMarginBottom}
+          numberOfLines={1}
+          style={styles.label}
+          title={label}
+          testID={`${testID ?? ownTestID}_title`}
+        />
+      ) : null}
+      <FieldButton
+        label={`${t('accessibility:dropdownLabel', about)} ${name}`.trim()}
+        hint={t('accessibility:dropdownHint', about)}
+        disabled={disabled}
+        onPress={onPress}
+        testID={testID ?? ownTestID}
+      >
+        <View style={styles.choice}>
+          {hasImage ? (
+            <View style={styles.picture}>
+              <RoundPicture
+                name={name}
+                image={image}
+                color={imageBackgroundColor}
+                letterTestID={getTestID('selected_option_name')}
+              />
+            </View>
+          ) : null}
+          {leftIcon && !disabled ? (
+            <Feather name={leftIcon} size={20} color={colors.primary[100]} style={styles.icon} />
+          ) : null}
+          <MText
+            accessible={false}
+            type="secondaryBaseRegular"
+            color={disabled ? colors.gray[500] : selectedColor || colors.gray[100]}
+            numberOfLines={1}
+            style={styles.name}
+            title={name}
+            testID={getTestID('selected_option_text')}
+          />
+        </View>
+        {showChevron ? (
+          <Feather name="chevron-down" size={20} color={disabled ? colors.gray[500] : colors.gray[100]} />
+        ) : null}
+      </FieldButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { paddingBottom: 0 },
+  choice: { alignItems: 'center', flexDirection: 'row', maxWidth: '80%' },
+  picture: { marginRight: 8 },
+  icon: { marginRight: 16 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,121 @@
+import Feather from '@expo/vector-icons/Feather';
+import { TouchableOpacity, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { fade } from '@/foundation/util/colors';
+import { useTranslation } from '@/foundation/util/translator';
+import type { TranslationKey } from '@/translations/tables';
+import { type DateRange, toDay } from '@/ui-kit/dates/MCalendar/dateRange';
+import { MText } from '@/ui-kit/text/MText/MText';
+import type { MTextType } from '@/ui-kit/text/MText/textTypes';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+
+type Props = {
+  filterType?: string;
+  /** What is chosen, or one text that stands in for it. */
+  selectedFilter?: string[];
+  onPress?: () => void;
+  /** Whether what the filter chooses from is loaded. */
+  getAllGroupActivitiesSuccess?: boolean;
+  /** Lets the row be pressed before that. */
+  serviceFilterState?: boolean;
+  primaryTextType?: MTextType;
+  secondaryTextType?: MTextType;
+  disabled?: boolean;
+  isDateRangeType?: boolean;
+  selectedDateRange?: DateRange;
+  testID?: string;
+};
+
+const placeholders: TranslationKey[] = [
+  'groupActivity:selectYourClasses',
+  'groupActivity:selectYourInstructors',
+  'groupActivity:select',
+  'services:noServicesAvailable',
+];
+const SEPARATOR = ' , ';
+
+export function MFilterCategory({
+  filterType,
+  selectedFilter,
+  onPress,
+  getAllGroupActivitiesSuccess = false,
+  serviceFilterState = false,
+  primaryTextType = 'secondaryLgRegular',
+  secondaryTextType = 'secondaryBaseExtraBold',
+  disabled = false,
+  isDateRangeType = false,
+  selectedDateRange,
+  testID,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
+  const styles = useStyles();
+  const { start, end } = selectedDateRange ?? {};
+  const isActive = getAllGroupActivitiesSuccess && !disabled;
+  const isPlaceholder = placeholders.some((key) => t(key) === selectedFilter?.[0]);
+  const chosen = isDateRangeType ? [start, end].map((date) => date ?? '').join(' - ') : selectedFilter?.join(SEPARATOR);
+
+  const getValuesColor = () => {
+    if (disabled) return gray[100];
+    return getAllGroupActivitiesSuccess && !isPlaceholder ? primary[200] : gray[500];
+  };
+
+  return (
+    <View testID={getTestID('filter_category_wrapper')}>
+      <TouchableOpacity
+        {...a11yButton({
+          label: t('accessibility:filterLabel', { filterType: filterType ?? '' }),
+          hint: t('accessibility:filterHint', { selected: chosen ?? '', filterType: filterType ?? '' }),
+        })}
+        disabled={disabled || !(serviceFilterState || getAllGroupActivitiesSuccess)}
+        onPress={onPress}
+        style={styles.row}
+        testID={testID ?? `${filterType ?? ''}_${t('accessibility:filterLabel', { filterType: filterType ?? 'Test' })}`}
+      >
+        <View style={styles.heading}>
+          <MText
+            type={primaryTextType}
+            color={isActive ? gray[100] : gray[500]}
+            style={styles.name}
+            title={filterType}
+          />
+          <Feather name="chevron-right" size={20} color={isActive ? primary[200] : gray[500]} />
+        </View>
+        {selectedFilter && (
+          <MText
+            type={isPlaceholder ? 'secondaryBaseRegular' : secondaryTextType}
+            color={getValuesColor()}
+            numberOfLines={1}
+            testID={getTestID('selected_options')}
+            title={selectedFilter.join(SEPARATOR)}
+          />
+        )}
+        {isDateRangeType && (
+          <MText
+            type={secondaryTextType}
+            color={disabled ? gray[100] : primary[200]}
+            numberOfLines={1}
+            title={getDateRangeWithMonthAndYear(start, toDay(start) === toDay(end) ? undefined : end)}
+          />
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    backgroundColor: fade(colors.gray[200], 0.5),
+    borderColor: colors.gray[200],
+    borderWidth: 1,
+    gap: 4,
+    height: 87,
+    overflow: 'hidden',
+    paddingHorizontal: 24,
+    paddingTop: 18,
+  },
+  heading: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,53 @@
+import { TouchableOpacity } from 'react-native';
+import type { BusinessUnit } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+
+type Props = { item: BusinessUnit; onPressItem: (item: BusinessUnit) => void; isPreferred: boolean };
+
+export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const testID = isPreferred ? 'preferred_facility_item' : 'facility_item';
+  const region = isPreferred && item.region?.name;
+  return (
+    <TouchableOpacity
+      {...a11yButton({
+        label: t('accessibility:preferredFacilityItem', { facility: item.name }),
+        hint: t('accessibility:preferredFacilityItemHint'),
+      })}
+      onPress={() => onPressItem(item)}
+      style={styles.row}
+      testID={getTestID(testID)}
+    >
+      <MText
+        accessible={false}
+        type={isPreferred ? 'secondaryBaseBold' : 'secondaryBaseRegular'}
+        color={gray[100]}
+        numberOfLines={2}
+        style={styles.name}
+        testID={getTestID(`${testID}_text`)}
+        title={region ? `${item.name} (${region})` : item.name}
+      />
+      {isPreferred && <KitIcon name="check" size={25} color={primary[100]} />}
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.gray[100],
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 60,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { Choice } from '../Choice/Choice';
+
+/** Known by its key; where it has none, by its value. */
+export type RadioOption = { label: string; key?: string; value?: unknown };
+
+type Props = {
+  options: RadioOption[];
+  selectedOption?: RadioOption | null;
+  onPressItem?: (option: RadioOption) => void;
+  disabled?: boolean;
+};
+
+const isSame = (option: RadioOption, selected?: RadioOption | null) =>
+  Boolean(selected) && (option.key ? option.key === selected?.key : option.value === selected?.value);
+
+export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabled }: Props) {
+  const colors = useThemeColors();
+  return (
+    <View role="radiogroup" style={styles.group}>
+      {options.map((option) => {
+        const isChosen = isSame(option, selectedOption);
+        const name = option.label.toLowerCase();
+        return (
+          <Choice
+            key={option.key ?? option.label}
+            role="radio"
+            isChosen={isChosen}
+            onPress={() => onPressItem?.(option)}
+            disabled={disabled}
+            title={option.label}
+            titleProps={{ type: 'secondaryBaseRegular', testID: getTestID(`${name}_radio_button_text`) }}
+            style={styles.option}
+            testID={getTestID(`${name}_radio_button`)}
+          >
+            <KitIcon
+              name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
+              size={20}
+              color={disabled ? colors.gray[500] : colors.primary[100]}
+            />
+          </Choice>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { columnGap: 40, flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, rowGap: 15 },
+  option: { ...widenTouch(10), gap: 8, maxWidth: '100%' },
+});

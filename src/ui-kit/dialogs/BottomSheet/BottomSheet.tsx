@@ -1,0 +1,101 @@
+import { type ReactNode, useContext } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { NoInternetContext } from '@/ui-kit/NoInternetContext';
+import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { getScreenHeight } from '@/ui-kit/util/screen';
+import { MBlurView } from '../MBlurView/MBlurView';
+import { blurFade } from './blurFade';
+import { useSlide } from './useSlide';
+
+type Props = {
+  isOpen: boolean;
+  /** A press beside the sheet, Escape and the back key ask to close; only the caller can. */
+  onRequestClose: () => void;
+  /** Called once the sheet has sunk out of sight. */
+  onHidden?: () => void;
+  hideOnNoInternet?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  children: ReactNode;
+};
+
+/** Every sheet that rises from the bottom: at most half a screen high, with the page blurred above it. */
+export function BottomSheet({
+  isOpen,
+  onRequestClose,
+  onHidden,
+  hideOnNoInternet = false,
+  style,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const isOffline = useContext(NoInternetContext);
+  const { position, isDrawn } = useSlide(isOpen && !(hideOnNoInternet && isOffline), onHidden);
+  const styles = useStyles();
+  const maxHeight = getScreenHeight() / 2;
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [maxHeight, 0] });
+  const closeLabel = t('accessibility:modalCloseButtonLabel');
+  return (
+    <Modal
+      accessibilityLabel={accessibilityLabel}
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+      statusBarTranslucent
+      transparent
+      visible={isDrawn}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <Animated.View
+          {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
+          style={[styles.sheet, { maxHeight, opacity: position, transform: [{ translateY }] }, style]}
+          testID={testID}
+        >
+          <SafeAreaView edges={['bottom']} style={styles.content}>
+            <View style={styles.grabBar} />
+            {children}
+          </SafeAreaView>
+        </Animated.View>
+        <Animated.View style={[StyleSheet.absoluteFill, blurFade, { opacity: position }]}>
+          <Pressable
+            {...a11yButton({ label: closeLabel, hint: t('accessibility:modalCloseButtonHint') })}
+            onPress={onRequestClose}
+            style={StyleSheet.absoluteFill}
+            tabIndex={-1}
+          >
+            <MBlurView blurAmount={10} opacity={1} />
+          </Pressable>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    backgroundColor: colors.black[500],
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    width: '100%',
+    zIndex: 1,
+  },
+  content: { alignItems: 'center', flexShrink: 1, paddingBottom: 10 },
+  grabBar: { backgroundColor: colors.gray[100], borderRadius: 2, height: 4, marginVertical: 12, width: 48 },
+}));

@@ -1,0 +1,134 @@
+import { ScrollView, StyleSheet, type TextStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
+import type { MTextType } from '@/ui-kit/text/MText/textTypes';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { getScreenHeight } from '@/ui-kit/util/screen';
+import { DialogButton } from '../DialogFrame/DialogButton';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogLogo } from '../DialogFrame/DialogLogo';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
+
+type DescriptionProps = {
+  description?: string;
+  html?: boolean;
+  addQuestionMarkToDescription?: boolean;
+  descriptionTextType?: MTextType;
+  descriptionTextAlign?: TextStyle['textAlign'];
+  /** For long texts: up to 60 % of the screen instead of 30 %. */
+  maxHeight?: boolean;
+};
+
+type Props = DescriptionProps & {
+  isOpenModal?: boolean;
+  title?: string;
+  providerLogo?: boolean;
+  confirmText?: string;
+  cancelText?: string;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  /** Takes the cross, Escape and the back key over from `onCancel`. */
+  onRequestClose?: () => void;
+  confirmDisabled?: boolean;
+  cancelDisabled?: boolean;
+  hideConfirmButton?: boolean;
+  hideCancelButton?: boolean;
+  hideOnNoInternet?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+export function MConfirmationModal({
+  isOpenModal = false,
+  title,
+  providerLogo = false,
+  confirmText,
+  cancelText,
+  onConfirm,
+  onCancel,
+  onRequestClose = onCancel,
+  confirmDisabled,
+  cancelDisabled,
+  hideConfirmButton = false,
+  hideCancelButton = false,
+  hideOnNoInternet = true,
+  testID = getTestID('confirmation_modal'),
+  accessibilityLabel,
+  accessibilityHint,
+  ...description
+}: Props) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  const heading = title || t('common:confirm');
+  return (
+    <DialogFrame
+      accessibilityHint={accessibilityHint}
+      accessibilityLabel={accessibilityLabel ?? heading}
+      closeButtonTestID={getTestID('confirm_modal_close_button')}
+      hideOnNoInternet={hideOnNoInternet}
+      isOpen={isOpenModal}
+      onRequestClose={onRequestClose}
+      testID={testID}
+    >
+      {providerLogo && <DialogLogo />}
+      <DialogTitle testID={getTestID('confirm_modal_title_text')} title={heading} />
+      <Description {...description} />
+      {!hideConfirmButton && (
+        <DialogButton
+          look="contained"
+          disabled={confirmDisabled}
+          onPress={onConfirm}
+          testID={getTestID('confirm_modal_confirm_button')}
+          title={confirmText || t('common:yes').toUpperCase()}
+        />
+      )}
+      {!hideCancelButton && (
+        <DialogButton
+          look="outlined"
+          btnBorderColor={primary[200]}
+          disabled={cancelDisabled}
+          onPress={onCancel}
+          testID={getTestID('confirm_modal_cancel_button')}
+          title={cancelText || t('common:no').toUpperCase()}
+        />
+      )}
+    </DialogFrame>
+  );
+}
+
+function Description({
+  description,
+  html = false,
+  addQuestionMarkToDescription = false,
+  descriptionTextType = 'secondaryBaseRegular',
+  descriptionTextAlign = 'center',
+  maxHeight = false,
+}: DescriptionProps) {
+  const { t } = useTranslation();
+  const text = `${description || t('common:areYouWantToLogout')}${addQuestionMarkToDescription ? '?' : ''}`;
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.text, html && styles.richText]}
+      style={[styles.description, { maxHeight: getScreenHeight() * (maxHeight ? 0.6 : 0.3) }]}
+    >
+      {html ? (
+        <MHtmlRenderComponent content={description} />
+      ) : (
+        <DialogText
+          type={descriptionTextType}
+          testID={getTestID('confirm_modal_description_text')}
+          textAlign={descriptionTextAlign}
+          title={text}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { flexGrow: 0, width: '100%' },
+  text: { padding: 20 },
+  richText: { paddingTop: 30 },
+});

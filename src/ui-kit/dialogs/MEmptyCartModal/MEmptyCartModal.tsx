@@ -1,0 +1,28 @@
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
+
+type Props = { isOpenModal?: boolean; onCancel?: () => void };
+
+export function MEmptyCartModal({ isOpenModal = false, onCancel }: Props) {
+  const { t } = useTranslation();
+  const title = t('subscription:yourCart').toUpperCase();
+  return (
+    <DialogFrame
+      accessibilityLabel={title}
+      isOpen={isOpenModal}
+      onRequestClose={onCancel}
+      panelStyle={{ gap: 20, paddingHorizontal: 20 }}
+    >
+      <DialogTitle title={title} />
+      <DialogText title={t('common:noItemsInCart')} />
+      <MButton
+        buttonType="large_contained"
+        title={t('common:explore').toUpperCase()}
+        accessibilityLabel={t('common:explore')}
+        onPress={onCancel}
+      />
+    </DialogFrame>
+  );
+}

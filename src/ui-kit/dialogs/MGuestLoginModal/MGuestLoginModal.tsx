@@ -1,0 +1,94 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { SmallLink } from '@/ui-kit/buttons/SmallLink/SmallLink';
+import type { MTextType } from '@/ui-kit/text/MText/textTypes';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { getScreenHeight } from '@/ui-kit/util/screen';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
+
+type Props = {
+  isOpenModal?: boolean;
+  /** Keys of the common texts, or finished texts. */
+  title?: string;
+  description?: string;
+  titleFontType?: MTextType;
+  onPressJoinUs?: () => void;
+  onPressLogin?: () => void;
+  onPressCreateUser?: () => void;
+  onPressCancel?: () => void;
+  hideOnNoInternet?: boolean;
+};
+
+/** Asks a guest to become a member, or to log in, before what only members can do. */
+export function MGuestLoginModal({
+  isOpenModal = false,
+  title = 'confirm',
+  description = 'areYouWantToLogout',
+  titleFontType = 'primarySmBoldUpper',
+  onPressJoinUs,
+  onPressLogin,
+  onPressCreateUser,
+  onPressCancel,
+  hideOnNoInternet = true,
+}: Props) {
+  const { t } = useTranslation('common');
+  return (
+    <DialogFrame
+      accessibilityHint={t('accessibility:guestLoginModalHint')}
+      accessibilityLabel={t('accessibility:guestLoginModal')}
+      hasCloseButton={false}
+      hideOnNoInternet={hideOnNoInternet}
+      isOpen={isOpenModal}
+      onRequestClose={onPressCancel}
+      panelStyle={styles.panel}
+      testID={getTestID('guest_login_modal')}
+    >
+      <DialogTitle type={titleFontType} testID={getTestID('guest_login_modal_title')} title={t(title, title)} />
+      <ScrollView style={[styles.description, { maxHeight: 0.3 * getScreenHeight() }]}>
+        <DialogText testID={getTestID('guest_login_modal_description')} title={`${t(description, description)}?`} />
+      </ScrollView>
+      <MButton
+        buttonType="large_contained"
+        title={t('loginPage:joinUs')}
+        accessibilityLabel={t('accessibility:joinUsButton')}
+        accessibilityHint={t('accessibility:joinUsButtonHint')}
+        onPress={onPressJoinUs}
+        testID={getTestID('guest_login_modal_joinUs_button')}
+      />
+      <MButton
+        buttonType="large_outlined"
+        title={t('loginPage:login')}
+        accessibilityLabel={t('accessibility:guestLoginButton')}
+        accessibilityHint={t('accessibility:guestLoginButtonHint')}
+        onPress={() => {
+          onPressLogin?.();
+          onPressCancel?.();
+        }}
+        testID={getTestID('guest_login_modal_login_button')}
+      />
+      <View>
+        <SmallLink
+          title={t('loginPage:createAccount')}
+          label={t('accessibility:createAccountButton')}
+          hint={t('accessibility:createAccountButtonHint')}
+          onPress={onPressCreateUser}
+          testID={getTestID('guest_login_modal_create_account_link')}
+        />
+        <SmallLink
+          title={t('loginPage:backToExplore')}
+          label={t('accessibility:backExploreButton')}
+          hint={t('accessibility:backExploreButtonHint')}
+          onPress={onPressCancel}
+          testID={getTestID('guest_login_modal_back_link')}
+        />
+      </View>
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16, paddingBottom: 10, paddingHorizontal: 20 },
+  description: { flexGrow: 0 },
+});

@@ -1,0 +1,73 @@
+import { useTranslation } from '@/foundation/util/translator';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
+import { DialogButton } from '../DialogFrame/DialogButton';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
+
+type Props = {
+  isOpenModal: boolean;
+  onCloseModal: () => void;
+  title?: string;
+  description?: string;
+  positiveButtonLabel?: string;
+  onPressPositiveButton?: () => void;
+  negativeButtonLabel?: string;
+  onPressNegativeButton?: () => void;
+  hideNegativeButton?: boolean;
+  /** Closes after either button. */
+  invokeCloseOnButtonPress?: boolean;
+  hideOnNoInternet?: boolean;
+};
+
+export function MPaymentSucceededModal({
+  isOpenModal,
+  onCloseModal,
+  title,
+  description,
+  positiveButtonLabel,
+  onPressPositiveButton,
+  negativeButtonLabel,
+  onPressNegativeButton,
+  hideNegativeButton = true,
+  invokeCloseOnButtonPress = true,
+  hideOnNoInternet = true,
+}: Props) {
+  const { t } = useTranslation();
+  const answer = (handle?: () => void) => () => {
+    handle?.();
+    if (invokeCloseOnButtonPress) onCloseModal();
+  };
+  const name = t('accessibility:paymentSucceededModal');
+  return (
+    <DialogFrame
+      accessibilityHint={name}
+      accessibilityLabel={name}
+      hideOnNoInternet={hideOnNoInternet}
+      isOpen={isOpenModal}
+      onRequestClose={onCloseModal}
+      testID="payment succeeded modal"
+      panelWidth={getResponsiveSize(277, 356, 356)}
+    >
+      <DialogTitle title={title || t('subscription:paymentSucceeded')} />
+      <DialogText
+        type="secondaryLgRegular"
+        style={{ padding: 20 }}
+        title={description || t('subscription:thankYouForYourPurchase')}
+      />
+      <DialogButton
+        look="contained"
+        title={positiveButtonLabel || t('subscription:viewReceipt')}
+        onPress={answer(onPressPositiveButton)}
+        testID={getTestID('view_receipt_button')}
+      />
+      {hideNegativeButton ? null : (
+        <DialogButton
+          look="outlined"
+          title={negativeButtonLabel || t('subscription:cancel')}
+          onPress={answer(onPressNegativeButton)}
+        />
+      )}
+    </DialogFrame>
+  );
+}

@@ -1,0 +1,132 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { ButtonStates } from '@/foundation/config/enums';
+import type { Address, CustomerProfile, Phone } from '@/foundation/models/records';
+import { resetValueCardModals } from '@/foundation/store/actionIndex';
+import { useAppDispatch } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
+import { isEmail, isFilled, must } from '@/ui-kit/form/rules';
+import { useForm } from '@/ui-kit/form/useForm';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { DialogFrame } from '../DialogFrame/DialogFrame';
+import { DialogTitle } from '../DialogFrame/DialogTexts';
+
+export type ValueCardRecipientDetails = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobilePhone: Phone | null;
+  address: Address | null;
+};
+
+type FormProps = {
+  personalData?: Partial<CustomerProfile>;
+  /** Entered before, and better known than the member's own data. */
+  personalDetailsForValueCards: ValueCardRecipientDetails | null;
+  setPersonalDetailsForValueCards: (recipient: ValueCardRecipientDetails | null) => void;
+  setOpenPersonalDataInputModal: (isOpen: boolean) => void;
+};
+type Props = FormProps & {
+  openPersonalDataInputModal: boolean;
+  setSelectedValueCard: (valueCard: null) => void;
+};
+
+/** Asks who receives a value card that is a gift. */
+export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValueCard, ...form }: Props) {
+  const { t } = useTranslation();
+  const giveUp = () => {
+    form.setOpenPersonalDataInputModal(false);
+    setSelectedValueCard(null);
+    form.setPersonalDetailsForValueCards(null);
+  };
+  return (
+    <DialogFrame
+      accessibilityLabel={t('valueCards:pleaseEnterTheRecipientsDetails')}
+      closeButtonTestID={getTestID('modal_close_button')}
+      isOpen={openPersonalDataInputModal}
+      onRequestClose={giveUp}
+    >
+      <RecipientForm {...form} />
+    </DialogFrame>
+  );
+}
+
+const rules = {
+  firstName: [must(isFilled, 'CUSTOM_MISSING_FIRST_NAME')],
+  lastName: [must(isFilled, 'CUSTOM_MISSING_LAST_NAME')],
+  email: [must(Boolean, 'CUSTOM_MISSING_EMAIL'), must(isEmail, 'EMAIL_INVALID')],
+};
+
+/** A part of its own, so that it starts over each time the dialog opens. */
+function RecipientForm({
+  personalData,
+  personalDetailsForValueCards,
+  setPersonalDetailsForValueCards,
+  setOpenPersonalDataInputModal,
+}: FormProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const known = personalDetailsForValueCards ?? personalData;
+  const { values, field, change, submit } = useForm({
+    initialValues: {
+      firstName: known?.firstName ?? '',
+      lastName: known?.lastName ?? '',
+      email: known?.email ?? '',
+    },
+    rules,
+    onSubmit: (recipient) => {
+      setPersonalDetailsForValueCards({ ...recipient, mobilePhone: null, address: null });
+      setOpenPersonalDataInputModal(false);
+      dispatch(resetValueCardModals());
+    },
+  });
+  const isComplete = Object.values(values).every(Boolean);
+  return (
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.form}>
+      <DialogTitle
+        testID={getTestID('personal_detail_modal_header')}
+        title={t('valueCards:pleaseEnterTheRecipientsDetails')}
+      />
+      <MTextInput
+        {...field('firstName')}
+        autoComplete="off"
+        label={t('personalData:firstName')}
+        onChangeText={change('firstName')}
+        placeholder={t('personalData:firstName')}
+        testID={getTestID('personal_detail_modal_first_name')}
+      />
+      <MTextInput
+        {...field('lastName')}
+        autoComplete="off"
+        label={t('personalData:lastName')}
+        onChangeText={change('lastName')}
+        placeholder={t('personalData:lastName')}
+        testID={getTestID('personal_detail_modal_last_name')}
+      />
+      <MTextInput
+        {...field('email')}
+        autoCapitalize="none"
+        autoComplete="off"
+        keyboardType="email-address"
+        label={t('valueCards:emailValueCardSentHere')}
+        onChangeText={change('email')}
+        placeholder={t('personalData:email')}
+        testID={getTestID('personal_detail_modal_email')}
+      />
+      <MButton
+        buttonType="large_contained"
+        disabled={!isComplete}
+        onPress={submit}
+        state={isComplete ? ButtonStates.enabled : ButtonStates.disabled}
+        testID={getTestID('next_button')}
+        title={t('subscription:next')}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 0, width: '100%' },
+  content: { gap: 16, paddingHorizontal: 10 },
+});

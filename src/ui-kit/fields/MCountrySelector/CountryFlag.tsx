@@ -1,0 +1,8 @@
+import { Image } from 'react-native';
+import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { countryFlagSize, countryFlagsMap } from '@/ui-kit/countries/countryFlags';
+
+/** A picture beside a text that names the country. */
+export function CountryFlag({ country }: { country: CountryEntry }) {
+  return <Image source={countryFlagsMap[country.code]} style={countryFlagSize} alt="" />;
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { FlatList, TextInput, TouchableOpacity, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { getScreenHeight } from '@/ui-kit/util/screen';
+import { CountryFlag } from './CountryFlag';
+import { searchCountries } from './searchCountries';
+
+type Props = {
+  title: string;
+  isCallingCode: boolean;
+  onSelect: (country: CountryEntry) => void;
+};
+
+type SheetProps = Omit<Props, 'title'> & { isOpen: boolean; onClose: () => void };
+
+const ROW_HEIGHT = 44;
+
+export function MCountryPickerModal({ isOpen, onClose, ...list }: SheetProps) {
+  const { t } = useTranslation();
+  const title = t(list.isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry');
+  return (
+    <BottomSheet
+      accessibilityLabel={title}
+      isOpen={isOpen}
+      onRequestClose={onClose}
+      style={{ height: getScreenHeight() / 2 }}
+      testID={getTestID('country_picker_modal')}
+    >
+      <CountryList {...list} title={title} />
+    </BottomSheet>
+  );
+}
+
+/** Lives as long as the sheet is open, so that every opening starts with the whole list. */
+function CountryList({ title, isCallingCode, onSelect }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const [search, setSearch] = useState('');
+  return (
+    <View style={styles.body} testID={getTestID('country_picker_modal_view')}>
+      <MText
+        accessibilityRole="header"
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        testID={getTestID('choose_country')}
+        title={title}
+      />
+      <View style={styles.search}>
+        <KitIcon name="search" size={20} color={gray[100]} />
+        <TextInput
+          allowFontScaling={false}
+          {...a11yTextInput({ label: t('accessibility:searchByCountry') })}
+          autoCorrect={false}
+          cursorColor={gray[100]}
+          onChangeText={setSearch}
+          placeholder={t('common:searchByCountryName')}
+          placeholderTextColor={gray[100]}
+          style={styles.searchText}
+          testID={getTestID('country_picker_modal_search_input')}
+          value={search}
+        />
+      </View>
+      <FlatList
+        contentContainerStyle={styles.rows}
+        data={searchCountries(search)}
+        getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ code }) => code}
+        renderItem={({ item }) => <CountryRow country={item} isCallingCode={isCallingCode} onPress={onSelect} />}
+        role="menu"
+        windowSize={5}
+      />
+    </View>
+  );
+}
+
+type RowProps = { country: CountryEntry; isCallingCode: boolean; onPress: (country: CountryEntry) => void };
+
+function CountryRow({ country, isCallingCode, onPress }: RowProps) {
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const text = isCallingCode ? country.callingCode : country.region;
+  return (
+    <TouchableOpacity
+      accessibilityLabel={isCallingCode ? `${country.region} ${text}` : text}
+      accessibilityRole="menuitem"
+      onPress={() => onPress(country)}
+      style={styles.row}
+      testID={getTestID(text)}
+    >
+      <CountryFlag country={country} />
+      <MText
+        accessible={false}
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        numberOfLines={1}
+        style={styles.name}
+        testID={getTestID(`${text}_text`)}
+        title={text}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors, fonts) => ({
+  body: { flexShrink: 1, gap: 12, paddingHorizontal: 20, width: '100%' },
+  search: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[200],
+    borderRadius: 2,
+    flexDirection: 'row',
+    gap: 8,
+    height: 44,
+    paddingHorizontal: 16,
+  },
+  searchText: {
+    color: colors.gray[100],
+    flex: 1,
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 16,
+    height: '100%',
+    minWidth: 0,
+    outlineStyle: 'solid', // with no width: the caret shows where one types
+    outlineWidth: 0,
+  },
+  rows: { paddingBottom: 24 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10, height: ROW_HEIGHT },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,53 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { EMAIL_EXAMPLE } from '@/ui-kit/form/emailExample';
+import { a11yInaccessibleWithChildren, a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { LabelledField } from '../LabelledField/LabelledField';
+
+type Props = {
+  label?: string;
+  placeholder?: string;
+  onChange?: (email: string) => void;
+  onSubmitEditing?: () => void;
+  inputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  focusedContainer?: StyleProp<ViewStyle>;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+/** The user name of a login: password managers know it by that name. */
+export function MEmailField({
+  label,
+  onChange,
+  onSubmitEditing,
+  focusedContainer,
+  accessibilityLabel,
+  accessibilityHint,
+  ...field
+}: Props) {
+  const { t } = useTranslation();
+  const title = label ?? t('personalData:enterEmail');
+  return (
+    <LabelledField
+      look="login"
+      testID={getTestID('email_input_field')}
+      placeholder={EMAIL_EXAMPLE}
+      keyboardType="email-address"
+      autoComplete="username"
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType={onSubmitEditing ? 'next' : 'done'}
+      submitBehavior={onSubmitEditing ? 'submit' : 'blurAndSubmit'}
+      {...field}
+      {...a11yTextInput({ label: accessibilityLabel ?? title, hint: accessibilityHint })}
+      label={title}
+      labelProps={a11yInaccessibleWithChildren()}
+      focusedContainerStyle={focusedContainer}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmitEditing}
+    />
+  );
+}

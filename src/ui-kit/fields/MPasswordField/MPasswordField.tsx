@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import type { StyleProp, TextInput, TextStyle, ViewStyle } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { a11yInaccessibleWithChildren, a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { LabelledPasswordField } from '../LabelledPasswordField/LabelledPasswordField';
+
+type Props = {
+  label?: string;
+  placeholder?: string;
+  showText?: string;
+  hideText?: string;
+  onChange?: (password: string) => void;
+  inputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  focusedContainerStyle?: StyleProp<ViewStyle>;
+  inputRef?: Ref<TextInput>;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+export function MPasswordField({ onChange, inputRef, accessibilityLabel, accessibilityHint, ...field }: Props) {
+  const { t } = useTranslation();
+  return (
+    <LabelledPasswordField
+      look="login"
+      testID={getTestID('password_input_field')}
+      {...field}
+      {...a11yTextInput({
+        label: accessibilityLabel ?? t('accessibility:passwordInputFieldLabel'),
+        hint: accessibilityHint ?? t('accessibility:passwordInputFieldHint'),
+      })}
+      labelProps={{ ...a11yInaccessibleWithChildren(), textTransform: 'capitalize' }}
+      ref={inputRef}
+      onChangeText={onChange}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { EMAIL_EXAMPLE } from '@/ui-kit/form/emailExample';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
+
+type Props = Omit<FieldProps, 'onChangeText'> & { onChangeT: (email: string) => void };
+
+export function MPersonalEmailField({ onChangeT, ...field }: Props) {
+  return (
+    <LabelledField
+      testID={getTestID('email_text_input')}
+      placeholder={EMAIL_EXAMPLE}
+      keyboardType="email-address"
+      textContentType="emailAddress"
+      autoComplete="email"
+      autoCapitalize="none"
+      autoCorrect={false}
+      isMessageEager
+      {...field}
+      onChangeText={onChangeT}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
+import { MTextInput } from '../MTextInput/MTextInput';
+
+type Props = {
+  phoneNumber?: string | number | null;
+  onChangePhoneNumber: (number: string) => void;
+  countryCode?: CountryEntry | null;
+  onChangeCountryCode: (country: CountryEntry) => void;
+  errorMessage?: string | null;
+  phoneInputDisabled?: boolean;
+  countryCodeDisabled?: boolean;
+  isTouched?: boolean;
+};
+
+const MAX_DIGITS = 15;
+
+export function MPhoneNumber({
+  phoneNumber,
+  onChangePhoneNumber,
+  countryCode,
+  onChangeCountryCode,
+  errorMessage,
+  phoneInputDisabled,
+  countryCodeDisabled,
+  isTouched = true,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const header = t('personalData:payerMobileNumber');
+  return (
+    <View style={styles.block}>
+      <MText
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        textAlign="left"
+        testID={getTestID('phone_number_header')}
+        title={header}
+      />
+      <View style={styles.row}>
+        <View style={styles.callingCode}>
+          <MCountrySelector
+            isCallingCode
+            countryCode={countryCode?.code}
+            callingCode={countryCode}
+            onSelect={onChangeCountryCode}
+            disabled={countryCodeDisabled}
+          />
+        </View>
+        <View style={styles.number}>
+          <MTextInput
+            accessibilityLabel={header}
+            disabled={phoneInputDisabled}
+            keyboardType="number-pad"
+            maxLength={MAX_DIGITS}
+            message={errorMessage}
+            onChangeText={onChangePhoneNumber}
+            testID={getTestID('phone_number_input')}
+            touched={isTouched}
+            value={String(phoneNumber ?? '')}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8, marginBottom: 24, marginHorizontal: 23, marginTop: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  callingCode: { width: 150 },
+  /** On a small phone the number takes a line of its own, where it can be read whole. */
+  number: { flexBasis: 130, flexGrow: 1 },
+});

@@ -1,0 +1,32 @@
+import type { SsnType } from '@/foundation/config/enums';
+import { useTranslation } from '@/foundation/util/translator';
+import { a11yLabel, a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
+import { maskPersonalId } from './maskPersonalId';
+
+type Props = Omit<FieldProps, 'onChangeText'> & {
+  ssnType?: SsnType;
+  onChangeSwedishNumber?: (personalId: string) => void;
+  /** Called where the other is not given. */
+  onChangeSsn?: (personalId: string) => void;
+};
+
+export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, ...field }: Props) {
+  const { t } = useTranslation();
+  const report = onChangeSwedishNumber ?? onChangeSsn;
+  return (
+    <LabelledField
+      blockTestID={getTestID('ssn_input_field')}
+      labelProps={a11yLabel(t('accessibility:swedishNumberLabel'))}
+      keyboardType="number-pad"
+      autoComplete="off"
+      isMessageEager
+      {...a11yTextInput({ label: t('accessibility:swedishInput'), hint: t('accessibility:swedishInputHint') })}
+      accessibilityRole="text"
+      {...field}
+      maxLength={undefined} // the mask ends the number; a limit would cut one that is pasted with a hyphen
+      testID="swedish number input"
+      onChangeText={(text) => report?.(maskPersonalId(text, ssnType))}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { TextInput, type TextInputProps } from 'react-native';
+import { makeStyles } from '@/foundation/store/theme';
+import { a11yTextInput } from '@/ui-kit/util/a11y';
+
+type Props = Omit<TextInputProps, 'style'> & { label: string };
+
+/** What a member types below a question or title of its own: one line, or several. */
+export function PlainEntry({ label, ...input }: Props) {
+  const styles = useStyles();
+  return (
+    <TextInput
+      allowFontScaling={false}
+      {...a11yTextInput({ label, hint: label })}
+      {...input}
+      style={[styles.entry, input.multiline ? styles.area : styles.line]}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors, fonts) => ({
+  entry: {
+    backgroundColor: colors.gray[200],
+    borderColor: colors.primary[100],
+    borderRadius: 2,
+    borderWidth: 1,
+    color: colors.gray[100],
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 16,
+    paddingHorizontal: 16,
+  },
+  line: { height: 44, paddingVertical: 7 },
+  area: { height: 128, paddingVertical: 14, textAlignVertical: 'top' },
+}));

@@ -1,0 +1,107 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { hasNotch } from '@/platform/deviceInfo';
+import { MAvatar } from '@/ui-kit/pictures/MAvatar/MAvatar';
+import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent';
+import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
+import { getName } from '@/ui-kit/rules/customerTexts';
+import { a11yButton, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { getScreenHeight, windowAtStart } from '@/ui-kit/util/screen';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { HeadShade } from '../HeadShade/HeadShade';
+
+type Profile = {
+  firstName?: string | null;
+  lastName?: string | null;
+  customerNumber?: string;
+  profileImage?: { imageUrl?: string } | null;
+};
+type Props = {
+  profile?: Profile;
+  showCustomerImage?: boolean;
+  /** Nobody is logged in: an example stands in for the member. */
+  isGuestMode?: boolean;
+  /** From 0 to 1: how far the ring around the picture is filled. */
+  percentage?: number;
+  disableSettings?: boolean;
+  disableContent?: boolean;
+  onPressSettings?: () => void;
+};
+
+const SHARE_OF_SCREEN = 0.35;
+const CONTENT_HEIGHT = (windowAtStart.width * 7) / 12;
+const SPACE_WITHOUT_NOTCH = 14;
+const GUEST = { name: 'Robin Lindberg', memberNumber: '1234' };
+
+/** The head of a member's own pages: who it is, and how much of the profile is filled in. */
+export function MAvatarCard({
+  profile = {},
+  showCustomerImage,
+  isGuestMode = false,
+  percentage = 0,
+  disableSettings = false,
+  disableContent = false,
+  onPressSettings,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const { top } = useSafeAreaInsets();
+  const { firstName, customerNumber = '', profileImage } = profile;
+  const member = isGuestMode ? GUEST : { name: getName(profile), memberNumber: customerNumber };
+  const label = t('accessibility:profileHeaderImage');
+  const hint = t('accessibility:profileHeaderImageHint', {
+    fullName: member.name,
+    customerNumber: member.memberNumber,
+  });
+  return (
+    <View style={[styles.card, { height: SHARE_OF_SCREEN * getScreenHeight(), paddingTop: top }]}>
+      <HeadShade />
+      <View
+        {...a11yLabelAndHint({ label, hint })}
+        style={[
+          styles.content,
+          { height: CONTENT_HEIGHT + (hasNotch() ? 0 : SPACE_WITHOUT_NOTCH) },
+          isGuestMode && styles.guest,
+        ]}
+        testID={label}
+      >
+        {isGuestMode || disableSettings ? null : (
+          <TouchableOpacity
+            {...a11yButton({ label: t('accessibility:settingsBtn'), hint: t('accessibility:settingsBtnHint') })}
+            onPress={onPressSettings}
+            style={styles.settings}
+            testID={getTestID('settings_btn')}
+          >
+            <Feather name="settings" size={22} color={gray[100]} />
+          </TouchableOpacity>
+        )}
+        <View testID={getTestID('profile_avatar')}>
+          {profileImage?.imageUrl ? (
+            <MAvatar
+              percentage={percentage}
+              imageUri={profileImage.imageUrl}
+              showCustomerImage={showCustomerImage}
+              resizeMode="cover"
+            />
+          ) : (
+            <MFirstLetterAvatar text={firstName?.charAt(0) || 'I'} percentage={percentage} />
+          )}
+        </View>
+        {disableContent ? null : (
+          <MAvatarContent name={member.name} memberNumber={member.memberNumber} containerStyle={styles.name} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  content: { alignItems: 'center', gap: 8, justifyContent: 'flex-end', maxHeight: '93%', paddingHorizontal: 24 },
+  guest: { justifyContent: 'center' },
+  settings: { ...widenTouch(11, 11), position: 'absolute', right: 24, top: 16, zIndex: 1 },
+  name: { alignItems: 'center', maxWidth: '100%' },
+});

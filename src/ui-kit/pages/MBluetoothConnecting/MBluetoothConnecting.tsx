@@ -1,0 +1,29 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+
+/** Fills the door page until a card reader is found. */
+export function MBluetoothConnecting() {
+  const { t } = useTranslation('bluetoothEntrance');
+  const { gray, primary } = useThemeColors();
+  return (
+    <View style={styles.page}>
+      <Feather name="bluetooth" size={100} color={primary[200]} />
+      <MText type="secondarySmRegular" color={primary[100]} title={t('connecting')} />
+      <MText
+        type="secondaryMdBold"
+        color={gray[100]}
+        marginTop={20}
+        textAlign="center"
+        title={t('standCloseToDoorToUnlock')}
+      />
+      <MText type="secondarySmRegular" color={gray[100]} textAlign="center" title={t('makeSureBTEnabled')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', flex: 1, gap: 8, justifyContent: 'center', padding: 20 },
+});

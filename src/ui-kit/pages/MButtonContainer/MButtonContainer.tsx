@@ -1,0 +1,41 @@
+import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { windowAtStart } from '@/ui-kit/util/screen';
+
+type Props = {
+  children: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Both as shares of the bar's width and height. */
+  gradientStart?: LinearGradientPoint;
+  gradientEnd?: LinearGradientPoint;
+};
+
+/** Holds a page's main buttons at its foot; the page scrolls away underneath into the dark. */
+export function MButtonContainer({
+  children,
+  containerStyle,
+  gradientStart = { x: 0, y: 0.1 },
+  gradientEnd = { x: 0, y: 1 },
+}: Props) {
+  const { black } = useThemeColors();
+  return (
+    <LinearGradient
+      colors={[black[0], black[700]]}
+      end={gradientEnd}
+      pointerEvents="box-none"
+      start={gradientStart}
+      style={styles.layer}
+    >
+      <View pointerEvents="box-none" style={[styles.bar, containerStyle]}>
+        {children}
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { bottom: 0, left: 0, position: 'absolute' },
+  bar: { marginVertical: 10, paddingHorizontal: 30, width: windowAtStart.width },
+});

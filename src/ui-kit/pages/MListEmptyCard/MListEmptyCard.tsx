@@ -1,0 +1,108 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { type IconName, TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+
+type Props = {
+  placeholderTitle?: string;
+  placeholderSubTitle?: string;
+  iconName?: IconName;
+  iconSize?: number;
+  iconColor?: string;
+  isRotating?: boolean;
+  dateString?: string;
+  /** Shows only together with an explanation. */
+  linkButton?: string;
+  linkButtonAction?: () => void;
+  isShowButton?: boolean;
+  buttonLabel?: string;
+  isPrimaryButton?: boolean;
+  onPressButton?: () => void;
+  placeholderContainer?: StyleProp<ViewStyle>;
+};
+
+/** Stands where a list has nothing to show: because it is empty, loading or failed. */
+export function MListEmptyCard({
+  placeholderTitle,
+  placeholderSubTitle,
+  iconName,
+  iconSize = 100,
+  iconColor,
+  isRotating = false,
+  dateString,
+  linkButton,
+  linkButtonAction,
+  isShowButton = false,
+  buttonLabel = '',
+  isPrimaryButton = false,
+  onPressButton,
+  placeholderContainer,
+}: Props) {
+  const { t } = useTranslation();
+  const colors = useThemeColors();
+  const placeholder = placeholderTitle && placeholderSubTitle ? `${placeholderTitle}${placeholderSubTitle}` : '';
+  return (
+    <ScrollView
+      testID="empty screen"
+      contentContainerStyle={[styles.content, placeholderContainer]}
+      {...a11yLabelAndHint({
+        label: t('accessibility:emptyScreen'),
+        hint: t('accessibility:emptyScreenHint', { placeholder }),
+      })}
+    >
+      {dateString ? (
+        <MText type="secondaryMdBold" color={colors.gray[100]} style={styles.date} title={dateString} />
+      ) : null}
+      {iconName ? (
+        <TurningIcon name={iconName} size={iconSize} color={iconColor || colors.primary[200]} isRotating={isRotating} />
+      ) : null}
+      {placeholderTitle ? (
+        <MText
+          type="primaryMdBoldUpper"
+          color={colors.gray[100]}
+          textAlign="center"
+          style={styles.title}
+          title={placeholderTitle}
+        />
+      ) : null}
+      {placeholderSubTitle ? (
+        <View style={styles.explanation}>
+          <MText type="secondaryBaseRegular" color={colors.gray[100]} textAlign="center" title={placeholderSubTitle} />
+          {linkButton ? (
+            <MText
+              type="secondaryBaseRegular"
+              color={colors.primary[100]}
+              textAlign="center"
+              accessibilityRole="link"
+              style={styles.link}
+              title={linkButton}
+              onPress={linkButtonAction}
+            />
+          ) : null}
+        </View>
+      ) : null}
+      {isShowButton ? (
+        <View style={styles.button}>
+          <MButton
+            buttonType={isPrimaryButton ? 'contained_enabled' : 'contained_error'}
+            title={buttonLabel}
+            accessibilityLabel={buttonLabel}
+            onPress={onPressButton}
+          />
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
+  date: { left: 16, position: 'absolute', top: 16 },
+  title: { marginHorizontal: 20, marginTop: 24 },
+  explanation: { marginHorizontal: 20, marginTop: 10 },
+  link: { paddingVertical: 10 },
+  button: { marginTop: 20, width: 150 },
+});

@@ -1,0 +1,65 @@
+import { TouchableOpacity, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+
+type Props = { isFiltered?: boolean; filterItemCount?: number; isLoading: boolean; onPress?: () => void };
+
+export function FilterButton({ isFiltered = false, filterItemCount, isLoading, onPress }: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      {...a11yButton({ label: t('accessibility:filterButton'), hint: t('accessibility:filterButtonHint') })}
+      onPress={onPress}
+      style={styles.button}
+      testID={getTestID('filter_button')}
+    >
+      <View>
+        {isLoading ? (
+          <TurningIcon name="loader" size={20} color={primary[200]} isRotating />
+        ) : (
+          <TurningIcon name="filter" size={25} color={gray[100]} isRotating={false} />
+        )}
+        {isFiltered && (filterItemCount ? <Badge count={filterItemCount} /> : <View style={styles.dot} />)}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+function Badge({ count }: { count: number }) {
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <MText type="secondary3XsBold" color={gray[100]} textAlign="center" title={String(count)} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  button: { alignItems: 'center', height: 48, justifyContent: 'center', minWidth: 44, paddingHorizontal: 10 },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colors.primary[100],
+    borderRadius: 8,
+    height: 16,
+    justifyContent: 'center',
+    left: 15,
+    minWidth: 16,
+    position: 'absolute',
+    top: -8,
+  },
+  dot: {
+    backgroundColor: colors.primary[100],
+    borderRadius: 4.5,
+    height: 9,
+    left: 17,
+    position: 'absolute',
+    top: -4,
+    width: 9,
+  },
+}));

@@ -1,0 +1,68 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import type { MTextType } from '@/ui-kit/text/MText/textTypes';
+import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+
+export type HeaderTitleProps = {
+  title?: string;
+  isTitleBold?: boolean;
+  /** Wins over `isTitleBold`. */
+  fontType?: MTextType;
+  titleNumberOfLines?: number;
+  isInfoIconContain?: boolean;
+  onClickTitle?: () => void;
+};
+
+export function HeaderTitle({
+  title = '',
+  isTitleBold = false,
+  fontType = isTitleBold ? 'primaryMdBoldUpper' : 'secondaryLgRegular',
+  titleNumberOfLines = 1,
+  isInfoIconContain = false,
+  onClickTitle,
+}: HeaderTitleProps) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const text = (
+    <MText
+      {...(title ? a11yHeader({ label: title }) : a11yInaccessible())}
+      type={fontType}
+      color={gray[100]}
+      numberOfLines={titleNumberOfLines}
+      style={styles.title}
+      testID={getTestID(`${title.toLocaleLowerCase()}_text`)}
+      textAlign="center"
+      title={title}
+    />
+  );
+  if (!isInfoIconContain) return text;
+  // The title is easy to hit; for screen readers and keyboards the icon is the button.
+  return (
+    <TouchableOpacity
+      accessible={false}
+      focusable={false}
+      onPress={onClickTitle}
+      style={styles.info}
+      testID={getTestID('info_icon')}
+    >
+      {text}
+      <TouchableOpacity
+        {...a11yButton({ label: t('accessibility:infoButtonLabel'), hint: t('accessibility:infoButtonHint') })}
+        onPress={onClickTitle}
+        style={styles.icon}
+      >
+        <Feather name="info" size={20} color={gray[100]} />
+      </TouchableOpacity>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  icon: widenTouch(12, 12),
+  info: { alignItems: 'center', flexDirection: 'row', gap: 12, justifyContent: 'center', minHeight: 44 },
+});

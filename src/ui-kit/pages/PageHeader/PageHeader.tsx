@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { resetGroupClassFilters } from '@/foundation/store/actionIndex';
+import { useAppDispatch } from '@/foundation/store/hooks';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { CloseCircleIcon } from '@/ui-kit/buttons/CloseCircleIcon/CloseCircleIcon';
+import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { FilterButton } from './FilterButton';
+import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
+import { type FilterLoading, isFilterLoading } from './isFilterLoading';
+
+type Props = HeaderTitleProps &
+  FilterLoading & {
+    /** The title may spread over the whole row instead of its middle half. */
+    titleFullWidth?: boolean;
+    color?: string;
+    margin?: number;
+    useFixedHeight?: boolean;
+    isBackContain?: boolean;
+    onPressBack?: () => void;
+    isCloseContain?: boolean;
+    onPressClose?: () => void;
+    isFilterContain?: boolean;
+    navigateToFilter?: () => void;
+    isFiltered?: boolean;
+    filterItemCount?: number;
+    isFilterResetContain?: boolean;
+    reset?: () => void;
+    customLink?: string;
+    customLinkPress?: () => void;
+    customLinkDisabled?: boolean;
+    testID?: string;
+  };
+
+export function PageHeader({
+  titleFullWidth = false,
+  color,
+  margin,
+  useFixedHeight = true,
+  isBackContain = false,
+  onPressBack,
+  isCloseContain = false,
+  onPressClose,
+  isFilterContain = false,
+  navigateToFilter,
+  isFiltered,
+  filterItemCount,
+  isFilterResetContain = false,
+  reset,
+  customLink,
+  customLinkPress,
+  customLinkDisabled = false,
+  testID = getTestID('page_header_container'),
+  ...rest
+}: Props) {
+  const { t } = useTranslation();
+  const { black } = useThemeColors();
+  const titleWidth = titleFullWidth
+    ? [
+        styles.wideTitle,
+        (isBackContain || isCloseContain) && styles.besideLeftButton,
+        isFilterContain && styles.besideFilter,
+      ]
+    : styles.title;
+  return (
+    <View
+      style={[
+        styles.row,
+        useFixedHeight && styles.fixedHeight,
+        { backgroundColor: color || black[500], marginTop: margin },
+      ]}
+      testID={testID}
+    >
+      <View style={titleWidth}>
+        <HeaderTitle {...rest} />
+      </View>
+      {isBackContain && <BackButton onPress={onPressBack} />}
+      {isCloseContain && <CloseButton onPress={onPressClose} />}
+      {isFilterContain && (
+        <RightEnd>
+          <FilterButton
+            isFiltered={isFiltered}
+            filterItemCount={filterItemCount}
+            isLoading={isFilterLoading(rest)}
+            onPress={navigateToFilter}
+          />
+        </RightEnd>
+      )}
+      {isFilterResetContain && !isFilterContain && (
+        <RightEnd>
+          <MLinkButton
+            type="secondaryXsMedium"
+            underlined
+            title={t('groupActivity:reset')}
+            onPress={reset}
+            accessibilityLabel={t('accessibility:resetButton')}
+            accessibilityHint={t('accessibility:resetButtonHint')}
+          />
+        </RightEnd>
+      )}
+      {customLink ? (
+        <RightEnd>
+          <MLinkButton
+            type="secondaryXsMedium"
+            underlined
+            title={customLink}
+            color={customLinkDisabled ? black[200] : undefined}
+            disabled={customLinkDisabled}
+            onPress={customLinkPress}
+          />
+        </RightEnd>
+      ) : null}
+    </View>
+  );
+}
+
+function BackButton({ onPress }: { onPress?: () => void }) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const goBack = () => {
+    Keyboard.dismiss();
+    onPress?.();
+  };
+  return (
+    <LeftEnd name="back_button" hint={t('accessibility:backButtonHint')} onPress={goBack}>
+      <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
+    </LeftEnd>
+  );
+}
+
+function CloseButton({ onPress }: { onPress?: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const close = () => {
+    dispatch(resetGroupClassFilters());
+    Keyboard.dismiss();
+    onPress?.();
+  };
+  return (
+    <LeftEnd name="close_button" hint={t('accessibility:closeButtonHint')} onPress={close}>
+      <CloseCircleIcon />
+    </LeftEnd>
+  );
+}
+
+type LeftEndProps = { name: string; hint: string; onPress: () => void; children: ReactNode };
+
+function LeftEnd({ name, hint, onPress, children }: LeftEndProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.end, styles.left]} pointerEvents="box-none">
+      <TouchableOpacity
+        {...a11yButton({ label: t('accessibility:backButtonLabel'), hint })}
+        onPress={onPress}
+        style={styles.leftButton}
+        testID={getTestID(name)}
+      >
+        {children}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+function RightEnd({ children }: { children: ReactNode }) {
+  return (
+    <View style={[styles.end, styles.right]} pointerEvents="box-none">
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  fixedHeight: { height: 65 },
+  title: { width: '50%' },
+  wideTitle: { paddingHorizontal: 28, width: '100%' },
+  besideLeftButton: { paddingLeft: 60 },
+  besideFilter: { paddingRight: 60 },
+  end: { bottom: 0, justifyContent: 'center', position: 'absolute', top: 0 },
+  left: { left: 10 },
+  right: { right: 10 },
+  leftButton: { height: 48, justifyContent: 'center', paddingHorizontal: 12 },
+});

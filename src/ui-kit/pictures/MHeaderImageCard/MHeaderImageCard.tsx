@@ -1,0 +1,92 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT } from '@/foundation/config/constants';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { getImageHeight, getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
+import { MImage } from '../MImage/MImage';
+import { SERVICE_HEADER_PLACEHOLDER } from '../MImage/placeholders';
+
+type Props = {
+  slogan?: string;
+  image?: ImageAsset | null;
+  logoUrl?: string;
+  /** Only their proportions count. */
+  logoWidth?: number;
+  logoHeight?: number;
+  coverImageHeight?: number;
+  /** Darkens the upper right corner too. */
+  shading?: boolean;
+  /** For a header that scrolls away until only the logo and the slogan are left. */
+  onLogoSloganContainerHeightChange?: (height: number) => void;
+};
+
+export function MHeaderImageCard({
+  slogan = '',
+  image,
+  logoUrl,
+  logoWidth = 300,
+  logoHeight = 300,
+  coverImageHeight = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT),
+  shading = false,
+  onLogoSloganContainerHeightChange,
+}: Props) {
+  const { t } = useTranslation();
+  const { black, gray } = useThemeColors();
+  const { top } = useSafeAreaInsets();
+  const shade = { colors: [black[0], black[600]] as const, style: styles.shade };
+  return (
+    <View style={{ height: coverImageHeight }} testID={getTestID('app_header_image')}>
+      <MImage imageAsset={image} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} opaquePlaceholderBackground />
+      <LinearGradient {...shade} locations={[0.475, 0.85]} />
+      {shading ? <LinearGradient {...shade} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} locations={[0.5, 1]} /> : null}
+      <View
+        onLayout={({ nativeEvent }) => onLogoSloganContainerHeightChange?.(nativeEvent.layout.height)}
+        style={[styles.logoAndSlogan, { paddingTop: top }]}
+      >
+        {logoUrl ? (
+          <View
+            {...a11yAccessible()}
+            {...a11yLabelAndHint({
+              label: t('accessibility:headerImage'),
+              hint: t('accessibility:headerImageHint', { slogan }),
+            })}
+            accessibilityRole="image"
+          >
+            <Logo url={logoUrl} width={logoWidth} height={logoHeight} />
+          </View>
+        ) : null}
+        <MText
+          type="primaryLgBold"
+          color={gray[100]}
+          lineHeight={30}
+          numberOfLines={2}
+          testID={getTestID('app_slogan')}
+          title={slogan}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Logo({ url, width: ownWidth, height: ownHeight }: { url: string; width: number; height: number }) {
+  const { width, height, displayAreaWidth, displayAreaHeight } = getLogoResizedDimensions(ownWidth, ownHeight);
+  return (
+    <View style={[styles.logo, { height: displayAreaHeight + SPACE_UNDER_LOGO, width: displayAreaWidth }]}>
+      <MImage source={url} imageHeight={height} imageWidth={width} style={styles.whole} hideLoader />
+    </View>
+  );
+}
+
+const SPACE_UNDER_LOGO = 8;
+
+const styles = StyleSheet.create({
+  shade: { bottom: -1, left: 0, position: 'absolute', right: 0, top: 0 },
+  logoAndSlogan: { bottom: 16, left: 19, position: 'absolute', right: 10 },
+  logo: { justifyContent: 'flex-end', paddingBottom: SPACE_UNDER_LOGO },
+  whole: { resizeMode: 'contain' },
+});

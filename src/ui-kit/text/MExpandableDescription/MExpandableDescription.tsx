@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
+import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { MText } from '../MText/MText';
+
+type Props = { description?: string; defaultNumLines?: number; isExpandableTextUndelined?: boolean };
+
+const LINE_HEIGHT = 21;
+
+export function MExpandableDescription({
+  description = '',
+  defaultNumLines = 2,
+  isExpandableTextUndelined = true,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const [isExpandable, setIsExpandable] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  // One line more than wanted, at first, tells a text that just fits from a longer one.
+  const cutAt = isExpandable ? defaultNumLines : defaultNumLines + 1;
+  const countLines = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (Math.round(nativeEvent.layout.height / LINE_HEIGHT) > defaultNumLines) setIsExpandable(true);
+  };
+  return (
+    <View testID={getTestID('expandable_description')}>
+      <MText
+        {...a11yLabelAndHint({
+          label: t('accessibility:descriptionLabel'),
+          hint: t('accessibility:descriptionHint', { description }),
+        })}
+        type="secondarySmRegular"
+        color={gray[100]}
+        lineHeight={LINE_HEIGHT}
+        numberOfLines={isExpanded ? undefined : cutAt}
+        onLayout={countLines}
+        testID="description"
+        title={description}
+      />
+      {isExpandable ? (
+        <View style={styles.toggle}>
+          <MViewMore
+            type={isExpanded ? ViewMoreType.LESS : ViewMoreType.MORE}
+            onPress={() => setIsExpanded(!isExpanded)}
+            isTextUnderlined={isExpandableTextUndelined}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ toggle: { alignItems: 'flex-start', marginTop: 8 } });

@@ -1,0 +1,39 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { MText } from '../MText/MText';
+
+type Props = { isDisplay?: boolean; message?: string; containerStyle?: StyleProp<ViewStyle> };
+
+export function MFormErrorMessage({ isDisplay = false, message: givenMessage, containerStyle }: Props) {
+  const { gray } = useThemeColors();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  if (!isDisplay) return <View style={styles.container} />;
+  const message = givenMessage ?? t('errors:SOMETHING_WENT_WRONG');
+  const hint = `${t('accessibility:errorMsgHint', { message })}?`;
+  return (
+    <View
+      {...a11yAccessible()}
+      {...a11yLabelAndHint({ label: t('accessibility:errorMsg'), hint })}
+      style={[styles.container, containerStyle]}
+      testID="Error massage"
+    >
+      <View style={styles.box}>
+        <MText
+          type="secondarySmRegular"
+          color={gray[100]}
+          testID="Error message text"
+          textAlign="center"
+          title={message}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  container: { paddingHorizontal: 15 },
+  box: { backgroundColor: colors.accent[300], borderRadius: 2, padding: 10 },
+}));

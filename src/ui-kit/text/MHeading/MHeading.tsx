@@ -1,0 +1,29 @@
+import { useThemeColors } from '@/foundation/store/theme';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MText } from '../MText/MText';
+
+type Props = { title?: string; numberOfLines?: number; fontSize?: number; lineHeight?: number; testID?: string };
+
+/** The letters of this font reach below their line, where a limited number of lines would cut them off. */
+const DEPTH_BELOW_LINE = 0.12;
+
+export function MHeading({
+  title,
+  numberOfLines = 2,
+  fontSize = 45,
+  lineHeight = 50,
+  testID = getTestID('heading_title'),
+}: Props) {
+  const { gray } = useThemeColors();
+  return (
+    <MText
+      accessibilityRole="header"
+      type="primary2XlBold"
+      color={gray[100]}
+      numberOfLines={numberOfLines}
+      style={{ fontSize, lineHeight, paddingBottom: DEPTH_BELOW_LINE * fontSize }}
+      testID={testID}
+      title={title}
+    />
+  );
+}

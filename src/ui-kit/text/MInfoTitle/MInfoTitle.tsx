@@ -1,0 +1,51 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { MText } from '../MText/MText';
+import { NoBookingIcon } from './NoBookingIcon';
+import { SandGlassIcon } from './SandGlassIcon';
+
+/** Those of the icon font, and two that it lacks. */
+type BadgeIconName = IconName | 'no-booking' | 'sand-glass';
+type Props = { iconName: BadgeIconName; title: string };
+
+export function MInfoTitle({ iconName, title }: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  return (
+    <View
+      {...a11yAccessible()}
+      {...a11yLabelAndHint({ label: title, hint: t('accessibility:infoTitleHint', { title }) })}
+      style={styles.row}
+      testID={title}
+    >
+      <Disc size={50} color={primary[200]}>
+        <BadgeIcon name={iconName} />
+      </Disc>
+      <MText
+        accessible={false}
+        type="primaryMdBoldUpper"
+        color={gray[100]}
+        numberOfLines={2}
+        style={styles.title}
+        title={title}
+      />
+    </View>
+  );
+}
+
+function BadgeIcon({ name }: { name: BadgeIconName }) {
+  const { gray } = useThemeColors();
+  if (name === 'no-booking') return <NoBookingIcon />;
+  if (name === 'sand-glass') return <SandGlassIcon />;
+  return <Feather name={name} size={25} color={gray[100]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 15, marginRight: 50 },
+  title: { flexShrink: 1 },
+});

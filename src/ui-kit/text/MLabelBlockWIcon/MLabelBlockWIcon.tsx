@@ -1,0 +1,58 @@
+import Feather from '@expo/vector-icons/Feather';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { MText } from '../MText/MText';
+import type { MTextType } from '../MText/textTypes';
+
+type Props = {
+  primaryLabel: string;
+  primaryLabelType?: MTextType;
+  secondaryLabel?: string;
+  secondaryLabelType?: MTextType;
+  primaryColor?: string;
+  secondaryColor?: string;
+  icon?: IconName;
+  iconSize?: number;
+  primaryTextStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+export function MLabelBlockWIcon({
+  primaryLabel,
+  primaryLabelType = 'primaryMdBoldUpper',
+  secondaryLabel,
+  secondaryLabelType = 'secondaryBaseRegular',
+  primaryColor,
+  secondaryColor,
+  icon,
+  iconSize = 24,
+  primaryTextStyle,
+  testID = primaryLabel,
+}: Props) {
+  const { t } = useTranslation();
+  const hint = t('accessibility:normalLabel', { label: secondaryLabel || primaryLabel });
+  return (
+    <View {...a11yAccessible()} {...a11yLabelAndHint({ label: primaryLabel, hint })} testID={testID}>
+      <View style={styles.row}>
+        {icon ? <Feather name={icon} size={iconSize} color="white" /> : null}
+        <MText
+          type={primaryLabelType}
+          color={primaryColor}
+          numberOfLines={1}
+          style={[styles.title, primaryTextStyle]}
+          title={primaryLabel}
+        />
+      </View>
+      {secondaryLabel ? (
+        <MText type={secondaryLabelType} color={secondaryColor} numberOfLines={1} title={secondaryLabel} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 15 },
+  title: { flexShrink: 1, marginBottom: 10, marginTop: -3 },
+});

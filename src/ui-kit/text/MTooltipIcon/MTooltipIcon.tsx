@@ -1,0 +1,103 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { NoInternetContext } from '@/ui-kit/NoInternetContext';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { MText } from '../MText/MText';
+import { getTooltipPlace } from './getTooltipPlace';
+
+type Props = {
+  icon: IconName;
+  iconSize?: number;
+  tooltipText?: string;
+  tooltipWidth: number;
+  tooltipHeight: number;
+  tooltipNumberOfLines?: number;
+  /** Off: a press does nothing. */
+  toggleOnPress?: boolean;
+  hideOnNoInternet?: boolean;
+  backgroundColor?: string;
+  fontColor?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+};
+
+/** An icon that explains what stands beside it. */
+export function MTooltipIcon({
+  icon,
+  iconSize,
+  tooltipText,
+  tooltipWidth: width,
+  tooltipHeight: height,
+  tooltipNumberOfLines,
+  toggleOnPress = true,
+  hideOnNoInternet = true,
+  backgroundColor,
+  fontColor,
+  accessibilityLabel,
+  accessibilityHint,
+}: Props) {
+  const { t } = useTranslation();
+  const { black, gray, primary } = useThemeColors();
+  const window = useWindowDimensions();
+  const anchor = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [place, setPlace] = useState({ left: 0, top: 0 });
+  const close = () => setIsOpen(false);
+  const open = () =>
+    anchor.current?.measureInWindow((x, y, iconWidth, iconHeight) => {
+      setPlace(getTooltipPlace({ x, y, width: iconWidth, height: iconHeight }, { width, height }, window));
+      setIsOpen(true);
+    });
+  const givesWay = useContext(NoInternetContext) && hideOnNoInternet;
+  useEffect(() => {
+    if (givesWay) setIsOpen(false);
+  }, [givesWay]);
+  return (
+    <View ref={anchor} collapsable={false} style={styles.anchor}>
+      <TouchableOpacity
+        {...a11yButton({
+          label: accessibilityLabel || t('accessibility:infoButtonLabel'),
+          hint: accessibilityHint,
+          disabled: false,
+        })}
+        onPress={toggleOnPress ? open : undefined}
+        style={styles.icon}
+        testID={getTestID('info_tooltip_icon')}
+      >
+        <Feather name={icon} size={iconSize} color={gray[100]} />
+      </TouchableOpacity>
+      <Modal
+        accessibilityLabel={tooltipText}
+        animationType="fade"
+        navigationBarTranslucent
+        onRequestClose={close}
+        statusBarTranslucent
+        transparent
+        visible={isOpen}
+      >
+        <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill}>
+          <View style={[styles.tooltip, { backgroundColor: backgroundColor ?? black[500], height, width }, place]}>
+            <MText
+              type="secondarySmRegular"
+              color={fontColor ?? primary[400]}
+              numberOfLines={tooltipNumberOfLines}
+              textAlign="center"
+              title={tooltipText}
+            />
+          </View>
+        </Pressable>
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  anchor: { padding: 5 },
+  icon: widenTouch(15, 15),
+  tooltip: { alignItems: 'center', borderRadius: 2, justifyContent: 'center', padding: 8, position: 'absolute' },
+});
