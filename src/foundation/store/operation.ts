@@ -1,5 +1,5 @@
-import { type ActionReducerMapBuilder, createAction, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
-import { type ErrorMessage, type ErrorOptions, getErrorMessage } from '../util/errors';
+import { type Action, type ActionReducerMapBuilder, createAction } from '@reduxjs/toolkit';
+import { type ErrorMessage, type ErrorOptions, type FieldError, getErrorMessage } from '../util/errors';
 import type { AppDispatch, AppThunk, RootState } from './types';
 
 /** Gives a way to ask later whether the state still belongs to the same member and installation. */
@@ -11,71 +11,90 @@ export const watchSession = (getState: () => RootState) => {
 /** Gives a way to tell an outcome that stays silent once the state belongs to the next member or installation. */
 export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootState) => {
   const isSameSession = watchSession(getState);
-  return (outcome: UnknownAction) => {
+  return <Outcome extends Action>(outcome: Outcome) => {
     if (isSameSession()) dispatch(outcome);
   };
 };
 
-/** Three actions around a piece of work, and the ways to run it. */
-export function operation<Result = void>(type: string, success = `${type}_SUCCESS`, failure = `${type}_FAILED`) {
+/** How a piece of work ended, for who asked for it. Check `error`: a result may be empty. */
+export type Outcome<Result> = { result: Result; error?: undefined } | { result?: undefined; error: ErrorMessage };
+
+/** Three actions around a piece of work, and the ways to run it. `About` is what the work is about, if the slice has to
+ * know: the start carries it as its payload, the end as its `meta`. */
+export function operation<Result = void, About = void>(
+  type: string,
+  success = `${type}_SUCCESS`,
+  failure = `${type}_FAILED`,
+) {
   type Work = AppThunk<Promise<Result>>;
-  const started = createAction(type);
-  const succeeded = createAction(success, (payload: Awaited<Result>) => ({ payload }));
-  const failed = createAction(failure, (payload: ErrorMessage) => ({ payload }));
+  type Run = AppThunk<Promise<Outcome<Awaited<Result>>>>;
+  const started = createAction(type, (payload: About) => ({ payload }));
+  const succeeded = createAction(success, (payload: Awaited<Result>, meta: About) => ({ payload, meta }));
+  const failed = createAction(failure, (payload: ErrorMessage, meta: About) => ({ payload, meta }));
 
   const runWhile =
-    (isAwaited: () => boolean, work: Work): AppThunk<Promise<void>> =>
+    (isAwaited: () => boolean, work: Work, about: About): Run =>
     async (dispatch, getState) => {
       const tell = tellWithinSession(dispatch, getState);
-      dispatch(started());
-      const attempt = async () => succeeded(await dispatch(work));
-      const outcome = await attempt().catch((error) => failed(getErrorMessage(error)));
-      if (isAwaited()) tell(outcome); // outside the attempt: a reducer that throws is a bug, not a failed operation
+      dispatch(started(about));
+      const attempt = async () => ({ result: await dispatch(work) });
+      const outcome: Outcome<Awaited<Result>> = await attempt().catch((error) => ({ error: getErrorMessage(error) }));
+      // Outside the attempt: a reducer that throws is a bug, not a failed operation.
+      if (isAwaited()) tell(outcome.error ? failed(outcome.error, about) : succeeded(outcome.result, about));
+      return outcome;
     };
-  const run = (work: Work) => runWhile(() => true, work);
+  const run = (work: Work, about: About) => runWhile(() => true, work, about);
 
   let latest: Work;
   /** For a load whose question may change while it runs: only the last one asked is answered. */
-  const runLatest = (work: Work) => {
+  const runLatest = (work: Work, about: About) => {
     latest = work;
-    return runWhile(() => latest === work, work);
+    return runWhile(() => latest === work, work, about);
   };
 
   return { started, succeeded, failed, run, runLatest };
 }
 
-type Operation<Result> = ReturnType<typeof operation<Result>>;
+type Operation<Result, About> = ReturnType<typeof operation<Result, About>>;
 type KeysOf<State, Value> = { [Key in keyof State]-?: Value extends State[Key] ? Key : never }[keyof State] & string;
 type Fields<State, Result> = {
   /** True while the operation runs. */
   loading?: KeysOf<State, boolean>;
   /** Takes the result. */
   result?: KeysOf<State, Awaited<Result>>;
-  /** Takes the error's code; the options go to the field of the same name followed by "Options". */
-  error?: KeysOf<State, null>;
+  /** Takes the error's code; null while there is none. */
+  error?: KeysOf<State, string | null>;
+  /** Takes the values that the error's text names. */
+  errorOptions?: KeysOf<State, ErrorOptions>;
+  /** Takes what the server refused field by field. */
+  fieldErrors?: KeysOf<State, FieldError[]>;
 };
 
 /** Folds an operation into a slice. A matcher, so that a special case of the same action may stand beside it. */
-export function addOperation<State extends object, Result>(
+export function addOperation<State extends object, Result, About>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
-  { started, succeeded, failed }: Operation<Result>,
-  { loading, result, error }: Fields<State, Result>,
+  { started, succeeded, failed }: Operation<Result, About>,
+  { loading, result, error, errorOptions, fieldErrors }: Fields<State, Result>,
 ) {
-  const setError = (state: object, code: string | null, options: ErrorOptions) =>
-    error && Object.assign(state, { [error]: code, [`${error}Options`]: options });
-  const setLoading = (state: object, isLoading: boolean) => loading && Object.assign(state, { [loading]: isLoading });
+  const set = (state: object, field: string | undefined, value: unknown) =>
+    field && Object.assign(state, { [field]: value });
+  const setError = (state: object, code: string | null, options: ErrorOptions, refused: FieldError[]) => {
+    set(state, error, code);
+    set(state, errorOptions, options);
+    set(state, fieldErrors, refused);
+  };
 
   builder
     .addMatcher(started.match, (state) => {
-      setLoading(state, true);
-      setError(state, null, {});
+      set(state, loading, true);
+      setError(state, null, {}, []);
     })
-    .addMatcher(succeeded.match, (state, { payload }: PayloadAction<Awaited<Result>>) => {
-      setLoading(state, false);
-      if (result) Object.assign(state, { [result]: payload });
+    .addMatcher(succeeded.match, (state, { payload }) => {
+      set(state, loading, false);
+      set(state, result, payload);
     })
     .addMatcher(failed.match, (state, { payload }) => {
-      setLoading(state, false);
-      setError(state, payload.code, payload.options);
+      set(state, loading, false);
+      setError(state, payload.code, payload.options, payload.fieldErrors ?? []);
     });
 }

@@ -1,6 +1,6 @@
-import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import type { RootState } from './rootReducer';
 
 export type { RootState };
-export type AppDispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, unknown, UnknownAction>;
+export type AppDispatch = ThunkDispatch<RootState, unknown, Action>;
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, unknown, Action>;

@@ -184,5 +184,8 @@ export const appReducer = createReducer(appInitialState, (builder) => {
     .addMatcher(isAnyOf(actions.setProviderCode, actions.LOAD_PROVIDER_CODE), (state, { payload }) => {
       state.providerCode = payload;
     });
-  addOperation(builder, actions.GLOBAL_LOAD_INITIAL_DATA, { error: 'loadingInitalDataError' });
+  addOperation(builder, actions.GLOBAL_LOAD_INITIAL_DATA, {
+    error: 'loadingInitalDataError',
+    errorOptions: 'loadingInitalDataErrorOptions',
+  });
 });

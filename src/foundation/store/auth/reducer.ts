@@ -95,15 +95,22 @@ export const authReducer = createReducer(authInitialState, (builder) => {
       state.customerUpdateErrorOptions = {};
       state.isUpdateCustomerSuccess = null;
     });
-  addOperation(builder, actions.GLOBAL_LOGIN, { loading: 'isLoading', result: 'customerId', error: 'errorMessage' });
+  addOperation(builder, actions.GLOBAL_LOGIN, {
+    loading: 'isLoading',
+    result: 'customerId',
+    error: 'errorMessage',
+    errorOptions: 'errorMessageOptions',
+  });
   addOperation(builder, actions.TOKEN_SEARCH, { loading: 'isTokenLoading', result: 'customerId' });
   addOperation(builder, actions.FORGOT_PASSWORD, {
     loading: 'isSendingForgotPassword',
     error: 'forgotPasswordErrorMessage',
+    errorOptions: 'forgotPasswordErrorMessageOptions',
   });
   addOperation(builder, actions.UPDATE_CUSTOMER, {
     loading: 'isUpdateCustomerLoading',
     result: 'customer',
     error: 'customerUpdateError',
+    errorOptions: 'customerUpdateErrorOptions',
   });
 });

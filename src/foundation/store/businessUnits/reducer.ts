@@ -56,5 +56,6 @@ export const businessUnitsReducer = createReducer(businessUnitsInitialState, (bu
     loading: 'isPaymentMethodsLoading',
     result: 'paymentMethods',
     error: 'paymentMethodsError',
+    errorOptions: 'paymentMethodsErrorOptions',
   });
 });

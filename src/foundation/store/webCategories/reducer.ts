@@ -31,6 +31,7 @@ export const webCategoriesReducer = createReducer(webCategoriesInitialState, (bu
     loading: 'isLoading',
     result: 'webCategories',
     error: 'webCategoriesError',
+    errorOptions: 'webCategoriesErrorOptions',
   });
   addOperation(builder, GET_WEB_CATEGORY, { loading: 'isLoadingWebCategory', result: 'webCategory' });
 });

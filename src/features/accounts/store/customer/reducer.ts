@@ -167,66 +167,83 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     loading: 'isFetchingProfile',
     result: 'customerProfile',
     error: 'errorOnCustomerProfile',
+    errorOptions: 'errorOnCustomerProfileOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_WORKOUTS, {
     loading: 'isFetchingCustomerWorkouts',
     result: 'statisticsData',
     error: 'errorOnCustomerWorkouts',
+    errorOptions: 'errorOnCustomerWorkoutsOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_WORKOUTS_SUMMARY, {
     loading: 'isFetchingCustomerWorkoutSummary',
     result: 'customerWorkoutSummary',
     error: 'errorOnCustomerWorkoutSummary',
+    errorOptions: 'errorOnCustomerWorkoutSummaryOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_VALUE_CARDS, {
     loading: 'isValueCardsLoading',
     result: 'valueCards',
     error: 'valueCardsError',
+    errorOptions: 'valueCardsErrorOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_SUBSCRIPTIONS, {
     loading: 'isSubscriptionsLoading',
     result: 'subscriptions',
     error: 'subscriptionsError',
+    errorOptions: 'subscriptionsErrorOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_TYPES, {
     loading: 'isCustomerTypesLoading',
     result: 'customerTypes',
     error: 'customerTypesError',
+    errorOptions: 'customerTypesErrorOptions',
   });
   addOperation(builder, actions.GET_OWN_DEFINED_PARAMETER_VALUES, {
     loading: 'isOwnDefinedParameterValuesLoading',
     result: 'ownDefinedParameterValues',
     error: 'ownDefinedParameterValuesError',
+    errorOptions: 'ownDefinedParameterValuesErrorOptions',
   });
   addOperation(builder, actions.CREATE_A_NEW_OWN_DEFINED_PARAMETER_VALUE, {
     loading: 'isCreatedOwnDefinedParameterValueLoading',
     result: 'createdOwnDefinedParameterValue',
     error: 'createdOwnDefinedParameterValueError',
+    errorOptions: 'createdOwnDefinedParameterValueErrorOptions',
   });
   addOperation(builder, actions.UPDATE_OWN_DEFINED_PARAMETER_VALUE, {
     loading: 'isUpdatedOwnDefinedParameterValueLoading',
     result: 'updatedOwnDefinedParameterValue',
     error: 'updatedOwnDefinedParameterValueError',
+    errorOptions: 'updatedOwnDefinedParameterValueErrorOptions',
   });
   addOperation(builder, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER, { loading: 'isLoadingDirectDebitConsents' });
   addOperation(builder, actions.GET_CUSTOMER_INVOICES, {
     loading: 'isInvoicesLoading',
     result: 'invoices',
     error: 'invoicesError',
+    errorOptions: 'invoicesErrorOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_RECEIPTS, {
     loading: 'isReceiptsLoading',
     result: 'receipts',
     error: 'receiptsError',
+    errorOptions: 'receiptsErrorOptions',
   });
-  addOperation(builder, actions.GET_CUSTOMER_DEVICES, { result: 'devices', error: 'devicesError' });
+  addOperation(builder, actions.GET_CUSTOMER_DEVICES, {
+    result: 'devices',
+    error: 'devicesError',
+    errorOptions: 'devicesErrorOptions',
+  });
   addOperation(builder, actions.GET_CUSTOMER_EVENT_OFFERS, {
     loading: 'isEventOffersLoading',
     result: 'eventsOfferList',
     error: 'eventsOffersError',
+    errorOptions: 'eventsOffersErrorOptions',
   });
   addOperation(builder, actions.DELETE_CUSTOMER_WITH_GIVEN_ID, {
     loading: 'isDeletingCustomer',
     error: 'deleteCustomerError',
+    errorOptions: 'deleteCustomerErrorOptions',
   });
 });

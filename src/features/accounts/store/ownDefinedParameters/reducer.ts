@@ -16,5 +16,6 @@ export const ownDefinedParametersReducer = createReducer(ownDefinedParametersIni
     loading: 'isOwnDefinedParametersLoading',
     result: 'ownDefinedParameters',
     error: 'ownDefinedParametersError',
+    errorOptions: 'ownDefinedParametersErrorOptions',
   });
 });
