@@ -2,6 +2,7 @@ const routeWords =
   '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|getNavigationArgsForClassesPage)';
 const topRooms = '^src/foundation/(startup|navigation)/';
 const gatherers = '^src/foundation/store/(rootReducer|actionIndex)\\.ts$';
+const featureState = '^src/features/[^/]+/store/[^/]+/(actions|operations)\\.ts$';
 const catalogues = '^src/ui-kit/\\w+Catalogue\\.ts$';
 
 const forbid = (name, comment, from, to) => ({ name, comment, severity: 'error', from, to });
@@ -26,9 +27,9 @@ module.exports = {
     ),
     forbid(
       'kit-looks-down',
-      'A kit piece serves features and knows none.',
+      'A kit piece serves features and knows none; it may ask for what they do.',
       { path: '^src/ui-kit/', pathNot: catalogues },
-      { path: ['^src/features/', topRooms, gatherers], pathNot: [routeWords, gatherers] },
+      { path: ['^src/features/', topRooms, gatherers], pathNot: [routeWords, featureState] },
     ),
     forbid(
       'pieces-name-files',

@@ -1,4 +1,4 @@
-import { updateCustomer } from '@/foundation/store/actionIndex';
+import { updateCustomer } from '@/foundation/store/auth/operations';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';

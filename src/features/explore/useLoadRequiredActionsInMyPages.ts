@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { checkForRequiredActionsForMyPages, clearRequiredActionsForMyPages } from '@/foundation/store/actionIndex';
+import { clearRequiredActionsForMyPages } from '@/features/sign-up/store/payment/actions';
+import { checkForRequiredActionsForMyPages } from '@/features/sign-up/store/payment/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
 /** Gives a function that asks again what waits for the member, for screens on which something was just done. */

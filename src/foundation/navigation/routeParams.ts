@@ -1,17 +1,22 @@
 import type {
-  BusinessUnit,
   ClubEvent,
+  Day,
   GroupActivity,
+  ImageAsset,
   Invoice,
+  Named,
+  ProductAddition,
   ServiceSlot,
   SubscriptionProduct,
   ValueCardProduct,
 } from '../models/records';
+import type { VyrValueCard } from '../models/VyrValueCard';
 import type { ScreenName } from './ScreenNames';
 
 type Category = { webCategoryId?: number; title?: string };
 type NamedCategory = { webCategoryId?: number; name?: string };
-type Payment = { receiptID?: number; orderID?: number; error?: string };
+/** As the return address of a payment has them: texts. */
+type Payment = { receiptID?: string; orderID?: string; error?: string };
 type DayRange = { start: string; end: string };
 
 export type ClassesParams = Category & { page?: 'FILTER'; navigatedTimestamp?: number };
@@ -30,9 +35,9 @@ type GivenParams = {
   Loading: { showLogo: boolean };
   ForgotPasswordSuccess: { emailDomain: string };
   Subscription: Category & {
-    selectedCustomerType?: number;
-    selectedSubscriptionCategory?: string;
-    selectedPaymentPlan?: string;
+    selectedCustomerType?: Named;
+    selectedSubscriptionCategory?: Named;
+    selectedPaymentPlan?: { key: string; value: string };
   };
   SubscriptionFilter: Category;
   SubscriptionFilterOptions: { title: string; data: unknown[] };
@@ -41,7 +46,7 @@ type GivenParams = {
     groupActivity: GroupActivity;
     businessUnitId: number;
     isValueCard?: boolean;
-    valueCardApplied?: boolean;
+    valueCardApplied?: VyrValueCard;
   };
   GroupActivityFilter: { webCategoryId?: number; headerTitle?: string; lastDate?: string; defaultDateRange?: DayRange };
   GroupClassFilter: {
@@ -58,21 +63,21 @@ type GivenParams = {
   PersonalizationQuestion: { filtered?: boolean };
   PaymentResult: Payment & { created?: string };
   Receipt: Payment & {
-    payLater?: boolean;
+    payLater?: string;
     orderDetails?: unknown;
     isNoShowFeeOrder?: boolean;
     modalDisplayed?: boolean;
     invoiceDetails?: Invoice;
   };
   Cart: { navigateBackTo?: 'SERVICE_LIST'; navigationPropsForNavigateBackToScreen?: object };
-  ServicesBookingSuccess: Payment & { payLater?: boolean };
+  ServicesBookingSuccess: Payment & { payLater?: string };
   Service: NamedCategory;
   ServiceFilterService: { data: unknown[] };
   ServiceFilterFacility: { data: unknown[] };
   ServiceFilterTime: { data: unknown[] };
   ServiceList: NamedCategory & { facilityId?: number; facilityName?: string };
   ServiceDetails: {
-    item: ServiceSlot;
+    item?: ServiceSlot;
     bookingData?: unknown;
     facilityId?: number;
     facilityName?: string;
@@ -82,13 +87,13 @@ type GivenParams = {
   };
   WebCategoryDetails: { webCategoryId: number };
   DescriptionPage: {
-    item: SubscriptionProduct;
-    image?: string;
+    item: SubscriptionProduct | ProductAddition['addition'];
+    image?: ImageAsset;
     interval?: string;
     price?: string;
     isPriceTop?: boolean;
     selected?: boolean;
-    onPressSelect?: () => void;
+    onPressSelect?: (selected: boolean) => void;
   };
   OnboardingCompleted: { filtered?: boolean };
   Information: { title: string; description: string };
@@ -97,25 +102,27 @@ type GivenParams = {
     description: string;
     proceedButtonTitle: string;
     cancelButtonTitle: string;
-    onProceed: (range: DayRange) => void;
+    onProceed: (start: Day, end: Day) => void;
+    minimumDate?: Day;
+    maximumDate?: Day;
   };
   InvoicePaymentConfirm: { invoiceDetails: Invoice; refreshInvoices?: () => void };
   InvoiceReport: { invoiceDetails: Invoice };
   PurchaseDetails: { receiptId: number };
   EventsFacilitySelection: NamedCategory;
-  Events: NamedCategory & { businessUnit?: BusinessUnit };
+  Events: NamedCategory & { businessUnit?: Named };
   ResetPasswords: { screenFrom?: 'explore' };
   ResetPasswordsConfirmed: { email: string; screenFrom?: 'explore' };
   EventDetails: {
     selectedEvent: ClubEvent;
-    image?: string;
-    selectedBusinessUnit?: BusinessUnit;
+    image?: ImageAsset | null;
+    selectedBusinessUnit?: Named;
     webCategoryId?: number;
   };
   BookEvent: {
     selectedNumberOfParticipants: number;
     updatedSelectedEvent: ClubEvent;
-    selectedBusinessUnit?: BusinessUnit;
+    selectedBusinessUnit?: Named;
     publishedButNotYetBookableEvent?: boolean;
     webCategoryId?: number;
   };

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { fetchCustomerProfile } from '@/features/accounts/store/customer/operations';
+import { resetFilter, triggerClassTab } from '@/features/classes/store/groupActivities/actions';
+import { getAllGroupActivityProducts } from '@/features/classes/store/groupActivities/operations';
 import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
-import { fetchCustomerProfile, getAllGroupActivityProducts, resetFilter, triggerClassTab } from '../store/actionIndex';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { logProblem } from '../util/log';
 import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';

@@ -1,5 +1,5 @@
 import { connectApi } from '../api/connection';
-import { logout } from '../store/actionIndex';
+import { logout } from '../store/auth/operations';
 import { keepFiltersPersisted, readPersistedFilters } from '../store/persistence';
 import { initialState } from '../store/rootReducer';
 import { createReduxStore } from '../store/store';

@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
+import { loadOrderForShoppingCart } from '@/features/commerce/store/orders/operations';
 import { ANALYTICS_DATA_SETTING_DELAY_MS, REFRESH_APP_INFO_DELAY_MS } from '../config/constants';
 import { INDIVIDUAL_API3_URL, INDIVIDUAL_APP, INDIVIDUAL_APP_ID } from '../config/settings';
 import {
   getAppUrlFromZorvat,
-  handleAccessToken,
   loadBookingTerms,
   loadInitialData,
-  loadOrderForShoppingCart,
   loadProviderCode,
   refreshAppInfo,
   retrieveAppInfoFromAsyncStore,
   set24HourFormatStatus,
-} from '../store/actionIndex';
+} from '../store/app/operations';
 import { AppDataStatus } from '../store/app/reducer';
+import { handleAccessToken } from '../store/auth/operations';
 import { TokenStatus } from '../store/auth/reducer';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { useSetting } from '../store/useSetting';

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { getOpeningLink, onLink } from '@/platform/links';
 import { InstallationChangeModal, PostDynamicLinkAction as Post } from '../config/enums';
 import { INDIVIDUAL_APP } from '../config/settings';
-import { changeProvider, handleDynamicLink } from '../store/actionIndex';
 import type { DynamicLinkAction } from '../store/app/actions';
+import { handleDynamicLink } from '../store/app/dynamicLinks';
+import { changeProvider } from '../store/app/operations';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 
 const continuing = [

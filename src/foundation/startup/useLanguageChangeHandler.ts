@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onLanguagesChange } from '@/platform/languages';
 import { MAX_LANGUAGE_LOAD_TIMEOUT_MS } from '../config/constants';
-import { updateAppLanguageAction } from '../store/actionIndex';
+import { updateAppLanguageAction } from '../store/app/actions';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { applyDeviceLanguage, useCurrentLanguage } from '../util/translator';
 

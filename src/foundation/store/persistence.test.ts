@@ -1,5 +1,10 @@
+import {
+  setGroupClassFilter,
+  setGroupFacilityFilter,
+  setGroupInstructorFilter,
+} from '@/features/classes/store/groupActivities/actions';
 import { plainStorage } from '@/platform/storage';
-import { logout, setGroupClassFilter, setGroupFacilityFilter, setGroupInstructorFilter } from './actionIndex';
+import { logout } from './auth/operations';
 import { keepFiltersPersisted, readPersistedFilters } from './persistence';
 import { initialState } from './rootReducer';
 import { createReduxStore } from './store';

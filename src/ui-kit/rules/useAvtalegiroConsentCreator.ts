@@ -1,10 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { getCustomerSubscriptions } from '@/features/accounts/store/customer/operations';
+import { clearAvtalegiroConsentInMySubscriptions } from '@/features/sign-up/store/payment/actions';
+import { createAvtalegiroConsentForMySubscriptions } from '@/features/sign-up/store/payment/operations';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import {
-  clearAvtalegiroConsentInMySubscriptions,
-  createAvtalegiroConsentForMySubscriptions,
-  getCustomerSubscriptions,
-} from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';

@@ -1,10 +1,8 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
+import { getCustomerSubscriptions } from '@/features/accounts/store/customer/operations';
+import { clearSubscriptionSignLinkInMySubscriptions } from '@/features/accounts/store/subscription/actions';
+import { generateSubscriptionSignLinkForMySubscriptions } from '@/features/accounts/store/subscription/operations';
 import type { CustomerSubscription, SignatureCase } from '@/foundation/models/records';
-import {
-  clearSubscriptionSignLinkInMySubscriptions,
-  generateSubscriptionSignLinkForMySubscriptions,
-  getCustomerSubscriptions,
-} from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { openContract } from '@/ui-kit/util/openContract';
 

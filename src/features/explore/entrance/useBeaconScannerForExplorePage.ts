@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { fetchCardReaderDataForBeacons } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
 import type { Beacon } from '@/platform/beacons.types';
 import { getPlatformName } from '@/platform/deviceInfo';
 import { getCardReadersInRange } from '../rules/cardReaders';
+import { fetchCardReaderDataForBeacons } from '../store/passages/operations';
 import { BeaconService } from './BeaconService';
 import { useBeaconRanging } from './useBeaconRanging';
 import { useBeaconRegion } from './useBeaconRegion';

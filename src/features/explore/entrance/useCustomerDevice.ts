@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { getCustomerDevices } from '@/foundation/store/actionIndex';
+import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { registerPhone } from './registerPhone';
 

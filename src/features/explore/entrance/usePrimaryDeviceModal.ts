@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { CustomersService } from '@/foundation/api/CustomersService';
-import { getCustomerDevices } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { resetValueCardModals } from '@/features/commerce/store/orders/actions';
 import { ButtonStates } from '@/foundation/config/enums';
 import type { Address, CustomerProfile, Phone } from '@/foundation/models/records';
-import { resetValueCardModals } from '@/foundation/store/actionIndex';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';

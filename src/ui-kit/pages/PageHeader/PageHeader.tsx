@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { resetGroupClassFilters } from '@/foundation/store/actionIndex';
+import { resetGroupClassFilters } from '@/features/classes/store/groupActivities/actions';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';

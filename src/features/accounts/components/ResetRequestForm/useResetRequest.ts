@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { clearAuthErrors, handleForgotPassword } from '@/foundation/store/actionIndex';
+import { clearAuthErrors } from '@/foundation/store/auth/actions';
+import { handleForgotPassword } from '@/foundation/store/auth/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';

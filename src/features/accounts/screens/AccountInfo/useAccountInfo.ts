@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { clearUpdateCustomerData } from '@/foundation/store/actionIndex';
+import { clearUpdateCustomerData } from '@/foundation/store/auth/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { type Translate, useTranslation } from '@/foundation/util/translator';

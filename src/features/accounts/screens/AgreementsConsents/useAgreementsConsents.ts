@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { fetchCustomerProfile, getMessage } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { getMessage } from '@/foundation/store/messageInfo/operations';
 import { useConsents } from '../../store/consents/useConsents';
+import { fetchCustomerProfile } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useConsentText } from './useConsentText';

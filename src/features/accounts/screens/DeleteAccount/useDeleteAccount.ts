@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { deleteCustomerWithGivenId, resetDeleteCustomer } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { resetDeleteCustomer } from '../../store/customer/actions';
+import { deleteCustomerWithGivenId } from '../../store/customer/operations';
 
 export function useDeleteAccount() {
   const dispatch = useAppDispatch();

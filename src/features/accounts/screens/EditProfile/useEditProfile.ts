@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Sex } from '@/foundation/models/records';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { clearValidation, fetchCustomerProfile } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
@@ -19,7 +18,9 @@ import {
   type ProfileForm,
   toCustomerUpdate,
 } from '../../rules/profileForm';
+import { fetchCustomerProfile } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
+import { clearValidation } from '../../store/subscription/actions';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useIdentity } from './useIdentity';
 

@@ -1,15 +1,10 @@
 import { useEffect, useState } from 'react';
-import {
-  clearIDontHaveSSNInput,
-  clearSSNData,
-  lookupCustomer,
-  setIDontHaveSSNInput,
-  validateSSN,
-} from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isFacilityInDenmark, isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
 import type { MemberProfile } from '../../store/customer/actions';
+import { clearIDontHaveSSNInput, clearSSNData, setIDontHaveSSNInput } from '../../store/subscription/actions';
+import { lookupCustomer, validateSSN } from '../../store/subscription/operations';
 
 const getStoredId = ({ businessUnit, ssn }: MemberProfile) =>
   isFacilityInDenmark(businessUnit) ? ssn?.replaceAll('-', '') : ssn;

@@ -2,7 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { clearAppDataStatus } from '@/foundation/store/actionIndex';
+import { clearAppDataStatus } from '@/foundation/store/app/actions';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';

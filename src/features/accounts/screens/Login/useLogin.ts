@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { login, updateGuestUserAction } from '@/foundation/store/actionIndex';
+import { updateGuestUserAction } from '@/foundation/store/app/actions';
+import { login } from '@/foundation/store/auth/operations';
 import { TokenStatus } from '@/foundation/store/auth/reducer';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';

@@ -1,11 +1,11 @@
 import type { OwnDefinedParameterValue } from '@/foundation/models/records';
+import type { AppThunk } from '@/foundation/store/types';
+import { type Answer, findAnswer } from '../../rules/answers';
 import {
   createANewOwnDefinedParameterValue,
   getOwnDefinedParameterValues,
   updateOwnDefinedParameterValue,
-} from '@/foundation/store/actionIndex';
-import type { AppThunk } from '@/foundation/store/types';
-import { type Answer, findAnswer } from '../../rules/answers';
+} from '../../store/customer/operations';
 
 type Outcome = {
   /** The code of what went wrong. */

@@ -3,7 +3,7 @@ import { PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '@/foundation/con
 import type { BusinessUnit } from '@/foundation/models/records';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { setPreferredBusinessUnits, setPreferredRegion } from '@/foundation/store/actionIndex';
+import { setPreferredBusinessUnits, setPreferredRegion } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
 import { useTranslation } from '@/foundation/util/translator';

@@ -1,19 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import {
-  fetchCustomerProfile,
-  fetchCustomerWorkouts,
-  getOwnDefinedParameters,
-  getOwnDefinedParameterValues,
-  updateGuestUserAction,
-} from '@/foundation/store/actionIndex';
+import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator';
 import { getCompletionShare, getInvitation } from '../../rules/profileCompletion';
 import type { StatisticsFilter } from '../../store/customer/actions';
+import {
+  fetchCustomerProfile,
+  fetchCustomerWorkouts,
+  getOwnDefinedParameterValues,
+} from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
+import { getOwnDefinedParameters } from '../../store/ownDefinedParameters/operations';
 import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
 
 export function useProfile() {

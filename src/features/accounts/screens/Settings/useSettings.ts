@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { BeaconService } from '@/features/explore/entrance/BeaconService';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { logout, updateGuestUserAction } from '@/foundation/store/actionIndex';
+import { updateGuestUserAction } from '@/foundation/store/app/actions';
+import { logout } from '@/foundation/store/auth/operations';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { logProblem } from '@/foundation/util/log';

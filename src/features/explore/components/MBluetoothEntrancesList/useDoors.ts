@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getCustomerDevices, openDoor } from '@/foundation/store/actionIndex';
+import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
@@ -8,6 +8,7 @@ import { useCustomerDevice } from '../../entrance/useCustomerDevice';
 import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
 import type { CardReader } from '../../rules/cardReaders';
 import { getDoorAccess } from '../../rules/primaryDevice';
+import { openDoor } from '../../store/passages/operations';
 
 /** Toasts stand above the switch: the next member at the door may need it at once. */
 const ABOVE_THE_SWITCH = { bottom: 110 };

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { fetchCardReaderDataForBeacons, setAvailableBeacons } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
 import type { Beacon } from '@/platform/beacons.types';
@@ -16,6 +15,8 @@ import {
   getCardReadersInRange,
   updateCardReadersWithoutChangingTheOrder,
 } from '../../rules/cardReaders';
+import { setAvailableBeacons } from '../../store/passages/actions';
+import { fetchCardReaderDataForBeacons } from '../../store/passages/operations';
 
 export function useConnection() {
   const dispatch = useAppDispatch();

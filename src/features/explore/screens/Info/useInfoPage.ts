@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getMessagesInfo, refreshAppInfo } from '@/foundation/store/actionIndex';
+import { refreshAppInfo } from '@/foundation/store/app/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { getMessagesInfo } from '@/foundation/store/messageInfo/operations';
 import type { AppThunk } from '@/foundation/store/types';
 import { type FacilityChoice, getSelectedBusinessUnit } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { clearTempMessageInfo, getBookingMessagesInfo } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { clearTempMessageInfo } from '@/foundation/store/messageInfo/actions';
+import { getBookingMessagesInfo } from '@/foundation/store/messageInfo/operations';
 
 export function useInfoDetail() {
   const dispatch = useAppDispatch();

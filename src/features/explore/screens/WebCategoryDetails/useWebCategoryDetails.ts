@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { getSpecificWebCategory } from '@/foundation/store/actionIndex';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+import { getSpecificWebCategory } from '../../store/webCategories/operations';
 
 export function useWebCategoryDetails() {
   const dispatch = useAppDispatch();
