@@ -11,7 +11,12 @@ import {
   groupActivityListReducer,
 } from '@/features/classes/store/groupActivities/reducer';
 import { ordersInitialState, ordersReducer } from '@/features/commerce/store/orders/reducer';
+import { productsInitialState, productsReducer } from '@/features/commerce/store/products/reducer';
+import { servicesInitialState, servicesReducer } from '@/features/commerce/store/services/reducer';
+import { eventsInitialState, eventsReducer } from '@/features/events-services/store/events/reducer';
 import { passageInitialState, passagesReducer } from '@/features/explore/store/passages/reducer';
+import { receiptsInitialState, receiptsReducer } from '@/features/purchases/store/receipts/reducer';
+import { valueCardsInitialState, valueCardsReducer } from '@/features/purchases/store/valueCards/reducer';
 import { paymentInitialState, paymentReducer } from '@/features/sign-up/store/payment/reducer';
 import { CHANGE_PROVIDER } from './app/actions';
 import { appInitialState, appReducer } from './app/reducer';
@@ -40,6 +45,11 @@ const sliceReducer = combineReducers({
   orders: ordersReducer,
   passages: passagesReducer,
   payment: paymentReducer,
+  products: productsReducer,
+  services: servicesReducer,
+  receipts: receiptsReducer,
+  valueCards: valueCardsReducer,
+  events: eventsReducer,
 });
 export type RootState = ReturnType<typeof sliceReducer>;
 
@@ -59,6 +69,11 @@ export const initialState: RootState = {
   orders: ordersInitialState,
   passages: passageInitialState,
   payment: paymentInitialState,
+  products: productsInitialState,
+  services: servicesInitialState,
+  receipts: receiptsInitialState,
+  valueCards: valueCardsInitialState,
+  events: eventsInitialState,
 };
 
 /** The member goes, the installation stays. */

@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const productsInitialState = {};
+
+export const productsReducer = createReducer(productsInitialState, () => {});

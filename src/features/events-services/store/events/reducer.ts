@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const eventsInitialState = {};
+
+export const eventsReducer = createReducer(eventsInitialState, () => {});
