@@ -39,6 +39,8 @@ export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce
 export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
 export * from '@/features/explore/store/passages/operations';
 export * from '@/features/explore/store/webCategories/operations';
+export { clearReceiptData } from '@/features/purchases/store/receipts/actions';
+export * from '@/features/purchases/store/receipts/operations';
 export {
   clearAvtalegiroConsentInMySubscriptions,
   clearRequiredActionsForMyPages,

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getCustomerReceipts } from '@/features/accounts/store/customer/operations';
+import type { Day } from '@/foundation/models/records';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { getDateWithAPIFormat } from '@/foundation/util/dates';
+import { getYearUntilToday } from './rules/getYearUntilToday';
+
+/** The member's receipts of a period, as rows of a table. */
+export function useReceiptsData() {
+  const dispatch = useAppDispatch();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { getLocaleDate } = useDateTimeHelper();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const receipts = useAppSelector((state) => state.customer.receipts);
+  const isReceiptsLoading = useAppSelector((state) => state.customer.isReceiptsLoading);
+  const hasFailed = useAppSelector((state) => state.customer.receiptsError !== null);
+  const defaultTimeRange = getYearUntilToday();
+
+  const changeFilterTimeRange = (start: Day, end: Day) => {
+    if (!customerId) return;
+    const period = { start: getDateWithAPIFormat(start), end: getDateWithAPIFormat(end || start) };
+    void dispatch(getCustomerReceipts(customerId, period));
+  };
+  const loadLastYear = useEffectEvent(() => changeFilterTimeRange(defaultTimeRange.start, defaultTimeRange.end));
+  useEffect(() => {
+    if (customerId) loadLastYear();
+  }, [customerId]);
+
+  const populateReceiptsTableRowData = () =>
+    (receipts ?? []).map(({ id, number, amount, created }) => ({
+      id,
+      data: [number, getFormattedPrice(amount), getLocaleDate(created)],
+    }));
+
+  return { defaultTimeRange, populateReceiptsTableRowData, isReceiptsLoading, hasFailed, changeFilterTimeRange };
+}
