@@ -2,8 +2,8 @@ import { Animated, ImageBackground, Keyboard, Pressable, View } from 'react-nati
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
-import { FormScrollView } from '@/ui-kit/pages/FormScrollView/FormScrollView';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { a11yButton, a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
@@ -33,7 +33,7 @@ export function InstallationSelection() {
       <Animated.View style={[styles.page, { opacity }]}>
         <Pressable style={styles.page} accessible={false} onPress={Keyboard.dismiss}>
           <SafeAreaView style={styles.page}>
-            <FormScrollView contentContainerStyle={styles.content}>
+            <PageForm contentContainerStyle={styles.content}>
               <View ref={title} testID="installation page" {...a11yHeader({ label: `${firstLine} ${secondLine}` })}>
                 {[firstLine, secondLine].map((line) => (
                   <MText
@@ -81,7 +81,7 @@ export function InstallationSelection() {
                 onPress={proceed}
                 {...a11yButton({ label: proceedLabel, disabled: !canProceed })}
               />
-            </FormScrollView>
+            </PageForm>
           </SafeAreaView>
         </Pressable>
       </Animated.View>

@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import type { OwnDefinedParameter } from '@/foundation/models/records';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { FormScrollView } from '@/ui-kit/pages/FormScrollView/FormScrollView';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yAnnounceMessage, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
-import { disabledWhile } from '../../disabledWhile';
 import type { Answer } from '../../rules/answers';
 import { QuestionInput } from './QuestionInput';
 
@@ -24,12 +23,11 @@ type Props = {
 export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPressNext }: Props) {
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
-  const styles = useStyles();
   const { name, type, options, required } = ownDefinedParameter;
   // One question follows another on the same screen, where a screen reader would stay silent.
   useEffect(() => a11yAnnounceMessage(name), [name]);
   return (
-    <FormScrollView contentContainerStyle={styles.content}>
+    <PageForm>
       <MText type="primaryXlBold" color={gray[100]} accessibilityRole="header" testID={getTestID(name)}>
         {name}
         {required ? <MText type="primaryXlBold" color={accent[300]} title=" *" /> : null}
@@ -41,10 +39,6 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
         {...disabledWhile(loading || answer === '')}
         onPress={onPressNext}
       />
-    </FormScrollView>
+    </PageForm>
   );
 }
-
-const useStyles = makeStyles(() => ({
-  content: { ...column, gap: 24, padding: 24 },
-}));

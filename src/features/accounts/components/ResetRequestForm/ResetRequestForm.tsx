@@ -1,15 +1,15 @@
 import type { ComponentProps } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
+import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
-import { ScrolledPage } from '@/ui-kit/pages/ScrolledPage/ScrolledPage';
 import { MFormErrorMessage } from '@/ui-kit/text/MFormErrorMessage/MFormErrorMessage';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
+import { column } from '@/ui-kit/util/column';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 import { useResetRequest } from './useResetRequest';
 
@@ -24,43 +24,34 @@ type Props = Pick<ComponentProps<typeof PasswordIntro>, 'title' | 'text'> & {
 export function ResetRequestForm({ title, text, roomForError, showsProgress, onPressBack, onSent }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
-  const styles = useStyles();
   const { setEmail, isSending, error, request } = useResetRequest(onSent);
   return (
-    <View style={styles.page}>
-      <ScrolledPage contentContainerStyle={styles.content}>
-        <SafeAreaView edges={['top']}>
-          <PageHeader isBackContain color="transparent" onPressBack={onPressBack} />
-        </SafeAreaView>
-        <View style={styles.form}>
-          <PasswordIntro icon="lock" title={title} text={text} />
-          <View style={[styles.error, { minHeight: roomForError }]}>
-            <MFormErrorMessage isDisplay={error !== null} message={error ?? undefined} />
-          </View>
-          <MEmailField
-            label={t('forgotPasswordPage:enterEmail')}
-            onChange={setEmail}
-            testID={getTestID('forgot_password_email_input')}
-            accessibilityLabel={t('accessibility:emailInputFieldLabel')}
-            accessibilityHint={t('accessibility:emailInputFieldHint')}
-          />
-          <MButton
-            buttonType="contained_enabled"
-            title={t('common:continue')}
-            onPress={request}
-            style={styles.button}
-          />
-          {showsProgress && isSending ? <ActivityIndicator size="large" color={primary[200]} /> : null}
+    <CoverPage contentContainerStyle={styles.content}>
+      <SafeAreaView edges={['top']}>
+        <PageHeader isBackContain color="transparent" onPressBack={onPressBack} />
+      </SafeAreaView>
+      <View style={styles.form}>
+        <PasswordIntro icon="lock" title={title} text={text} />
+        <View style={[styles.error, { minHeight: roomForError }]}>
+          <MFormErrorMessage isDisplay={error !== null} message={error ?? undefined} />
         </View>
-      </ScrolledPage>
-    </View>
+        <MEmailField
+          label={t('forgotPasswordPage:enterEmail')}
+          onChange={setEmail}
+          testID={getTestID('forgot_password_email_input')}
+          accessibilityLabel={t('accessibility:emailInputFieldLabel')}
+          accessibilityHint={t('accessibility:emailInputFieldHint')}
+        />
+        <MButton buttonType="contained_enabled" title={t('common:continue')} onPress={request} style={styles.button} />
+        {showsProgress && isSending ? <ActivityIndicator size="large" color={primary[200]} /> : null}
+      </View>
+    </CoverPage>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
+const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   form: { ...column, paddingHorizontal: 24 },
   error: { justifyContent: 'flex-start', paddingTop: 28 },
   button: { marginVertical: 24 },
-}));
+});

@@ -1,24 +1,20 @@
-import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswordField/MPersonalDataPasswordField';
 import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
-import { FormScrollView } from '@/ui-kit/pages/FormScrollView/FormScrollView';
-import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { MText } from '@/ui-kit/text/MText/MText';
+import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
-import { SectionTitle } from '../../components/SectionTitle/SectionTitle';
 import { DeleteAccountLink } from './DeleteAccountLink';
 import { useAccountInfo } from './useAccountInfo';
 
 export function AccountInfo() {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
-  const styles = useStyles();
   const { form, policy, ...screen } = useAccountInfo();
   const { enablePasswordPolicies, customerPasswordMinimumLength, customerPasswordMaximumLength } = policy;
   /** Speaks of the password that is about to be chosen: that of today has its reminder on the Explore page. */
@@ -26,18 +22,12 @@ export function AccountInfo() {
     ? t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })
     : t('personalData:passwordMsg');
   return (
-    <SafeAreaView style={styles.page}>
-      <MFocusAwareStatusBar />
-      <PageHeader
-        isBackContain
-        isTitleBold
-        titleFullWidth
-        color="transparent"
-        title={t('common:accountAndSecurity')}
-        onPressBack={screen.goBack}
-      />
+    <Page
+      title={t('common:accountAndSecurity')}
+      footer={<MButton buttonType="large_contained" title={t('personalData:update')} onPress={form.submit} />}
+    >
       <View style={styles.main} testID={getTestID('mainAccountInfoView')}>
-        <FormScrollView contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
+        <PageForm contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
           <View style={styles.section}>
             <SectionTitle title={t(screen.isEmailOffered ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
             <MText type="secondarySmRegular" color={gray[100]} numberOfLines={2}>
@@ -87,19 +77,10 @@ export function AccountInfo() {
             />
           </View>
           {screen.isDeletionOffered ? <DeleteAccountLink onPress={screen.deleteAccount} /> : null}
-        </FormScrollView>
+        </PageForm>
       </View>
-      <View style={styles.footer}>
-        <MButton buttonType="large_contained" title={t('personalData:update')} onPress={form.submit} />
-      </View>
-    </SafeAreaView>
+    </Page>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
-  main: { flex: 1 },
-  content: { ...column, gap: 40, paddingVertical: 16 },
-  section: { gap: 16, paddingHorizontal: 24 },
-  footer: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
-}));
+const styles = StyleSheet.create({ main: { flex: 1 }, content: { gap: 40 }, section: { gap: 16 } });

@@ -63,7 +63,6 @@ export function useAccountInfo() {
     storedEmail,
     isEmailOffered: !profile?.email || mayChangeEmail,
     isDeletionOffered: feature(Feature.DELETE_ACCOUNT).enabled,
-    goBack,
     deleteAccount: () => navigate('DeleteAccount'),
   };
 }

@@ -4,15 +4,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MAgreementsConsentsItem } from '@/ui-kit/agreements/MAgreementsConsentsItem/MAgreementsConsentsItem';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { column } from '../../column';
-import { SectionTitle } from '../../components/SectionTitle/SectionTitle';
-import { disabledWhile } from '../../disabledWhile';
+import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
+import { column } from '@/ui-kit/util/column';
 import { useAgreementsConsents } from './useAgreementsConsents';
 
 export function AgreementsConsents() {

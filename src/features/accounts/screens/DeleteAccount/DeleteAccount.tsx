@@ -2,13 +2,13 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { column } from '../../column';
-import { disabledWhile } from '../../disabledWhile';
+import { column } from '@/ui-kit/util/column';
 import { useDeleteAccount } from './useDeleteAccount';
 
 export function DeleteAccount() {

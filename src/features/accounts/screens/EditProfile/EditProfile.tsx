@@ -4,13 +4,13 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { FormScrollView } from '@/ui-kit/pages/FormScrollView/FormScrollView';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { MAvatarProfile } from '@/ui-kit/pictures/MAvatarProfile/MAvatarProfile';
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
+import { column } from '@/ui-kit/util/column';
 import { ContactFields } from './ContactFields';
 import { IdentityFields } from './IdentityFields';
 import { PersonFields } from './PersonFields';
@@ -45,7 +45,7 @@ export function EditProfile() {
           </TouchableOpacity>
         )}
       </View>
-      <FormScrollView contentContainerStyle={styles.content} testID={getTestID('confirm_page_scroll_view')}>
+      <PageForm contentContainerStyle={styles.content} testID={getTestID('confirm_page_scroll_view')}>
         <MText
           accessibilityRole="header"
           type="primaryMdBoldUpper"
@@ -75,7 +75,7 @@ export function EditProfile() {
         ) : null}
         <PersonFields {...screen} />
         <ContactFields {...screen} />
-      </FormScrollView>
+      </PageForm>
       {isEditing ? (
         <View style={styles.footer}>
           <MButton buttonType="large_contained" title={t('personalData:save')} onPress={screen.form.submit} />

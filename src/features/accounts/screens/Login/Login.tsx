@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-na
 import { INDIVIDUAL_APP } from '@/foundation/config/settings';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { SmallLink } from '@/ui-kit/buttons/SmallLink/SmallLink';
 import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
@@ -11,8 +12,7 @@ import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocus
 import { MHeaderImage } from '@/ui-kit/pictures/MHeaderImage/MHeaderImage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
-import { disabledWhile } from '../../disabledWhile';
+import { column } from '@/ui-kit/util/column';
 import { LoginNotice } from './LoginNotice';
 import { SwitchProvider } from './SwitchProvider';
 import { useLogin } from './useLogin';

@@ -1,46 +1,42 @@
 import Feather from '@expo/vector-icons/Feather';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
-import { ScrolledPage } from '@/ui-kit/pages/ScrolledPage/ScrolledPage';
+import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { column } from '../../column';
+import { column } from '@/ui-kit/util/column';
 import { useNotificationPermission } from './useNotificationPermission';
 
 export function NotificationPermission() {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
-  const styles = useStyles();
   const screen = useNotificationPermission();
   return (
-    <SafeAreaView style={styles.page}>
-      <ScrolledPage contentContainerStyle={styles.content}>
-        <Feather name="bell" size={100} color={primary[100]} />
-        <MText type="primaryMdBoldUpper" color={gray[100]} numberOfLines={1} title={t('common:notifyMe')} />
-        <MText
-          type="secondaryBaseRegular"
-          color={gray[100]}
-          style={styles.explanation}
-          textAlign="center"
-          title={t('common:allowPushNotificationsSoYouWillKnowTheLatestUpdatesAndOffers')}
-        />
-        <MButton buttonType="contained_enabled" title={t('common:notifyMe')} onPress={screen.notifyMe} />
-        <MButton buttonType="outlined_enabled" title={t('common:missOut')} onPress={screen.missOut} />
-      </ScrolledPage>
+    <CoverPage contentContainerStyle={styles.content}>
+      <Feather name="bell" size={100} color={primary[100]} />
+      <MText type="primaryMdBoldUpper" color={gray[100]} numberOfLines={1} title={t('common:notifyMe')} />
+      <MText
+        type="secondaryBaseRegular"
+        color={gray[100]}
+        style={styles.explanation}
+        textAlign="center"
+        title={t('common:allowPushNotificationsSoYouWillKnowTheLatestUpdatesAndOffers')}
+      />
+      <MButton buttonType="contained_enabled" title={t('common:notifyMe')} onPress={screen.notifyMe} />
+      <MButton buttonType="outlined_enabled" title={t('common:missOut')} onPress={screen.missOut} />
       <MGetNotifiedModal
         isOpenModal={screen.isAsking}
         name={screen.appName}
         onConfirm={screen.allow}
         onCloseModal={screen.stopAsking}
       />
-    </SafeAreaView>
+    </CoverPage>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
+const styles = StyleSheet.create({
   content: { ...column, alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center', padding: 24 },
   explanation: { marginBottom: 16 },
-}));
+});

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { getScreenWidth } from '@/ui-kit/util/screen';
@@ -8,7 +9,6 @@ import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getOwnDefinedParameterValues } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { getOwnDefinedParameters } from '../../store/ownDefinedParameters/operations';
-import { useReturnHome } from '../../useReturnHome';
 
 export function useOnboarding() {
   const dispatch = useAppDispatch();

@@ -1,9 +1,9 @@
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { selectCustomerProfile } from '../../store/customer/selectors';
-import { useReturnHome } from '../../useReturnHome';
 
 /** The one way out is the button: going back would ask the last question again. */
 const stay = () => {};

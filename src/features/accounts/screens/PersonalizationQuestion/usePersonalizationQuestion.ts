@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
@@ -8,7 +9,6 @@ import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { type Answer, findAnswer } from '../../rules/answers';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
-import { useReturnHome } from '../../useReturnHome';
 import { saveAnswer } from './saveAnswer';
 
 export function usePersonalizationQuestion() {

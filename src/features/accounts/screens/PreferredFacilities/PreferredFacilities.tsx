@@ -2,6 +2,7 @@ import { SectionList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
@@ -10,8 +11,7 @@ import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocus
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
-import { disabledWhile } from '../../disabledWhile';
+import { column } from '@/ui-kit/util/column';
 import { RegionChoice } from './RegionChoice';
 import { usePreferredFacilities } from './usePreferredFacilities';
 

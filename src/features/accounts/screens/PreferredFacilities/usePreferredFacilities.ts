@@ -3,6 +3,7 @@ import { PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '@/foundation/con
 import type { BusinessUnit } from '@/foundation/models/records';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { setPreferredBusinessUnits, setPreferredRegion } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
@@ -11,7 +12,6 @@ import { plainStorage } from '@/platform/storage';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { getFacilitiesToChoose } from '../../rules/getFacilitiesToChoose';
-import { useReturnHome } from '../../useReturnHome';
 
 export function usePreferredFacilities() {
   const { t } = useTranslation();

@@ -8,7 +8,7 @@ import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocus
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '../../column';
+import { column } from '@/ui-kit/util/column';
 import { SettingsRow } from './SettingsRow';
 import { useSettings } from './useSettings';
 

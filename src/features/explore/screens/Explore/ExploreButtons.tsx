@@ -2,9 +2,9 @@ import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { MCartIcon } from '@/ui-kit/buttons/MCartIcon/MCartIcon';
+import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { CountBadge } from '../../components/CountBadge/CountBadge';
-import { MCartIcon } from '../../components/MCartIcon/MCartIcon';
 import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/RoundButton';
 
 const CART_FROM_RIGHT = 30;

@@ -1,23 +1,27 @@
 import { type ReactNode, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { SCROLL_HEIGHT_TO_HIDE_STATUS_BAR } from '@/foundation/config/constants';
-import { useThemeColors } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { getPlatformName, hasNotch } from '@/platform/deviceInfo';
-import { FormScrollView } from '../FormScrollView/FormScrollView';
+import { column } from '@/ui-kit/util/column';
 import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { FormScrollView } from '../PageForm/FormScrollView';
 
 type Props = {
   children: ReactNode;
-  style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  footer?: ReactNode;
+  testID?: string;
 };
 
 /** A page whose head lies under the status bar, which makes way once the page is scrolled. */
-export function ScrolledPage({ children, style, contentContainerStyle }: Props) {
+export function CoverPage({ children, contentContainerStyle, footer, testID }: Props) {
   const { black } = useThemeColors();
+  const styles = useStyles();
   const [isScrolled, setIsScrolled] = useState(false);
   return (
-    <>
+    <View style={styles.page} testID={testID}>
       <MFocusAwareStatusBar
         backgroundColor={isScrolled ? black[600] : 'transparent'}
         hidden={isScrolled && (getPlatformName() === 'ios' || hasNotch())}
@@ -27,10 +31,19 @@ export function ScrolledPage({ children, style, contentContainerStyle }: Props) 
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLL_HEIGHT_TO_HIDE_STATUS_BAR)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        style={style}
       >
         {children}
       </FormScrollView>
-    </>
+      {footer ? (
+        <SafeAreaView edges={['bottom']} style={styles.footer}>
+          {footer}
+        </SafeAreaView>
+      ) : null}
+    </View>
   );
 }
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.black[600], flex: 1 },
+  footer: { ...column, gap: 16, padding: 24 },
+}));

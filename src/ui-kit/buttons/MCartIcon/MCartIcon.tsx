@@ -1,7 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { CountBadge } from '../CountBadge/CountBadge';
+import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 
 export function MCartIcon({ cartItemCount }: { cartItemCount: number }) {
   const { gray } = useThemeColors();

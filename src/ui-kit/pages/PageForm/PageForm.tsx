@@ -1,0 +1,10 @@
+import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { column } from '@/ui-kit/util/column';
+import { FormScrollView } from './FormScrollView';
+
+/** What a page holds when it is no list: fields and texts below each other, with room between them. */
+export function PageForm({ contentContainerStyle, ...props }: ScrollViewProps) {
+  return <FormScrollView {...props} contentContainerStyle={[styles.content, contentContainerStyle]} />;
+}
+
+const styles = StyleSheet.create({ content: { ...column, gap: 24, paddingHorizontal: 24, paddingVertical: 8 } });
