@@ -58,4 +58,6 @@ export { MTermCheckBox } from './agreements/MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './agreements/MTermsAndConditionsBar/MTermsAndConditionsBar';
 export { MPlainTextInput as MTextInput } from './fields/MPlainTextInput/MPlainTextInput';
 export { MTextareaInput } from './fields/MTextareaInput/MTextareaInput';
+export { MValueCardItem } from '@/features/purchases/components/MValueCardItem/MValueCardItem';
+export { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';
 export { MWarningMsgDisplay } from './text/MWarningMsgDisplay/MWarningMsgDisplay';

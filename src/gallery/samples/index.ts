@@ -28,4 +28,5 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   prompts: () => import('./prompts'),
   texts: () => import('./texts'),
   toasts: () => import('./toasts'),
+  valueCards: () => import('./valueCards'),
 };
