@@ -29,7 +29,7 @@ const noLookup = {
 };
 const noSsnValidation = {
   isValidatingSSN: false,
-  validatingSsn: null as string | string[] | null,
+  validatingSsn: null as string | null,
   ssnValidationResult: null as SsnValidationResult | null,
   errorOnValidatingSSN: null as string | null,
   errorOptionsOnValidatingSSN: {} as ErrorOptions,
@@ -110,13 +110,11 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
           }
         : state,
     )
-    .addCase(actions.VALIDATE_SSN.started, (state, { payload: validatingSsn }) => ({
-      ...state,
-      ...noStatus,
-      ...noSsnValidation,
-      isValidatingSSN: true,
-      validatingSsn,
-    }))
+    .addCase(actions.VALIDATE_SSN.started, (state, { payload: validatingSsn }) =>
+      typeof validatingSsn === 'string'
+        ? { ...state, ...noStatus, ...noSsnValidation, isValidatingSSN: true, validatingSsn }
+        : state,
+    )
     .addCase(actions.VALIDATE_SSN.succeeded, (state, { payload: { ssn, validationResult } }) => {
       if (ssn !== state.validatingSsn) return;
       state.isValidatingSSN = false;

@@ -56,8 +56,9 @@ describe('a personal id that is still being typed', () => {
 
   it('is not confused by the participants of an event', () => {
     const store = createReduxStore();
-    store.dispatch(VALIDATE_SSN.started(['1', '2']));
+    store.dispatch(VALIDATE_SSN.started('3'));
     const waiting = store.getState().subscription;
+    store.dispatch(VALIDATE_SSN.started(['1', '2']));
     store.dispatch({ type: VALIDATE_SSN.succeeded.type, payload: { validationSuccessResults: [] } });
     store.dispatch({ type: VALIDATE_SSN.failed.type, payload: { validationFailedResults: [] } });
     expect(store.getState().subscription).toBe(waiting);
