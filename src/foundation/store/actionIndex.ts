@@ -36,6 +36,7 @@ export {
 export * from '@/features/classes/store/groupActivities/operations';
 export { resetValueCardModals } from '@/features/commerce/store/orders/actions';
 export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce/store/orders/operations';
+export * from '@/features/events-services/store/events/operations';
 export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
 export * from '@/features/explore/store/passages/operations';
 export * from '@/features/explore/store/webCategories/operations';
