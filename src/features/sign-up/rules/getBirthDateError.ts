@@ -1,0 +1,43 @@
+import { MAX_AGE } from '@/foundation/config/constants';
+import { CustomerTypes } from '@/foundation/config/enums';
+import type { SubscriptionProduct } from '@/foundation/models/records';
+import { getAPIDateFormat } from '@/foundation/util/dates';
+import { dayjs } from '@/foundation/util/dayjs';
+import type { ErrorOptions } from '@/foundation/util/errors';
+import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
+
+type Maybe = number | null | undefined;
+export type AgeLimits = { minAge?: Maybe; maxAge?: Maybe };
+
+/** In whole years, counted on the birthday itself. */
+export const getAge = (birthDate: string) => dayjs().diff(dayjs(birthDate, getAPIDateFormat()), 'year');
+
+type Settings = { signAutogiroMinAge: Maybe; registerCustomerMinAge: Maybe; youthMaxAge: Maybe };
+
+/** How old somebody has to be, and may be, for what was chosen. */
+export const getAgeLimits = (
+  subscription: Pick<SubscriptionProduct, 'debitMethod'> | null,
+  customerType: number,
+  { signAutogiroMinAge, registerCustomerMinAge, youthMaxAge }: Settings,
+): AgeLimits => ({
+  minAge: (isAutogiroEnabled(subscription) && signAutogiroMinAge) || registerCustomerMinAge,
+  maxAge: customerType === CustomerTypes.YOUTH ? youthMaxAge : undefined,
+});
+
+type Refusal = { code: string; options?: ErrorOptions };
+
+/** Why the club cannot take somebody who was born on this day; null when it can. */
+export const getBirthDateError = (
+  birthDate: string | null | undefined,
+  { minAge, maxAge }: AgeLimits = {},
+): Refusal | null => {
+  if (!birthDate) return { code: 'CUSTOM_MISSING_DATE_OF_BIRTH' };
+  const date = dayjs(birthDate, getAPIDateFormat(), true);
+  if (!date.isValid()) return { code: 'CUSTOM_DATE_INVALID' };
+  if (!date.isBefore(dayjs())) return { code: 'CUSTOM_DATE_INVALID_FUTURE_DATE' };
+  const age = getAge(birthDate);
+  if (age >= MAX_AGE) return { code: 'CUSTOM_DATE_INVALID_TOO_OLD_DATE' };
+  if (maxAge && age > maxAge) return { code: 'CUSTOM_MAX_YOUTH_DATE_OF_BIRTH', options: { maxAge } };
+  if (minAge && age < minAge) return { code: 'CUSTOM_AUTOGIRO_AGE_DATE_OF_BIRTH', options: { minAge } };
+  return null;
+};
