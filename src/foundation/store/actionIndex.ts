@@ -43,8 +43,16 @@ export * from '@/features/explore/store/webCategories/operations';
 export { clearReceiptData } from '@/features/purchases/store/receipts/actions';
 export * from '@/features/purchases/store/receipts/operations';
 export {
+  clearAutogiroSignLinkInMyPaymentDetails,
   clearAvtalegiroConsentInMySubscriptions,
+  clearAvtalegiroDataForReceiptAction,
+  clearAvtalegiroLinkInMyPaymentDetails,
+  clearBankLookupDetailsForMyPaymentDetails,
+  clearCardConsentLinkInMyPaymentDetails,
+  clearDirectDebitDetails,
   clearRequiredActionsForMyPages,
+  clearUpdatingSwedishDirectDebitInfoInPaymentDetails,
+  updateDirectDebitDetails,
 } from '@/features/sign-up/store/payment/actions';
 export * from '@/features/sign-up/store/payment/operations';
 export {

@@ -1,13 +1,63 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { AvtalegiroConsent } from '@/foundation/models/records';
+import type { AutogiroConsent, AvtalegiroConsent, BankLookupResult, SignatureCase } from '@/foundation/models/records';
 import { operation } from '@/foundation/store/operation';
 import type { RequiredAction } from './requiredActions';
 
 /** The member registers on the page, or finds the new consent among the payment details. */
-export type AvtalegiroConsentOutcome =
+export type AvtalegiroSetup =
   { status: 'web-registration'; registrationUrl: string } | { status: 'newly-created'; consent: AvtalegiroConsent };
+/** What a purchase still needs before its fees can be drawn from a Norwegian account. */
+export type AvtalegiroConsentOutcome =
+  AvtalegiroSetup | { status: 'incomplete'; consent: AvtalegiroConsent | null } | { status: 'valid' | 'failed' };
+/** The Swedish account that a newcomer or member wants a membership drawn from. */
+export type DirectDebitDetails = {
+  accountNumber: string;
+  clearingNumber: string;
+  bankName: string;
+  ssn: string;
+  companyId: number;
+  /** The consent to change; without one a consent is added. */
+  existingDirectDebitNo?: number;
+};
 
-export const CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS = operation<AvtalegiroConsentOutcome>(
+export const BANK_LOOKUP = operation<BankLookupResult>('BANK_LOOKUP');
+export const VALIDATE_DIRECT_DEBIT = operation<{ bankAccountNumber: string; validationId: number }>(
+  'VALIDATE_DIRECT_DEBIT',
+);
+export const FETCH_DIRECT_DEBITS = operation<AutogiroConsent[]>('FETCH_DIRECT_DEBITS');
+export const updateDirectDebitDetails = createAction<DirectDebitDetails>('UPDATE_DIRECT_DEBIT_DETAILS');
+export const clearDirectDebitDetails = createAction('CLEAR_DIRECT_DEBIT_DETAILS');
+export const ADD_DIRECT_DEBIT = operation('ADD_DIRECT_DEBIT');
+export const UPDATE_DIRECT_DEBIT_CONSENT = operation('UPDATE_DIRECT_DEBIT_CONSENT');
+
+export const HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT = operation<AvtalegiroConsentOutcome>(
+  'HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT',
+);
+export const clearAvtalegiroDataForReceiptAction = createAction('CLEAR_DEBIT_NO_DATA_FOR_RECEIPT');
+
+/** About a clearing number: the member may have typed another one before the answer comes. */
+export const BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS = operation<BankLookupResult, string>(
+  'BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS',
+);
+export const clearBankLookupDetailsForMyPaymentDetails = createAction('CLEAR_BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS');
+export const clearUpdatingSwedishDirectDebitInfoInPaymentDetails = createAction(
+  'CLEAR_UPDATING_DIRECT_DEBIT_CONSENT_SE_INFO_IN_MY_PAYMENT_DETAILS',
+);
+/** These links are the addresses of web pages; null when the server made none. */
+export const GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS = operation<string | null>(
+  'GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS',
+);
+export const clearAvtalegiroLinkInMyPaymentDetails = createAction('CLEAR_AVTALEGIRO_LINK_IN_MY_PAYMENT_DETAILS');
+export const GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS = operation<string | null>(
+  'GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS',
+);
+export const clearCardConsentLinkInMyPaymentDetails = createAction('CLEAR_CARD_CONSENT_LINK_IN_MY_PAYMENT_DETAILS');
+export const GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS = operation<SignatureCase | null>(
+  'GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS',
+);
+export const clearAutogiroSignLinkInMyPaymentDetails = createAction('CLEAR_AUTOGIRO_SIGN_LINK_IN_MY_PAYMENT_DETAILS');
+
+export const CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS = operation<AvtalegiroSetup>(
   'CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS',
 );
 export const clearAvtalegiroConsentInMySubscriptions = createAction(

@@ -1,30 +1,168 @@
+import { asList } from '@/features/accounts/store/asList';
+import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS } from '@/features/accounts/store/customer/actions';
 import { CompaniesService } from '@/foundation/api/CompaniesService';
 import { CustomersService } from '@/foundation/api/CustomersService';
+import { PaymentService } from '@/foundation/api/PaymentService';
+import { ReceiptsService } from '@/foundation/api/ReceiptsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
-import { CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES, CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS } from './actions';
+import type { AutogiroConsent, AvtalegiroConsent, DebitMethod } from '@/foundation/models/records';
+import * as actions from './actions';
 import { getRequiredActions } from './requiredActions';
 
-export const createAvtalegiroConsentForMySubscriptions = (customerId: number, companyId: number, returnUrl: string) =>
-  CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.run(async () => {
-    const companies = await CompaniesService.getCompanies();
-    const company = companies.find(({ id }) => id === companyId);
-    if (company?.settings.useDirectDebitNoWebRegistration) {
-      const { url = '' } = await ServicesService.generateNorwegianDirectDebitRegistrationLink(
-        companyId,
-        customerId,
-        returnUrl,
-      );
-      return { status: 'web-registration', registrationUrl: url };
+export const lookupBankUsingClearingNumber = (clearingNumber: string) =>
+  actions.BANK_LOOKUP.runLatest(() => PaymentService.lookupBank(clearingNumber));
+
+/** Asks whether the club may draw from an account; of a consent that is there, whether it may change to that account.
+ * The answer carries `validationId` back, by which the caller knows whether it is still awaited. */
+export const validateDirectDebit = (
+  kind: DebitMethod,
+  accountNumber: string,
+  clearingNumber: string,
+  companyId: number,
+  ssn: string,
+  validationId: number,
+  isUpdate = false,
+  consentId?: number,
+) =>
+  actions.VALIDATE_DIRECT_DEBIT.run(async () => {
+    if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`No account can be checked for ${kind}`);
+    const validate =
+      isUpdate && consentId
+        ? PaymentService.validateUpdateDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn, consentId)
+        : PaymentService.validateAddDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn);
+    await validate;
+    return { bankAccountNumber: accountNumber, validationId };
+  });
+
+export const fetchExistingDirectDebits = (customerId: number) =>
+  actions.FETCH_DIRECT_DEBITS.run(() => asList(PaymentService.fetchDirectDebitSE(customerId)));
+
+export const addSwedishDirectDebitConsent = (
+  customerId: number,
+  accountNumber: string,
+  clearingNumber: string,
+  companyId: number,
+  ssn: string,
+) =>
+  actions.ADD_DIRECT_DEBIT.run(async () => {
+    await PaymentService.addDirectDebitForSE(customerId, accountNumber, clearingNumber, companyId, ssn);
+  });
+
+export const addDanishDirectDebitConsent = (
+  customerId: number,
+  bankRegNumber: string,
+  bankAccountNumber: string,
+  companyId: number,
+) =>
+  actions.ADD_DIRECT_DEBIT.run(async () => {
+    await PaymentService.addDirectDebitForDK(customerId, bankRegNumber, bankAccountNumber, companyId);
+  });
+
+export const updateSwedishDirectDebitConsent = (
+  consentId: number,
+  customerId: number,
+  accountNumber: string,
+  clearingNumber: string,
+  companyId: number,
+  ssn: string,
+) =>
+  actions.UPDATE_DIRECT_DEBIT_CONSENT.run(async () => {
+    await PaymentService.updateDirectDebitForSE(customerId, accountNumber, clearingNumber, companyId, consentId, ssn);
+  });
+
+const findCompany = async (companyId: number | undefined) =>
+  (await CompaniesService.getCompanies()).find(({ id }) => id === companyId);
+
+const createRegistrationPage = async (
+  companyId: number,
+  customerId: number,
+  returnUrl: string,
+): Promise<actions.AvtalegiroSetup> => {
+  const { url = '' } = await ServicesService.generateNorwegianDirectDebitRegistrationLink(
+    companyId,
+    customerId,
+    returnUrl,
+  );
+  return { status: 'web-registration', registrationUrl: url };
+};
+
+const createAvtalegiroConsent = async (customerId: number, companyId: number): Promise<actions.AvtalegiroSetup> => ({
+  status: 'newly-created',
+  consent: await CustomersService.createNorwegianDirectDebitConsent(customerId, companyId),
+});
+
+const isActive = ({ status }: AvtalegiroConsent) => ['ACTIVE', 'AT_DIRECT_DEBIT_PROVIDER'].includes(status?.code);
+
+const findAvtalegiroConsent = async (customerId: number, consentId: number | undefined) => {
+  if (!consentId) return null;
+  const consent = await CustomersService.getNorwegianDirectDebitConsent(customerId, consentId);
+  return consent.id ? consent : null;
+};
+
+/** After a purchase: makes sure that its fees can be drawn from a Norwegian account, if they are to be. */
+export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
+  actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.run(async () => {
+    const { debitConsents, sellerDetails } = await ReceiptsService.getReceipt(receiptId);
+    if (!debitConsents?.required?.includes('DIRECT_DEBIT_NO')) return { status: 'valid' };
+    const consent = await findAvtalegiroConsent(customerId, debitConsents.directDebitNo?.id);
+    if (consent && isActive(consent)) return { status: 'valid' };
+    const company = await findCompany(sellerDetails?.company?.id);
+    if (company?.settings?.useDirectDebitNoWebRegistration) {
+      return createRegistrationPage(company.id, customerId, returnUrl);
     }
-    const consent = await CustomersService.createNorwegianDirectDebitConsent(customerId, companyId);
-    return { status: 'newly-created', consent };
+    if (!consent && company) return createAvtalegiroConsent(customerId, company.id);
+    return { status: 'incomplete', consent };
+  });
+
+export const createAvtalegiroConsentForMySubscriptions = (customerId: number, companyId: number, returnUrl: string) =>
+  actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.run(async () => {
+    const company = await findCompany(companyId);
+    return company?.settings?.useDirectDebitNoWebRegistration
+      ? createRegistrationPage(companyId, customerId, returnUrl)
+      : createAvtalegiroConsent(customerId, companyId);
+  });
+
+export const lookupBankForMyPaymentDetails = (clearingNumber: string) =>
+  actions.BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS.run(() => PaymentService.lookupBank(clearingNumber), clearingNumber);
+
+export const updateSwedishDirectDebitConsentInMyPayamentDetails = (
+  customerId: number,
+  consentId: number,
+  consent: AutogiroConsent,
+) =>
+  UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.run(() =>
+    CustomersService.updateExistingSwedishDirectDebitConsent(customerId, consentId, consent),
+  );
+
+export const generateAvtalegiroLinkForMyPaymentDetails = (customerId: number, companyId: number, returnUrl: string) =>
+  actions.GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS.run(async () => {
+    const link = await ServicesService.generateNorwegianDirectDebitRegistrationLink(companyId, customerId, returnUrl);
+    return link.url || null;
+  });
+
+export const generateCardConsentLinkForMyPaymentDetails = (
+  customerId: number,
+  businessUnitId: number,
+  returnUrl: string,
+) =>
+  actions.GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS.run(async () => {
+    const link = await ServicesService.generateCardConsentLink(businessUnitId, customerId, returnUrl);
+    return link.url || null;
+  });
+
+export const generateAutogiroSignLinkForMyPaymentDetails = (customerId: number, consentId: number) =>
+  actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS.run(async () => {
+    const cases = await asList(CustomersService.getSignatureCasesForCustomer(customerId));
+    return (
+      cases.find(({ directDebitConsentSe, documentUrl }) => directDebitConsentSe === consentId && documentUrl) ?? null
+    );
   });
 
 export const checkForRequiredActionsForMyPages = (customerId: number) =>
-  CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES.run(async () => {
+  actions.CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES.run(async () => {
     const [subscriptions, consents] = await Promise.all([
-      CustomersService.getCustomerSubscriptions(customerId),
-      CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId),
+      asList(CustomersService.getCustomerSubscriptions(customerId)),
+      asList(CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId)),
     ]);
     return getRequiredActions(subscriptions, consents);
   });

@@ -1,27 +1,193 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS } from '@/features/accounts/store/customer/actions';
+import type { AutogiroConsent, BankLookupResult, SignatureCase } from '@/foundation/models/records';
 import { addOperation } from '@/foundation/store/operation';
+import type { ErrorMessage, ErrorOptions, FieldError } from '@/foundation/util/errors';
 import * as actions from './actions';
 import type { RequiredAction } from './requiredActions';
 
+const noValidation = { validatedAccountNumber: null as string | null, accountValidationId: null as number | null };
+const noBankLookup = {
+  loadingBankDetailsForMyPages: null as boolean | null,
+  /** What was asked last: an answer for any other number comes too late. */
+  clearingNumberForLoadingBankDetails: null as string | null,
+  bankDetailsForMyPages: null as BankLookupResult | null,
+  errorLoadingBankDetailsForMyPages: null as ErrorMessage | null,
+};
+const noAutogiroUpdate = {
+  updatingAutogiroConsentInMyPages: null as boolean | null,
+  errorUpdatingAutogiroConsentInMyPages: null as ErrorMessage | null,
+};
+const noAvtalegiroLink = {
+  isGeneratingAvtalegiroLinkForMyPaymentDetails: null as boolean | null,
+  avtalegiroLinkForMyPaymentDetails: null as string | null,
+};
+const noCardConsentLink = {
+  isGeneratingCardConsentLinkForMyPaymentDetails: null as boolean | null,
+  cardConsentLinkForMyPaymentDetails: null as string | null,
+};
 const noAvtalegiroConsent = {
   isCreatingAvtalegiroConsentForMySubscriptions: null as boolean | null,
-  avtalegiroConsentStatusForMySubscriptions: null as actions.AvtalegiroConsentOutcome | null,
+  avtalegiroConsentStatusForMySubscriptions: null as actions.AvtalegiroSetup | null,
+};
+const noAutogiroSignLink = {
+  isGeneratingAutogiroSignLinkForMyPaymentDetails: null as boolean | null,
+  autogiroSignCaseForMyPaymentDetails: null as SignatureCase | null,
 };
 
-export const paymentInitialState = { ...noAvtalegiroConsent, requiredActionsForMyPages: [] as RequiredAction[] };
+/** Bank numbers stay here only: nothing of this slice is kept on the device. */
+export const paymentInitialState = {
+  isFetchingLookupBank: false,
+  lookupBank: null as BankLookupResult | null,
+  errorOnFetchingLookupBank: null as string | null,
+  errorOptionsOnFetchingLookupBank: {} as ErrorOptions,
+  fieldErrorsOnFetchingLookupBank: [] as FieldError[],
+  isAddingDirectDebit: false,
+  isAddedDirectDebit: false,
+  errorOnAddingDirectDebit: null as string | null,
+  errorOnOptionsAddingDirectDebit: {} as ErrorOptions,
+  isValidatingDirectDebit: false,
+  ...noValidation,
+  errorOnValidatingDirectDebit: null as string | null,
+  errorOptionsOnValidatingDirectDebit: {} as ErrorOptions,
+  fieldErrorsOnValidatingDirectDebit: [] as FieldError[],
+  isFetchingDirectDebits: false,
+  directDebits: null as AutogiroConsent[] | null,
+  errorOnFetchingDirectDebits: null as string | null,
+  errorOptionsOnFetchingDirectDebits: {} as ErrorOptions,
+  directDebitDetails: null as actions.DirectDebitDetails | null,
+  avtalegiroConsentStatus: null as actions.AvtalegiroConsentOutcome | null,
+  ...noBankLookup,
+  ...noAutogiroUpdate,
+  ...noAvtalegiroLink,
+  ...noCardConsentLink,
+  ...noAvtalegiroConsent,
+  ...noAutogiroSignLink,
+  requiredActionsForMyPages: [] as RequiredAction[],
+};
+type PaymentState = typeof paymentInitialState;
+
+/** Nothing of an operation's last answer is left while it runs again, nor after it failed. */
+const forgetAnswer = (
+  builder: Pick<ActionReducerMapBuilder<PaymentState>, 'addMatcher'>,
+  { started, failed }: { started: Parameters<typeof isAnyOf>[0]; failed: Parameters<typeof isAnyOf>[0] },
+  nothing: Partial<PaymentState>,
+) => {
+  builder.addMatcher(isAnyOf(started, failed), (state) => ({ ...state, ...nothing }));
+};
 
 export const paymentReducer = createReducer(paymentInitialState, (builder) => {
   builder
-    .addCase(actions.clearAvtalegiroConsentInMySubscriptions, (state) => ({ ...state, ...noAvtalegiroConsent }))
-    .addMatcher(actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.started.match, (state) => {
-      state.avtalegiroConsentStatusForMySubscriptions = null;
+    .addCase(actions.ADD_DIRECT_DEBIT.succeeded, (state) => {
+      state.isAddedDirectDebit = true;
     })
+    .addCase(actions.VALIDATE_DIRECT_DEBIT.succeeded, (state, { payload }) => {
+      state.validatedAccountNumber = payload.bankAccountNumber;
+      state.accountValidationId = payload.validationId;
+    })
+    .addCase(actions.updateDirectDebitDetails, (state, { payload }) => {
+      state.directDebitDetails = payload;
+    })
+    .addCase(actions.clearDirectDebitDetails, (state) => {
+      state.directDebitDetails = null;
+    })
+    .addCase(actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.failed, (state) => {
+      state.avtalegiroConsentStatus = { status: 'failed' };
+    })
+    .addCase(actions.BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS.started, (state, { payload }) => ({
+      ...state,
+      ...noBankLookup,
+      loadingBankDetailsForMyPages: true,
+      clearingNumberForLoadingBankDetails: payload,
+    }))
+    .addCase(actions.BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS.succeeded, (state, { payload, meta }) => {
+      if (meta !== state.clearingNumberForLoadingBankDetails) return;
+      state.loadingBankDetailsForMyPages = false;
+      state.bankDetailsForMyPages = payload;
+    })
+    .addCase(actions.BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS.failed, (state, { payload, meta }) => {
+      if (meta !== state.clearingNumberForLoadingBankDetails) return;
+      state.loadingBankDetailsForMyPages = false;
+      state.errorLoadingBankDetailsForMyPages = payload;
+    })
+    .addCase(actions.clearBankLookupDetailsForMyPaymentDetails, (state) => ({ ...state, ...noBankLookup }))
+    .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.started, (state) => {
+      state.updatingAutogiroConsentInMyPages = true;
+      state.errorUpdatingAutogiroConsentInMyPages = null;
+    })
+    .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state) => {
+      if (state.updatingAutogiroConsentInMyPages) state.updatingAutogiroConsentInMyPages = false;
+    })
+    .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.failed, (state, { payload }) => {
+      if (!state.updatingAutogiroConsentInMyPages) return;
+      state.updatingAutogiroConsentInMyPages = false;
+      state.errorUpdatingAutogiroConsentInMyPages = payload;
+    })
+    .addCase(actions.clearUpdatingSwedishDirectDebitInfoInPaymentDetails, (state) => ({
+      ...state,
+      ...noAutogiroUpdate,
+    }))
+    .addCase(actions.clearAvtalegiroLinkInMyPaymentDetails, (state) => ({ ...state, ...noAvtalegiroLink }))
+    .addCase(actions.clearCardConsentLinkInMyPaymentDetails, (state) => ({ ...state, ...noCardConsentLink }))
+    .addCase(actions.clearAvtalegiroConsentInMySubscriptions, (state) => ({ ...state, ...noAvtalegiroConsent }))
+    .addCase(actions.clearAutogiroSignLinkInMyPaymentDetails, (state) => ({ ...state, ...noAutogiroSignLink }))
+    .addMatcher(
+      isAnyOf(actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.started, actions.clearAvtalegiroDataForReceiptAction),
+      (state) => {
+        state.avtalegiroConsentStatus = null;
+      },
+    )
     .addMatcher(
       isAnyOf(actions.CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES.failed, actions.clearRequiredActionsForMyPages),
       (state) => {
         state.requiredActionsForMyPages = [];
       },
     );
+  forgetAnswer(builder, actions.BANK_LOOKUP, { lookupBank: null });
+  addOperation(builder, actions.BANK_LOOKUP, {
+    loading: 'isFetchingLookupBank',
+    result: 'lookupBank',
+    error: 'errorOnFetchingLookupBank',
+    errorOptions: 'errorOptionsOnFetchingLookupBank',
+    fieldErrors: 'fieldErrorsOnFetchingLookupBank',
+  });
+  forgetAnswer(builder, actions.VALIDATE_DIRECT_DEBIT, noValidation);
+  addOperation(builder, actions.VALIDATE_DIRECT_DEBIT, {
+    loading: 'isValidatingDirectDebit',
+    error: 'errorOnValidatingDirectDebit',
+    errorOptions: 'errorOptionsOnValidatingDirectDebit',
+    fieldErrors: 'fieldErrorsOnValidatingDirectDebit',
+  });
+  forgetAnswer(builder, actions.FETCH_DIRECT_DEBITS, { directDebits: null });
+  addOperation(builder, actions.FETCH_DIRECT_DEBITS, {
+    loading: 'isFetchingDirectDebits',
+    result: 'directDebits',
+    error: 'errorOnFetchingDirectDebits',
+    errorOptions: 'errorOptionsOnFetchingDirectDebits',
+  });
+  forgetAnswer(builder, actions.ADD_DIRECT_DEBIT, { isAddedDirectDebit: false });
+  addOperation(builder, actions.ADD_DIRECT_DEBIT, {
+    loading: 'isAddingDirectDebit',
+    error: 'errorOnAddingDirectDebit',
+    errorOptions: 'errorOnOptionsAddingDirectDebit',
+  });
+  addOperation(builder, actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT, { result: 'avtalegiroConsentStatus' });
+  forgetAnswer(builder, actions.GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS, noAvtalegiroLink);
+  addOperation(builder, actions.GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS, {
+    loading: 'isGeneratingAvtalegiroLinkForMyPaymentDetails',
+    result: 'avtalegiroLinkForMyPaymentDetails',
+  });
+  forgetAnswer(builder, actions.GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS, noCardConsentLink);
+  addOperation(builder, actions.GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS, {
+    loading: 'isGeneratingCardConsentLinkForMyPaymentDetails',
+    result: 'cardConsentLinkForMyPaymentDetails',
+  });
+  forgetAnswer(builder, actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS, noAutogiroSignLink);
+  addOperation(builder, actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS, {
+    loading: 'isGeneratingAutogiroSignLinkForMyPaymentDetails',
+    result: 'autogiroSignCaseForMyPaymentDetails',
+  });
+  forgetAnswer(builder, actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS, noAvtalegiroConsent);
   addOperation(builder, actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS, {
     loading: 'isCreatingAvtalegiroConsentForMySubscriptions',
     result: 'avtalegiroConsentStatusForMySubscriptions',
