@@ -4,10 +4,10 @@ import type { WebCategory } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
-import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
 import { useWebCategoryPress } from '../../useWebCategoryPress';
 import { ExploreEntry } from './ExploreEntry';
 

@@ -4,10 +4,10 @@ import type { InfoType } from '@/foundation/store/messageInfo/reducer';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { ClubHeader } from '../../components/ClubHeader/ClubHeader';
 import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
-import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
 
 type Props = {
   texts: InfoType[];

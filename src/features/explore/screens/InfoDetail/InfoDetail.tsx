@@ -5,8 +5,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
-import { PullToRefresh } from '../../components/PullToRefresh/PullToRefresh';
 import { useInfoDetail } from './useInfoDetail';
 
 /** What a facility says about booking, cancelling and staying away. */
