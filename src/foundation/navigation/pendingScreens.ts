@@ -15,7 +15,6 @@ export const pendingScreens: ScreenName[] = [
   'BookNowWithValueCards',
   'OrderValueCards',
   'ValueCard',
-  'ValueCardFacility',
   'ValueCardsScreen',
   'ValueCardDetailScreen',
   'MyValueCards',

@@ -64,6 +64,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
         .ResetPasswordsConfirmed,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
+  ValueCardFacility: lazyScreen(
+    async () => (await import('@/features/purchases/screens/FacilitySelection/FacilitySelection')).FacilitySelection,
+  ),
   WebCategoryDetails: lazyScreen(
     async () => (await import('@/features/explore/screens/WebCategoryDetails/WebCategoryDetails')).WebCategoryDetails,
   ),
