@@ -54,10 +54,15 @@ export { MProfileBanner } from '@/features/accounts/components/MProfileBanner/MP
 export { MProfileStatistics } from '@/features/accounts/components/MProfileStatistics/MProfileStatistics';
 export { MRadioButtonCard } from './choices/MRadioButtonCard/MRadioButtonCard';
 export { MRadioButtonGroup } from './choices/MRadioButtonGroup/MRadioButtonGroup';
+export { MServiceAddedSuccessModal } from '@/features/events-services/components/MServiceAddedSuccessModal/MServiceAddedSuccessModal';
+export { MServiceCancellationModal } from '@/features/events-services/components/MServiceCancellationModal/MServiceCancellationModal';
+export { MServiceDetailHeader } from '@/features/events-services/components/MServiceDetailHeader/MServiceDetailHeader';
 export { MTermCheckBox } from './agreements/MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './agreements/MTermsAndConditionsBar/MTermsAndConditionsBar';
 export { MPlainTextInput as MTextInput } from './fields/MPlainTextInput/MPlainTextInput';
 export { MTextareaInput } from './fields/MTextareaInput/MTextareaInput';
+export { MTimeBlock } from '@/features/events-services/components/MTimeBlock/MTimeBlock';
+export { MTimeFilterOption } from '@/features/events-services/components/MTimeFilterOption/MTimeFilterOption';
 export { MValueCardItem } from '@/features/purchases/components/MValueCardItem/MValueCardItem';
 export { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';
 export { MWarningMsgDisplay } from './text/MWarningMsgDisplay/MWarningMsgDisplay';

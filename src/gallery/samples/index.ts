@@ -26,6 +26,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   phones: () => import('./phones'),
   profile: () => import('./profile'),
   prompts: () => import('./prompts'),
+  serviceTimes: () => import('./serviceTimes'),
   texts: () => import('./texts'),
   toasts: () => import('./toasts'),
   valueCards: () => import('./valueCards'),

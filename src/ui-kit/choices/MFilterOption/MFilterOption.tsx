@@ -14,8 +14,12 @@ type Props = {
   selected: boolean;
   isLastItem?: boolean;
   /** The list's name, as it is read out. */
-  filterScreen: string;
+  filterScreen?: string;
   description?: string;
+  /** Stands beside the name. */
+  note?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
 };
 
 export function MFilterOption({
@@ -24,29 +28,37 @@ export function MFilterOption({
   onPressFilterResource,
   selected,
   isLastItem = false,
-  filterScreen,
+  filterScreen = '',
   description,
+  note,
+  accessibilityLabel,
+  accessibilityHint,
 }: Props) {
   const { t } = useTranslation();
+  const textType = selected ? 'secondaryBaseExtraBold' : 'secondaryBaseRegular';
   const { black, gray, primary } = useThemeColors();
   const styles = useStyles();
   const isDescribed = selected && Boolean(description);
   return (
     <Choice
       isChosen={selected}
-      accessibilityLabel={t('accessibility:filterOption', { index: index + 1, filterScreen })}
-      accessibilityHint={t('accessibility:filterOptionHint', { name: item, filterScreen })}
+      accessibilityLabel={accessibilityLabel ?? t('accessibility:filterOption', { index: index + 1, filterScreen })}
+      accessibilityHint={accessibilityHint ?? t('accessibility:filterOptionHint', { name: item, filterScreen })}
       onPress={() => onPressFilterResource(item)}
       style={[styles.row, isDescribed && styles.describedRow, isLastItem && styles.lastRow]}
       testID={getTestID(`${item}_filter_option`)}
     >
       <View style={styles.texts}>
-        <MText
-          type={selected ? 'secondaryBaseExtraBold' : 'secondaryBaseRegular'}
-          color={gray[100]}
-          numberOfLines={1}
-          title={item}
-        />
+        <View style={styles.name}>
+          <MText
+            type={textType}
+            color={gray[100]}
+            numberOfLines={1}
+            style={note !== undefined && styles.besideNote}
+            title={item}
+          />
+          {note ? <MText type={textType} color={gray[100]} numberOfLines={1} title={note} /> : null}
+        </View>
         {isDescribed && (
           <MText
             type="secondarySmRegular"
@@ -67,5 +79,7 @@ const useStyles = makeStyles((colors) => ({
   describedRow: { minHeight: 120 },
   lastRow: { borderBottomWidth: 0 },
   texts: { flex: 1 },
+  name: { flexDirection: 'row' },
+  besideNote: { width: 130 },
   description: { marginVertical: 8 },
 }));

@@ -1,0 +1,61 @@
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { DialogFrame } from '@/ui-kit/dialogs/DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '@/ui-kit/dialogs/DialogFrame/DialogTexts';
+import { getTestID } from '@/ui-kit/util/a11y';
+import type { ServiceCancelType } from '../../rules/getServiceCancelType';
+import { dialogPanel } from '../dialogPanel';
+
+type Props = {
+  cancellationModalOpen: boolean;
+  setCancellationModalOpen: (isOpen: boolean) => void;
+  /** Only about money: a booking that is not paid has no such text. */
+  primaryText: string;
+  secondaryText: string;
+  cancelService: () => void;
+  closeCancelModal: () => void;
+  cancelServiceType: ServiceCancelType;
+  isServiceCancelling: boolean;
+};
+
+export function MServiceCancellationModal({
+  cancellationModalOpen,
+  setCancellationModalOpen,
+  primaryText,
+  secondaryText,
+  cancelService,
+  closeCancelModal,
+  cancelServiceType,
+  isServiceCancelling,
+}: Props) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  const title = t('infoPage:bookingCancellation');
+  return (
+    <DialogFrame
+      accessibilityLabel={title}
+      isOpen={cancellationModalOpen}
+      onRequestClose={() => setCancellationModalOpen(false)}
+      panelStyle={dialogPanel}
+      testID={getTestID('service_cancellation_modal')}
+    >
+      <DialogTitle title={title.toUpperCase()} />
+      {cancelServiceType === 'CANCEL' ? null : <DialogText type="secondaryLgRegular" title={primaryText} />}
+      <DialogText marginBottom={30} title={secondaryText} />
+      <MButton
+        buttonType="large_contained"
+        btnBorderColor={primary[200]}
+        disabled={isServiceCancelling}
+        title={t('profilePage:iAgree')}
+        onPress={cancelService}
+      />
+      <MButton
+        buttonType="large_outlined"
+        btnBorderColor={primary[200]}
+        title={t('common:no')}
+        onPress={closeCancelModal}
+      />
+    </DialogFrame>
+  );
+}

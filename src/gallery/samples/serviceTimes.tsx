@@ -1,0 +1,102 @@
+import { Asset } from 'expo-asset';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { MServiceAddedSuccessModal } from '@/features/events-services/components/MServiceAddedSuccessModal/MServiceAddedSuccessModal';
+import { MServiceCancellationModal } from '@/features/events-services/components/MServiceCancellationModal/MServiceCancellationModal';
+import { MServiceDetailHeader } from '@/features/events-services/components/MServiceDetailHeader/MServiceDetailHeader';
+import { MTimeBlock } from '@/features/events-services/components/MTimeBlock/MTimeBlock';
+import { MTimeFilterOption } from '@/features/events-services/components/MTimeFilterOption/MTimeFilterOption';
+import type { ServiceCancelType } from '@/features/events-services/rules/getServiceCancelType';
+import { getTimesOfDay } from '@/features/events-services/rules/timesOfDay';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useTranslation } from '@/foundation/util/translator';
+import type { Samples } from '../types';
+import { OpenedByButton } from './OpenedByButton';
+
+const picture: ImageAsset = {
+  type: 'MAIN',
+  imageWidth: 1080,
+  imageHeight: 1080,
+  contentUrl: Asset.fromModule(require('@/assets/images/app-link-category-image.png')).uri,
+  focalPointX: 50,
+  focalPointY: 30,
+};
+
+const header = (title: string, name: string, sessions?: number, imageAsset?: ImageAsset) => ({
+  title,
+  Draw: () => (
+    <View style={{ marginHorizontal: -16 }}>
+      <MServiceDetailHeader title={name} sessions={sessions} imageAsset={imageAsset} />
+    </View>
+  ),
+});
+
+const cancellation = (title: string, type: ServiceCancelType, isServiceCancelling = false) => ({
+  title,
+  Draw: () => (
+    <OpenedByButton title={title}>
+      {(isOpen, close) => (
+        <MServiceCancellationModal
+          cancellationModalOpen={isOpen}
+          setCancellationModalOpen={close}
+          cancelServiceType={type}
+          isServiceCancelling={isServiceCancelling}
+          primaryText="Do you want to cancel a debited booking?"
+          secondaryText="Are you sure you want to cancel this booking?"
+          cancelService={close}
+          closeCancelModal={close}
+        />
+      )}
+    </OpenedByButton>
+  ),
+});
+
+function TimesOfDay() {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState(t('services:lunch'));
+  const times = getTimesOfDay(t);
+  return times.map((item, index) => (
+    <MTimeFilterOption
+      key={item.session}
+      item={item}
+      index={index}
+      selected={item.session === chosen}
+      isLastItem={index === times.length - 1}
+      onPressFilterResource={({ session }) => setChosen(session)}
+    />
+  ));
+}
+
+export const samples: Samples = {
+  MServiceDetailHeader: [
+    header('with free places', 'Neck Massage', 3, picture),
+    header('one place, a long name', 'Personal training for the whole family in Södermalm', 1),
+    header('without places', 'Picnic Run'),
+  ],
+  MServiceAddedSuccessModal: [
+    {
+      title: 'a time is in the cart',
+      Draw: () => (
+        <OpenedByButton title="Book">
+          {(isOpen, close) => (
+            <MServiceAddedSuccessModal
+              openSuccessModal={isOpen}
+              setOpenCardAddedSuccessModal={close}
+              bookMore={close}
+              goToCart={close}
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MServiceCancellationModal: [
+    cancellation('Not paid', 'CANCEL'),
+    cancellation('Paid', 'CANCEL_WITH_REFUND'),
+    cancellation('Being cancelled', 'CANCEL', true),
+  ],
+  MTimeFilterOption: [{ title: 'one chosen', Draw: TimesOfDay }],
+  MTimeBlock: [
+    { title: 'two lines', Draw: () => <MTimeBlock text1="09:00" text2="60 min" color1="#FFFFFF" color2="#FFFFFF" /> },
+  ],
+};
