@@ -6,6 +6,8 @@ export type WebPageProps = {
   /** Hears every address that the page moves to, each once, as far as the device may know it. */
   onAddressChange?: (address: string) => void;
   onLoadEnd?: () => void;
+  /** Hears that a page did not come, or, in a browser, that it keeps its address to itself. */
+  onLoadFailed?: () => void;
   testID?: string;
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -13,6 +13,12 @@ function readAddress(frame: HTMLIFrameElement): string | null {
   }
 }
 
+/** An error page loads as well as any other: only its status tells. */
+function hasFailed({ contentWindow }: HTMLIFrameElement): boolean {
+  const [page] = contentWindow?.performance.getEntriesByType('navigation') ?? [];
+  return Number(Reflect.get(page ?? {}, 'responseStatus')) >= 400;
+}
+
 /** A page may tell its own address and no other. */
 function readMessage({ data, origin }: MessageEvent): string | null {
   const address = data?.address;
@@ -23,6 +29,7 @@ export const WebPage: WebPageComponent = ({
   url,
   onAddressChange,
   onLoadEnd,
+  onLoadFailed,
   testID,
   accessibilityLabel,
   accessibilityHint,
@@ -58,8 +65,10 @@ export const WebPage: WebPageComponent = ({
         data-testid={testID}
         style={FILLING}
         onLoad={({ currentTarget }) => {
-          reportOnce(readAddress(currentTarget));
+          const address = readAddress(currentTarget);
+          reportOnce(address);
           onLoadEnd?.();
+          if (!address || hasFailed(currentTarget)) onLoadFailed?.();
         }}
       />
     </View>

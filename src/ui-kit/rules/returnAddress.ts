@@ -19,9 +19,13 @@ const getPlace = (address: string) => {
 export const isReturnTo = (returnAddress: string, address: string) => getPlace(address) === getPlace(returnAddress);
 
 const paidKeys = { order: ['receiptid', 'orderid'], invoice: ['receiptid', 'invoiceid'] };
+export type PaidThing = keyof typeof paidKeys;
 
-/** Null while the page has told neither, so that it stays open. */
-export const getPaymentOutcome = (paid: keyof typeof paidKeys, parameters: ReturnUrlParameters) => {
-  if (parameters.cancelled || parameters.error) return 'FAILED';
-  return paidKeys[paid].some((key) => parameters[key]) ? 'PAID' : null;
+/** REFUSED is an order's page that ended with an error: its result page says which. Null while the page has told
+ * nothing. */
+export const getPaymentOutcome = (paid: PaidThing, parameters: ReturnUrlParameters) => {
+  const hasId = paidKeys[paid].some((key) => parameters[key]);
+  if (parameters.cancelled) return 'FAILED';
+  if (parameters.error) return hasId && paid === 'order' ? 'REFUSED' : 'FAILED';
+  return hasId ? 'PAID' : null;
 };

@@ -1,0 +1,117 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { PaymentLink } from '@/foundation/models/records';
+import type { Outcome } from '@/foundation/store/operation';
+import { createReduxStore } from '@/foundation/store/store';
+import { ToastContext } from '@/foundation/store/toasts/ToastContext';
+import { usePayment } from './usePayment';
+
+const Stack = createNativeStackNavigator();
+const showToast = jest.fn();
+const onEnd = jest.fn();
+
+const link = { result: { url: 'https://bank.test/7' } };
+const failure = { error: { code: 'SOMETHING_WENT_WRONG', options: {} } };
+const order = (preliminary: boolean, amount: number) => ({
+  result: { id: 7, preliminary, leftToPay: { amount, currency: 'SEK' } },
+});
+const openOrder = order(true, 900);
+
+/** A request that the test answers when it likes. */
+const createRequest = () => {
+  const answers: ((outcome: Outcome<PaymentLink>) => void)[] = [];
+  const requestLink = jest.fn(() => new Promise<Outcome<PaymentLink>>((resolve) => answers.push(resolve)));
+  const answer = (outcome: Outcome<PaymentLink>) => act(async () => answers.shift()?.(outcome));
+  return { requestLink, answer };
+};
+
+const openPayScreen = (readOrder = jest.fn(async () => openOrder)) => {
+  const { requestLink, answer } = createRequest();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={createReduxStore()}>
+      <ToastContext.Provider value={showToast}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="Pay">{() => children}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ToastContext.Provider>
+    </Provider>
+  );
+  const options = { paid: 'order' as const, requestLink, readOrder, onEnd };
+  const screen = renderHook(usePayment, { wrapper, initialProps: options });
+  const press = () => act(async () => void screen.result.current.pay());
+  return { ...screen, options, requestLink, readOrder, answer, press };
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+it('asks for one page, however often Confirm is pressed, and believes its first return', async () => {
+  const { result, press, requestLink, answer } = openPayScreen();
+  await press();
+  await press();
+  expect(result.current.isBusy).toBe(true);
+  await answer(link);
+  expect(requestLink).toHaveBeenCalledTimes(1);
+  expect(result.current.page?.url).toBe(link.result.url);
+
+  const page = result.current.page;
+  await act(async () => {
+    page?.onReturn({ receiptid: '3', orderid: '7' });
+    page?.onReturn({ orderid: '7', cancelled: 'true' });
+  });
+  expect(onEnd.mock.calls).toEqual([[{ receiptid: '3', orderid: '7' }]]);
+  expect(result.current).toMatchObject({ page: undefined, hasFailed: false, isBusy: true });
+});
+
+it('lets a cancelled payment be tried again once the order is known to be open', async () => {
+  const { result, press, readOrder, answer } = openPayScreen();
+  await press();
+  await answer(link);
+  await act(async () => result.current.page?.onReturn({ orderid: '7', cancelled: 'true' }));
+  expect(readOrder).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ page: undefined, hasFailed: true, isBusy: false });
+});
+
+it.each([
+  { settled: 'paid', read: order(false, 0), payLater: undefined },
+  { settled: 'confirmed', read: order(false, 900), payLater: 'true' },
+])('leads to the result of an order that was $settled though its answer was lost', async ({ read, payLater }) => {
+  const { press, answer } = openPayScreen(jest.fn(async () => read));
+  await press();
+  await answer(failure);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(onEnd.mock.calls).toEqual([[{ orderid: '7', payLater }]]);
+});
+
+it('reads an order that could not be read before it is paid again', async () => {
+  const readOrder = jest.fn().mockResolvedValueOnce(failure).mockResolvedValueOnce(openOrder);
+  const { result, press, requestLink, answer } = openPayScreen(readOrder);
+  await press();
+  await answer(failure);
+  expect(result.current.isBusy).toBe(false);
+  await press();
+  expect(readOrder).toHaveBeenCalledTimes(2);
+  expect(requestLink).toHaveBeenCalledTimes(2);
+});
+
+it('follows the order that Confirm was pressed for', async () => {
+  const { result, press, answer, rerender, options } = openPayScreen();
+  await press();
+  rerender({ ...options, onEnd: jest.fn() });
+  await answer(link);
+  await act(async () => result.current.page?.onReturn({ orderid: '7' }));
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+it('says nothing of a screen that was left', async () => {
+  const { press, answer, readOrder, unmount } = openPayScreen();
+  await press();
+  unmount();
+  await answer(failure);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(readOrder).not.toHaveBeenCalled();
+});

@@ -1,0 +1,119 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Order, PaymentLink } from '@/foundation/models/records';
+import type { Outcome } from '@/foundation/store/operation';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import type { ErrorMessage } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
+import { getPaymentOutcome, type PaidThing, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import { getNextPaymentState, type PaymentEvent, type PaymentState } from './getNextPaymentState';
+
+type Options = {
+  paid: PaidThing;
+  /** Does what has to come first, and asks for the bank's page. Nothing, if a step stopped it and has said why. */
+  requestLink: () => Promise<Outcome<PaymentLink> | undefined>;
+  /** Reads what is paid anew. An invoice can't be read: the server refuses to take its money twice. */
+  readOrder?: () => Promise<Outcome<Pick<Order, 'id' | 'preliminary' | 'leftToPay'> | null>>;
+  /** Leads to the result page, with what the bank's page told. */
+  onEnd: (parameters: ReturnUrlParameters) => void;
+};
+
+/** The road by which everything is paid, from the press on Confirm to the result page. Show `page` instead of the form
+ * while it is there, and the payment error dialog while `hasFailed`. */
+export function usePayment(options: Options) {
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const [shownState, setShownState] = useState<PaymentState>('form');
+  const [link, setLink] = useState<PaymentLink>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const state = useRef<PaymentState>('form');
+  /** What Confirm was pressed for: the screen may hold another order by the time that this one is paid. */
+  const run = useRef<Options>(undefined);
+  const isLeft = useRef(false);
+
+  /** Answers whether the event came in time. */
+  const tell = (event: PaymentEvent) => {
+    const next = getNextPaymentState(state.current, event);
+    if (isLeft.current || next === state.current) return false;
+    state.current = next;
+    setShownState(next);
+    return true;
+  };
+
+  const sayError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
+
+  const readOrderAnew = async () => {
+    const { readOrder, onEnd } = run.current ?? options;
+    const { result, error } = (await readOrder?.()) ?? {};
+    if (error) {
+      if (tell('READ_FAILED')) sayError(error);
+    } else if (!result || result.preliminary) {
+      tell('STILL_OPEN');
+    } else if (tell('SETTLED')) {
+      setHasFailed(false);
+      onEnd({ orderid: String(result.id), payLater: result.leftToPay.amount ? 'true' : undefined });
+    }
+  };
+
+  /** Before an order may be paid again, the server says whether it still has to be. */
+  const checkAfter = async (event: PaymentEvent) => {
+    if (tell(event)) await readOrderAnew();
+  };
+
+  const readReturn = (parameters: ReturnUrlParameters) => {
+    const { paid, onEnd } = run.current ?? options;
+    const outcome = getPaymentOutcome(paid, parameters);
+    if (outcome === 'FAILED') {
+      if (!tell('PAGE_CLOSED')) return;
+      setHasFailed(true);
+      void readOrderAnew();
+    } else if (outcome && tell('PAID')) {
+      onEnd(parameters);
+    }
+  };
+
+  const pay = async () => {
+    if (state.current === 'unsure') await checkAfter('PRESSED');
+    if (state.current !== 'form' || !tell('PRESSED')) return;
+    const thisRun = { ...options };
+    run.current = thisRun;
+    const outcome = await thisRun.requestLink();
+    if (run.current !== thisRun) return;
+    if (outcome?.result) {
+      if (tell('LINK_CAME')) setLink(outcome.result);
+      return;
+    }
+    if (!tell('STEP_FAILED')) return;
+    if (outcome?.error) sayError(outcome.error);
+    await readOrderAnew();
+  };
+
+  const isFocused = useIsFocused();
+  const comeBack = useEffectEvent(() => checkAfter('CAME_BACK'));
+  useEffect(() => {
+    if (isFocused) void comeBack();
+  }, [isFocused]);
+
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+
+  return {
+    pay,
+    /** Confirm is off: its run is under way, or over. */
+    isBusy: shownState !== 'form' && shownState !== 'unsure',
+    page:
+      shownState === 'paying' && link
+        ? { url: link.url, onReturn: readReturn, onPressBack: () => void checkAfter('PAGE_CLOSED') }
+        : undefined,
+    hasFailed,
+    forgetFailure: () => setHasFailed(false),
+    /** For a cart that was settled elsewhere. */
+    endCart: () => void checkAfter('CART_ENDED'),
+    /** For a step before the last: a link that is on its way will not be shown. */
+    stepBack: () => void tell('STEPPED_BACK'),
+  };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
+import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
+import { useTranslation } from '@/foundation/util/translator';
+import { WebPage } from '@/platform/webView';
+import { getURLParameters, isReturnTo, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+import { PageFrame } from '../Page/PageFrame';
+import { PageHeader } from '../PageHeader/PageHeader';
+
+type Props = {
+  url: string;
+  /** Where the page sends its visitor when it is done. */
+  returnAddress?: string;
+  /** Hears what the page brought back. Take the page away if that says how it ended. */
+  onReturn: (parameters: ReturnUrlParameters) => void;
+  /** Leads back from a page that did not come, or did not say how it ended. */
+  onPressBack: () => void;
+  testID?: string;
+};
+
+/** A bank's page, alone on the screen: nothing leads away from a payment under way. */
+export function PaymentPage({
+  url,
+  returnAddress = PAYMENT_RESULT_URL,
+  onReturn,
+  onPressBack,
+  testID = 'web view',
+}: Props) {
+  const { t } = useTranslation();
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [isStranded, setIsStranded] = useState(false);
+  useHardwareBack(stay);
+
+  useEffect(() => {
+    if (hasLoaded) return undefined;
+    const timer = setTimeout(() => setIsStranded(true), HTTP_RESPONSE_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [hasLoaded]);
+
+  const readAddress = (address: string) => {
+    if (!isReturnTo(returnAddress, address)) return;
+    setIsStranded(true);
+    onReturn(getURLParameters(address));
+  };
+
+  return (
+    <PageFrame>
+      {isStranded && <PageHeader isBackContain onPressBack={onPressBack} title={t('valueCards:back')} />}
+      <WebPage
+        url={url}
+        onAddressChange={readAddress}
+        onLoadEnd={() => setHasLoaded(true)}
+        onLoadFailed={() => setIsStranded(true)}
+        testID={testID}
+        {...a11yLabelAndHint({ label: t('accessibility:webView'), hint: t('accessibility:webView') })}
+      />
+    </PageFrame>
+  );
+}
+
+const stay = () => {};
