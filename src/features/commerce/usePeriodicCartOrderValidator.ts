@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { validateCartOrder } from './store/orders/operations';
+import { validateCartOrder } from './store/orders/cartOperations';
 
 const CHECK_INTERVAL_MS = 30000;
 

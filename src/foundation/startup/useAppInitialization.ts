@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { loadOrderForShoppingCart } from '@/features/commerce/store/orders/operations';
+import { loadOrderForShoppingCart } from '@/features/commerce/store/orders/cartOperations';
 import { ANALYTICS_DATA_SETTING_DELAY_MS, REFRESH_APP_INFO_DELAY_MS } from '../config/constants';
 import { INDIVIDUAL_API3_URL, INDIVIDUAL_APP, INDIVIDUAL_APP_ID } from '../config/settings';
 import {

@@ -34,8 +34,21 @@ export {
   triggerClassTab,
 } from '@/features/classes/store/groupActivities/actions';
 export * from '@/features/classes/store/groupActivities/operations';
-export { resetValueCardModals } from '@/features/commerce/store/orders/actions';
-export { loadOrderForShoppingCart, validateCartOrder } from '@/features/commerce/store/orders/operations';
+export {
+  clarNoShowFeeOrderDetails,
+  clearCreateOrderErrors,
+  clearEventsParticipantsConditions,
+  clearOrderForSubscription,
+  clearOrdersErrorMessages,
+  clearSignatureCaseInfoForReceipt,
+  resetCart,
+  resetCreatedOrder,
+  resetReservationForOrder,
+  resetSubscriptionsOrderUpdateStatus,
+  resetValueCardModals,
+} from '@/features/commerce/store/orders/actions';
+export * from '@/features/commerce/store/orders/cartOperations';
+export * from '@/features/commerce/store/orders/operations';
 export * from '@/features/events-services/store/events/operations';
 export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
 export * from '@/features/explore/store/passages/operations';

@@ -1,52 +1,108 @@
+import { CustomersService } from '@/foundation/api/CustomersService';
+import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
-import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
-import type { Order } from '@/foundation/models/records';
-import { VyrOrder } from '@/foundation/models/VyrOrder';
-import type { AppThunk } from '@/foundation/store/types';
-import { getErrorMessage } from '@/foundation/util/errors';
-import { logProblem } from '@/foundation/util/log';
-import { LOAD_ORDER_FOR_SHOPPING_CART, VALIDATE_CART_ORDER } from './actions';
+import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
+import * as actions from './actions';
 
-/** The stored cart outlives a logout, so the next member may not be the one who filled it. */
-const mayResume = (order: Order, customerId: number | null) => {
-  const cart = new VyrOrder(order);
-  return (
-    cart.isPreliminary() && !cart.isItemsForCartEmpty() && (cart.isAnonymous() || order.customer?.id === customerId)
-  );
+type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
+export type EventItemUpdate = {
+  /** The item's id, not the event's. */
+  eventId: number;
+  participants: EventParticipant[];
+  acceptedRegistrationTerms: Instant | null;
+  haveParentalConsent: boolean;
 };
 
-const resumeCart = async (orderId: number, customerId: number | null) => {
-  try {
-    const order = await OrdersService.getOrder(orderId);
-    if (mayResume(order, customerId)) {
-      if (customerId && new VyrOrder(order).isAnonymous()) await OrdersService.updateOrderCustomer(orderId, customerId);
-      return order;
-    }
-  } catch (error) {
-    logProblem('The cart could not be resumed:', error);
-  }
-  await vyrOrderDataManager.clear();
-  return null;
+export const applyCouponOnOrder = (orderId: number, couponName: string, forCart = false) => {
+  const operation = forCart ? actions.APPLY_COUPON_ON_ORDER_FOR_CART : actions.APPLY_COUPON_ON_ORDER;
+  return operation.run(() => OrdersService.applyCouponOnOrder(orderId, couponName));
 };
 
-export const loadOrderForShoppingCart = () =>
-  LOAD_ORDER_FOR_SHOPPING_CART.run(async (_, getState) => {
-    const { customerId } = getState().auth;
-    const orderId = await vyrOrderDataManager.getOrderId();
-    return orderId ? resumeCart(orderId, customerId) : null;
+export const getReservationsForOrder = (orderId: number) =>
+  actions.GET_RESERVATIONS_FOR_ORDER.runLatest(() => OrdersService.getReservationsForOrder(orderId));
+
+const readReservedOrder = async (orderId: number, isSubscriptionFlow: boolean): Promise<actions.ReservedOrder> => ({
+  reservations: await OrdersService.getReservationsForOrder(orderId),
+  order: await OrdersService.getOrder(orderId),
+  isSubscriptionFlow,
+});
+
+export const reserveValueCardForOrder = (orderId: number, valueCardNumber: string, isSubscriptionFlow = false) =>
+  actions.RESERVE_VALUE_CARD_FOR_ORDER.run(async () => {
+    await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+    return readReservedOrder(orderId, isSubscriptionFlow);
   });
 
-/** A cart that has been paid or confirmed, perhaps elsewhere, is no cart any more. */
-export const validateCartOrder =
-  (orderId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(VALIDATE_CART_ORDER.started());
-    try {
-      const order = await OrdersService.getOrder(orderId);
-      if (new VyrOrder(order).isPreliminary()) return;
-      dispatch(VALIDATE_CART_ORDER.succeeded(null));
-      await vyrOrderDataManager.clear();
-    } catch (error) {
-      dispatch(VALIDATE_CART_ORDER.failed(getErrorMessage(error)));
+export const removeReservationForOrder = (orderId: number, reservationId: number, isSubscriptionFlow = false) =>
+  actions.REMOVE_RESERVATION_FOR_ORDER.run(async () => {
+    await OrdersService.removeReservationForOrder(orderId, reservationId);
+    return readReservedOrder(orderId, isSubscriptionFlow);
+  });
+
+/** Reserves a card whose number the member has typed. */
+export const searchValueCard = (orderId: number, valueCardNumber: string) =>
+  actions.SEARCH_VALUE_CARD.run(async () => ({
+    reservation: await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber),
+    reservations: await OrdersService.getReservationsForOrder(orderId),
+  }));
+
+export const addEventsParticipantsToOrder = (orderId: number, events: EventToRegister[]) =>
+  actions.ADD_EVENTS_PARTICIPANTS_TO_ORDER.runLatest(() =>
+    Promise.all(
+      events.map(async ({ eventId, participants, minAge }) => ({
+        eventId,
+        terms: await OrdersService.addEventsParticipantsForOrder(orderId, participants, minAge),
+      })),
+    ),
+  );
+
+/** One refused item does not keep the others from being saved, but the member hears of it. */
+export const updateEventItemOnOrder = (order: Order, updates: EventItemUpdate[]) =>
+  actions.UPDATE_EVENT_ITEM_ON_ORDER.run(async () => {
+    let updated = order;
+    const failures: unknown[] = [];
+    for (const { eventId, participants, acceptedRegistrationTerms, haveParentalConsent } of updates) {
+      try {
+        updated = await OrdersService.updateEventItemOnOrder(
+          order.id,
+          eventId,
+          participants,
+          acceptedRegistrationTerms,
+          haveParentalConsent,
+        );
+      } catch (error) {
+        failures.push(error);
+      }
     }
-  };
+    if (failures.length > 0) throw failures[0];
+    return updated;
+  });
+
+export const getSignatureCasesUrlForReceipt = (customerId: number, orderId: number) =>
+  actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT.runLatest(async () => {
+    const cases = await CustomersService.getSignatureCasesForCustomer(customerId);
+    const toSign = cases?.find(({ order, signed, documentUrl }) => order?.id === orderId && !signed && documentUrl);
+    return toSign?.documentUrl ?? null;
+  });
+
+export const getOrderConfirmationMessage = (businessUnit: number) =>
+  actions.GET_ORDER_CONFIRMATION_MESSAGE.runLatest(async () => {
+    const messages = await MessagesService.getMessage('orderConfirmation', businessUnit);
+    return messages?.[0] ?? null;
+  });
+
+export const getOrder = (orderId: number) => actions.GET_ORDER.runLatest(() => OrdersService.getOrder(orderId));
+
+export const updateOrder = (orderId: number, customer: number) =>
+  actions.UPDATE_ORDER.run(() => OrdersService.updateOrder(orderId, customer));
+
+export const getOrderDetails = (orderId: number) =>
+  actions.GET_ORDER_DETAILS.runLatest(() => OrdersService.getOrder(orderId));
+
+export const getCreatedOrder = (customer: number) =>
+  actions.GET_ORDER_DETAILS.runLatest(async () => (await OrdersService.getOrderForCustomer(customer))?.[0] ?? null);
+
+export const deleteOrder = (orderId: number) =>
+  actions.DELETE_ORDER.run(async () => {
+    await OrdersService.deleteOrder(orderId);
+  });

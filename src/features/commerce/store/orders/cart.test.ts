@@ -1,0 +1,196 @@
+import { serve } from '@/foundation/api/fakeClub';
+import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
+import type { Order } from '@/foundation/models/records';
+import { GLOBAL_LOGIN } from '@/foundation/store/auth/actions';
+import { createReduxStore } from '@/foundation/store/store';
+import { GET_CART_DETAILS, resetCart } from './actions';
+import {
+  createANewOrderWidthEventForCart,
+  createANewOrderWithGroupActivityForCart,
+  createANewOrderWithNoShowFeeProduct,
+  createANewOrderWithServicesForCart,
+  createANewOrderWithValueCardsForCart,
+  loadOrderForShoppingCart,
+  removeValueCardsFromOrder,
+  validateCartOrder,
+} from './cartOperations';
+
+const anOrder = (id: number, facts: object = {}) =>
+  ({ id, preliminary: true, valueCardItems: [{ id: 1 }], ...facts }) as Order;
+const empty = { valueCardItems: [] };
+const start = '2026-03-04T10:00:00.000Z';
+
+const storeWithCart = (cart: Order | null) => {
+  const store = createReduxStore();
+  if (cart) store.dispatch(GET_CART_DETAILS.succeeded(cart));
+  return store;
+};
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await vyrOrderDataManager.clear();
+});
+
+describe('a value card goes into', () => {
+  const add = () => createANewOrderWithValueCardsForCart(5, 30, 42, 0, {});
+
+  it.each([
+    { cart: 'a new cart', held: null, read: null, requests: ['POST /orders', 'POST /orders/12/items/valuecards'] },
+    {
+      cart: 'the cart that is there',
+      held: anOrder(9),
+      read: anOrder(9),
+      requests: ['GET /orders/9', 'POST /orders/9/items/valuecards'],
+    },
+    {
+      cart: 'a new cart once the old one is empty',
+      held: anOrder(9),
+      read: anOrder(9, empty),
+      requests: ['GET /orders/9', 'POST /orders', 'POST /orders/12/items/valuecards'],
+    },
+    {
+      cart: 'a new cart once the old one is paid',
+      held: anOrder(9),
+      read: anOrder(9, { preliminary: false }),
+      requests: ['GET /orders/9', 'POST /orders', 'POST /orders/12/items/valuecards'],
+    },
+  ])('$cart', async ({ held, read, requests }) => {
+    const store = storeWithCart(held);
+    const asked = serve({
+      'GET /orders/9': read,
+      'POST /orders': anOrder(12, empty),
+      'POST /orders/9/items/valuecards': anOrder(9),
+      'POST /orders/12/items/valuecards': anOrder(12),
+    });
+    await store.dispatch(add());
+    expect(asked).toEqual(requests);
+    const isNew = requests.includes('POST /orders');
+    expect(await vyrOrderDataManager.getOrderId()).toBe(isNew ? 12 : null);
+    expect(store.getState().orders).toMatchObject({
+      cartDetails: { id: isNew ? 12 : 9 },
+      isValueCardAdded: true,
+      isCreatedOrderForCartLoading: false,
+    });
+  });
+
+  it('no cart when the one that is there cannot be read', async () => {
+    const store = storeWithCart(anOrder(9));
+    const asked = serve({});
+    await store.dispatch(add());
+    expect(asked).toEqual(['GET /orders/9']);
+    expect(store.getState().orders).toMatchObject({
+      cartDetails: { id: 9 },
+      createdOrderError: 'REFUSED',
+      isValueCardAdded: false,
+      isCreatedOrderForCartLoading: false,
+    });
+  });
+});
+
+it('puts two things that are added at once into one cart', async () => {
+  const store = createReduxStore();
+  const asked = serve({
+    'POST /orders': anOrder(12, empty),
+    'POST /orders/12/items/groupactivities?groupActivityItem=70': anOrder(12),
+    'GET /orders/12': anOrder(12),
+    'POST /orders/12/items/services': anOrder(12),
+  });
+  await Promise.all([
+    store.dispatch(createANewOrderWithGroupActivityForCart(5, 70)),
+    store.dispatch(createANewOrderWithServicesForCart(42, 1, 5, 31, start)),
+  ]);
+  expect(asked.filter((request) => request === 'POST /orders')).toHaveLength(1);
+  expect(asked.at(-1)).toBe('POST /orders/12/items/services');
+});
+
+it('tells who adds an event how it went', async () => {
+  const store = createReduxStore();
+  const add = () => store.dispatch(createANewOrderWidthEventForCart(42, 1, 5, [], 60));
+  serve({ 'POST /orders': anOrder(12, empty) });
+  expect(await add()).toEqual({ type: 'error', createdOrderError: 'REFUSED', createdOrderErrorOption: {} });
+  expect(store.getState().orders).toMatchObject({ cartDetails: null, isEventAdded: false });
+
+  serve({ 'POST /orders': anOrder(13, empty), 'POST /orders/13/items/events': anOrder(13) });
+  expect(await add()).toEqual(anOrder(13));
+  expect(store.getState().orders).toMatchObject({ cartDetails: { id: 13 }, isEventAdded: true });
+});
+
+it('shows the cart as it was read after a value card was removed', async () => {
+  const store = storeWithCart(anOrder(12));
+  serve({ 'DELETE /orders/12/items/valuecards/1': {}, 'GET /orders/12': anOrder(12, empty) });
+  await store.dispatch(removeValueCardsFromOrder(12, 1));
+  expect(store.getState().orders.cartDetails).toEqual(anOrder(12, empty));
+});
+
+describe('after a restart', () => {
+  it.each([
+    { stored: "the member's own cart", order: anOrder(12, { customer: { id: 42 } }), isKept: true, attaches: false },
+    { stored: "a guest's cart", order: anOrder(12), isKept: true, attaches: true },
+    { stored: "another member's cart", order: anOrder(12, { customer: { id: 8 } }), isKept: false, attaches: false },
+    { stored: 'a paid cart', order: anOrder(12, { preliminary: false }), isKept: false, attaches: false },
+    { stored: 'a cart with articles alone', order: anOrder(12, { ...empty, articleItems: [{}] }), isKept: false },
+    { stored: 'a cart that cannot be read', order: undefined, isKept: false, attaches: false },
+  ])('$stored is there: $isKept', async ({ order, isKept, attaches = false }) => {
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    const asked = serve({ ...(order && { 'GET /orders/12': order }), 'PUT /orders/12': {} });
+    await store.dispatch(loadOrderForShoppingCart());
+    expect(store.getState().orders.cartDetails).toEqual(isKept ? order : null);
+    expect(await vyrOrderDataManager.getOrderId()).toBe(isKept ? 12 : null);
+    expect(asked.includes('PUT /orders/12')).toBe(attaches);
+  });
+});
+
+describe('a check that finds the order paid', () => {
+  it.each([
+    { cart: 'the cart that it checked', held: 12, stored: 12, isOver: true },
+    { cart: 'a cart filled meanwhile', held: 13, stored: 13, isOver: false },
+  ])('ends $cart: $isOver', async ({ held, stored, isOver }) => {
+    const store = storeWithCart(anOrder(held));
+    await vyrOrderDataManager.setOrderId(stored);
+    serve({ 'GET /orders/12': anOrder(12, { preliminary: false }) });
+    await store.dispatch(validateCartOrder(12));
+    expect(store.getState().orders.cartDetails).toEqual(isOver ? null : anOrder(held));
+    expect(await vyrOrderDataManager.getOrderId()).toBe(isOver ? null : stored);
+  });
+
+  it('leaves an open cart, and one that it could not read', async () => {
+    const store = storeWithCart(anOrder(12));
+    for (const answers of [{ 'GET /orders/12': anOrder(12, { changed: true }) }, {}]) {
+      serve(answers);
+      await store.dispatch(validateCartOrder(12));
+      expect(store.getState().orders.cartDetails).toEqual(anOrder(12));
+    }
+  });
+});
+
+it('does not bring a cart back that ended while a card was being removed from it', async () => {
+  const store = storeWithCart(anOrder(12));
+  serve({ 'DELETE /orders/12/items/valuecards/1': {}, 'GET /orders/12': anOrder(12) });
+  const removal = store.dispatch(removeValueCardsFromOrder(12, 1));
+  store.dispatch(resetCart());
+  await removal;
+  expect(store.getState().orders.cartDetails).toBeNull();
+});
+
+it('never shows the order of an earlier no-show fee for a new one', async () => {
+  const store = createReduxStore();
+  const create = () => store.dispatch(createANewOrderWithNoShowFeeProduct(42, 5, 90));
+  serve({ 'POST /orders': anOrder(20), 'POST /orders/20/items/articles': anOrder(20) });
+  await create();
+  expect(store.getState().orders).toMatchObject({
+    noShowFeeOrderDetails: { id: 20 },
+    createNoShowFeeOrderSucess: true,
+  });
+
+  serve({ 'POST /orders': anOrder(21) });
+  await create();
+  expect(store.getState().orders).toMatchObject({
+    noShowFeeOrderDetails: null,
+    createNoShowFeeOrderSucess: false,
+    createNoShowFeeOrderFailed: true,
+    cartDetails: null,
+  });
+});
