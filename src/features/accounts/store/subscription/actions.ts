@@ -67,6 +67,9 @@ export const clearPersonalData = createAction('CLEAR_PERSONAL_DATA');
 export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; createdFor: CreatedFor }>(
   'CREATE_CUSTOMER',
 );
+/** With what a newcomer's account was asked for. Kept until somebody is logged in: the answer may have been lost. */
+export type SentAccount = { email: string; password: string; isCreated: boolean };
+export const keepSentAccount = createAction<SentAccount | null>('KEEP_SENT_ACCOUNT');
 export const clearCustomerForSubscriptionConfirmPage = createAction('CLEAR_CUSTOMER_FOR_SUBSCRIPTION_CONFIRM_PAGE');
 export const GET_PERSONAL_DATA_CONSENT = operation<ConsentType[]>('GET_PERSONAL_DATA_CONSENT');
 

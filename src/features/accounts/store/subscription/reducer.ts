@@ -10,6 +10,7 @@ import type {
   SsnValidationResult,
   SubscriptionProduct,
 } from '@/foundation/models/records';
+import { GLOBAL_LOGIN } from '@/foundation/store/auth/actions';
 import { addOperation } from '@/foundation/store/operation';
 import type { ErrorOptions, FieldError } from '@/foundation/util/errors';
 import { getPersonalIdStatus } from '../../rules/personalId';
@@ -75,6 +76,7 @@ export const subscriptionInitialState = {
   personalData: null as CustomerRegistrationData | null,
   personalDataFilledValues: null as actions.PersonalDataFilledValues | null,
   ...noCreatedCustomer,
+  sentAccount: null as actions.SentAccount | null,
   consentTypes: [] as ConsentType[],
   selectedBusinessUnit: null as BusinessUnit | null,
   ...noFilters,
@@ -169,6 +171,12 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     .addCase(actions.CREATE_CUSTOMER.failed, (state, { payload }) => {
       state.errorOnCreatingCustomer = payload.code;
       state.errorOptionsOnCreatingCustomer = payload.options;
+    })
+    .addCase(actions.keepSentAccount, (state, { payload }) => {
+      state.sentAccount = payload;
+    })
+    .addCase(GLOBAL_LOGIN.succeeded, (state) => {
+      state.sentAccount = null;
     })
     .addCase(actions.setSelectedBusinessUnit, (state, { payload }) => {
       state.selectedBusinessUnit = payload;
