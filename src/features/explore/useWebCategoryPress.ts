@@ -1,6 +1,13 @@
 import { useCallback } from 'react';
+import {
+  clearGroupActivities,
+  emptyGroupActivities,
+  resetFalse,
+  resetFilter,
+} from '@/features/classes/store/groupActivities/actions';
 import { LINKED_APP_NAME, LINKED_APP_URL_LINK } from '@/foundation/config/constants';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { trackEvent } from '@/foundation/util/analytics';
 import { useTranslation } from '@/foundation/util/translator';
@@ -18,10 +25,13 @@ export type PressWebCategory = (
 export function useWebCategoryPress(): PressWebCategory {
   const { navigate } = useAppNavigation();
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const showToast = useShowToast();
 
   return useCallback(
     async (id, name, productType, type, description) => {
+      // The class list starts over: what it was filtered by is no filter of this category.
+      for (const reset of [emptyGroupActivities, clearGroupActivities, resetFalse, resetFilter]) dispatch(reset());
       const category = { id, name, productType, type, description };
       const way = getWebCategoryWay(category);
       if (way) {
@@ -34,6 +44,6 @@ export function useWebCategoryPress(): PressWebCategory {
         if (!isOpen) showToast(t('explorePage:appOpenFailedMessage', { appName: LINKED_APP_NAME }), 'error');
       }
     },
-    [navigate, t, showToast],
+    [dispatch, navigate, t, showToast],
   );
 }

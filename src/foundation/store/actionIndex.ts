@@ -25,9 +25,18 @@ export {
   setSelectedSubscriptionCategory,
 } from '@/features/accounts/store/subscription/actions';
 export * from '@/features/accounts/store/subscription/operations';
+export { resetGetBookingsLoadingState } from '@/features/classes/store/bookings/actions';
+export * from '@/features/classes/store/bookings/operations';
 export {
+  clearBookGroupActivityWithValueCardData,
+  clearGroupActivities,
+  clearGroupActivityForDetailPage,
+  clearSelectedGroupActivity,
+  emptyGroupActivities,
+  resetFalse,
   resetFilter,
   resetGroupClassFilters,
+  setDateRangeFilter,
   setGroupClassFilter,
   setGroupFacilityFilter,
   setGroupInstructorFilter,

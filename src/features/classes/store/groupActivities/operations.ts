@@ -1,5 +1,75 @@
+import { asList } from '@/features/accounts/store/asList';
+import { GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS } from '@/features/accounts/store/customer/actions';
+import { BusinessUnitsService } from '@/foundation/api/BusinessUnitsService';
+import { CustomersService } from '@/foundation/api/CustomersService';
+import { GroupActivityListService } from '@/foundation/api/GroupActivityListService';
+import { OrdersService } from '@/foundation/api/OrdersService';
 import { ProductsService } from '@/foundation/api/ProductsService';
-import { GET_ALL_GROUP_ACTIVITY_PRODUCTS } from './actions';
+import { ServicesService } from '@/foundation/api/ServicesService';
+import { BOOKING_TYPES } from '@/foundation/config/constants';
+import type { BusinessUnit, GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
+import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
+import { VyrOrder } from '@/foundation/models/VyrOrder';
+import { tellWithinSession } from '@/foundation/store/operation';
+import type { AppThunk } from '@/foundation/store/types';
+import { trackEvent } from '@/foundation/util/analytics';
+import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
+import { dayjs } from '@/foundation/util/dayjs';
+import { getErrorMessage } from '@/foundation/util/errors';
+import { getDaySections } from '../../rules/schedule';
+import * as actions from './actions';
+
+const DAYS_IN_FIRST_CHUNK = 4;
+const FACILITIES_AT_ONCE = 4;
+
+/** The first days are shown while the rest still loads. */
+const getChunks = ({ start, end }: actions.DateRange): actions.DateRange[] => {
+  const first = { start: dayjs(start).toISOString(), end: getEndOfDay(DAYS_IN_FIRST_CHUNK, start) };
+  const last = getEndOfDayByDate(end);
+  return last > first.end ? [first, { start: getStartOfDay(DAYS_IN_FIRST_CHUNK, start), end: last }] : [first];
+};
+
+const summarize = ({ instructors, groupActivityProduct, locations, slots }: GroupActivity) => ({
+  instructors: instructors ?? [],
+  productId: groupActivityProduct?.id,
+  location: locations?.[0]?.name,
+  slots,
+});
+
+export const getAllGroupActivities = (
+  facilities: Pick<BusinessUnit, 'id'>[] | null | undefined,
+  period: actions.DateRange,
+  webCategoryId?: number,
+  noCache = false,
+) => {
+  const asked: actions.AskedSchedule = { facilityIds: (facilities ?? []).map(({ id }) => id), period, webCategoryId };
+  return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
+    const classes = new Map<number, GroupActivity>();
+    const summaries: Record<number, actions.GroupActivitySummary> = {};
+    for (const { start, end } of getChunks(period)) {
+      for (let first = 0; first < asked.facilityIds.length; first += FACILITIES_AT_ONCE) {
+        const group = asked.facilityIds.slice(first, first + FACILITIES_AT_ONCE);
+        const answers = await Promise.all(
+          group.map((id) =>
+            asList(GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
+          ),
+        );
+        for (const groupActivity of answers.flat()) {
+          if (!classes.has(groupActivity.id)) classes.set(groupActivity.id, groupActivity);
+          summaries[groupActivity.id] = summarize(groupActivity);
+        }
+      }
+      const isStillAsked = getState().groupActivities.askedSchedule === asked;
+      tell(
+        actions.GETTING_GROUP_ACTIVITIES_SUCCESS({
+          combinedData: isStillAsked ? [...classes.values()] : undefined,
+          summarizedData: { ...summaries },
+        }),
+      );
+    }
+  }, asked);
+};
 
 export const getAllGroupActivityProducts = (
   customerId?: number,
@@ -7,6 +77,126 @@ export const getAllGroupActivityProducts = (
   businessUnitId?: number,
   noCache?: boolean,
 ) =>
-  GET_ALL_GROUP_ACTIVITY_PRODUCTS.run(() =>
+  actions.GET_ALL_GROUP_ACTIVITY_PRODUCTS.run(() =>
     ProductsService.getAllGroupActivityProducts(customerId, webCategoryId, businessUnitId, noCache),
   );
+
+export const setFilteredGroupActivities = (classes: GroupActivity[]) =>
+  actions.SET_FILTERED_GROUP_ACTIVITIES(getDaySections(classes));
+
+const getProductId = (groupActivity: GroupActivity) => {
+  const productId = groupActivity?.groupActivityProduct?.id;
+  if (!productId) throw new Error('The class has no product');
+  return productId;
+};
+
+const findBooking = (bookings: GroupActivityBooking[], groupActivityId: number) =>
+  bookings.find(({ groupActivity }) => groupActivity?.id === groupActivityId) ?? null;
+
+export const getGroupActivity = (
+  customerId: number,
+  businessUnitId: number,
+  groupActivityId: number,
+  noCache = false,
+) =>
+  actions.GET_GROUP_ACTIVITY.runLatest(async () => {
+    const [groupActivity, bookings] = await Promise.all([
+      BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache),
+      asList(CustomersService.getGroupActivityBookings(customerId)),
+    ]);
+    const product = await ProductsService.getGroupActivityProduct(
+      getProductId(groupActivity),
+      undefined,
+      undefined,
+      noCache,
+    );
+    return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
+  }, groupActivityId);
+
+export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>
+  actions.GET_GROUP_ACTIVITY_FOR_GUEST.runLatest(async () => {
+    const groupActivity = await BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache);
+    const product = await ProductsService.getGroupActivityProduct(
+      getProductId(groupActivity),
+      undefined,
+      undefined,
+      noCache,
+    );
+    return { groupActivity, product };
+  }, groupActivityId);
+
+/** Takes a place, or one on the waiting list when the class is full. */
+export const bookGroupActivity = (customerId: number, groupActivityId: number) =>
+  actions.BOOK_GROUP_ACTIVITY.run(async () => {
+    const booking = await CustomersService.bookGroupActivity(customerId, groupActivityId, true);
+    await trackEvent('Booked a group activity', 'Classes', 'Click', booking.groupActivity?.name);
+    return booking;
+  }, groupActivityId);
+
+export const acceptBookingTerms = (customerId: number) =>
+  actions.ACCEPT_BOOKING_TERMS.run(async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
+    tell(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await CustomersService.updateAcceptBookingTerms(customerId, true)));
+  });
+
+/** Gives a place back, or leaves the waiting list. */
+export const cancelGroupActivityBooking = (customerId: number, booking: GroupActivityBooking, tryToRefund = false) =>
+  actions.CANCEL_GROUP_ACTIVITY_BOOKING.run(async () => {
+    const { getId, getType } = new VyrGroupActivityBooking(booking);
+    await CustomersService.cancelGroupActivityBooking(customerId, getId(), getType(), tryToRefund);
+    await trackEvent('Cancelled a group activity', 'MyBookings', 'Click', booking.groupActivity.name);
+    return tryToRefund;
+  }, booking.groupActivity.id);
+
+export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActivityId: number, customerId?: number) =>
+  actions.GET_GROUP_ACTIVITY_FOR_DETAIL_PAGE.runLatest(async () => {
+    const [groupActivity, bookings] = await Promise.all([
+      BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId),
+      customerId ? asList(CustomersService.getGroupActivityBookings(customerId)) : [],
+    ]);
+    const product = await ProductsService.getGroupActivityProduct(
+      getProductId(groupActivity),
+      customerId,
+      businessUnitId,
+    );
+    return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
+  });
+
+const startPayment = async (booking: GroupActivityBooking, valueCardNumber: string, returnUrl: string) => {
+  const orderId = booking.groupActivityBooking?.order?.id;
+  if (!orderId) throw new Error('The booking has no order to pay');
+  const order = new VyrOrder(await OrdersService.getOrder(orderId));
+  if (order.getLeftToPayAmount() > 0) await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+  return ServicesService.generatePaymentLinkForOrder(orderId, returnUrl);
+};
+
+/** Gives what is still booked afterwards. */
+const undoBooking = async (customerId: number, booking: GroupActivityBooking) => {
+  const bookingId = booking.groupActivityBooking?.id;
+  if (!bookingId) return booking;
+  return CustomersService.cancelGroupActivityBooking(customerId, bookingId, BOOKING_TYPES.groupActivityBooking).then(
+    () => null,
+    () => booking,
+  );
+};
+
+/** The place is taken before it is paid: when the payment cannot begin, it is given back. */
+export const bookGroupActivityWithValueCard =
+  (groupActivityId: number, customerId: number, valueCardNumber: string, returnUrl: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
+    dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
+    let booking: GroupActivityBooking | null = null;
+    const attempt = async () => {
+      booking = await CustomersService.bookGroupActivity(customerId, groupActivityId, false);
+      const paymentLink = await startPayment(booking, valueCardNumber, returnUrl);
+      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
+    };
+    const outcome = await attempt().catch(async (error) =>
+      actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({
+        error: getErrorMessage(error),
+        booking: booking && (await undoBooking(customerId, booking)),
+      }),
+    );
+    tell(outcome);
+  };

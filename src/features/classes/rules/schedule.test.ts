@@ -1,0 +1,33 @@
+import { aClass } from '../aClass';
+import { getSearchedResult, getSortedGroupActivities } from './schedule';
+
+const at = (id: number, ...time: [number, number, number, number?]) => ({
+  ...aClass,
+  id,
+  duration: { start: new Date(...time).toISOString(), end: '' },
+});
+
+it('lists the classes by local day, earliest first, up to the end of the last day', () => {
+  const classes = [
+    at(1, 2027, 2, 3, 0), // the first hour of a day
+    at(2, 2027, 2, 2, 23),
+    at(3, 2027, 2, 2, 7),
+    at(4, 2027, 2, 4, 0),
+    { ...at(5, 2027, 2, 2), duration: { start: '', end: '' } },
+    at(6, 2027, 1, 27, 9), // before today
+  ];
+  const lastDay = new Date(2027, 2, 3, 12).toISOString();
+  const sections = getSortedGroupActivities(classes, lastDay);
+  expect(sections.map(({ title, data }) => [Number(title), data.map(({ id }) => id)])).toEqual([
+    [new Date(2027, 1, 27).getTime(), [6]],
+    [new Date(2027, 2, 2).getTime(), [3, 2]],
+    [new Date(2027, 2, 3).getTime(), [1]],
+  ]);
+  expect(getSortedGroupActivities(classes, '')).toEqual([]);
+});
+
+it('finds names by any part of them, in any letters', () => {
+  const names = ['Yoga', '', 'Body Yoga', 'Spin'];
+  expect(getSearchedResult(names, 'YO')).toEqual(['Yoga', 'Body Yoga']);
+  expect(getSearchedResult(names, '')).toEqual(['Yoga', 'Body Yoga', 'Spin']);
+});

@@ -1,0 +1,73 @@
+import { serve } from '@/foundation/api/fakeClub';
+import { vyrAuthDataManager } from '@/foundation/api/login';
+import { createReduxStore } from '@/foundation/store/store';
+import { getBookingResources, getBookings } from './operations';
+
+const NOW = new Date(2027, 2, 1, 9);
+const at = (day: number, hour: number, minute = 0) => ({
+  start: new Date(2027, 2, day, hour, minute).toISOString(),
+  end: '',
+});
+const requests = {
+  classes: 'GET /customers/42/bookings/groupactivities',
+  services: 'GET /customers/42/bookings/services',
+  events: 'GET /customers/42/bookings/events',
+  event: 'GET /businessunits/1/events/30',
+};
+const answers = {
+  [requests.classes]: [
+    { name: 'late yoga', duration: at(1, 23, 30) },
+    { name: 'yoga', duration: at(2, 7) },
+  ],
+  [requests.services]: [
+    { name: 'massage', duration: at(2, 7) },
+    { name: 'midnight sauna', duration: at(2, 0, 30) },
+  ],
+  [requests.events]: [
+    { id: 3, event: { id: 30 }, businessUnit: { id: 1 } },
+    { id: 4, event: {}, businessUnit: { id: 1 } },
+  ],
+  [requests.event]: { id: 30, occasions: { times: [at(1, 8), at(1, 9), at(3, 9)] } },
+};
+
+const load = async (served: Record<string, unknown>) => {
+  const store = createReduxStore();
+  await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
+  jest.spyOn(Date, 'now').mockReturnValue(NOW.getTime());
+  const asked = serve(served);
+  await store.dispatch(getBookings(42));
+  const days = store
+    .getState()
+    .bookings.bookings.map(({ title, data }) => [
+      new Date(Number(title)).getDate(),
+      data.map((entry) => ('name' in entry ? entry.name : 'id' in entry && entry.id)),
+    ]);
+  return { store, asked, days };
+};
+afterEach(() => jest.restoreAllMocks());
+
+it('lists classes, services and the coming times of events by local day', async () => {
+  const { days } = await load(answers);
+  expect(days).toEqual([
+    [1, [3, 'late yoga']],
+    [2, ['midnight sauna', 'yoga', 'massage']],
+    [3, [3]],
+  ]);
+});
+
+it('does without the events when they fail, and fails without the classes', async () => {
+  const withoutEvent = await load({ ...answers, [requests.event]: undefined });
+  expect(withoutEvent.days.flat(2)).toEqual([1, 'late yoga', 2, 'midnight sauna', 'yoga', 'massage']);
+
+  const { [requests.classes]: _, ...withoutClasses } = answers;
+  const failed = await load(withoutClasses);
+  expect(failed.days).toEqual([]);
+  expect(failed.store.getState().bookings).toMatchObject({ isBookingsLoading: false, bookingsError: 'REFUSED' });
+});
+
+it('says nothing of the own bookings while the staff and rooms load', async () => {
+  const store = createReduxStore();
+  serve({ 'GET /apps/20/resources': [{ id: 1 }] });
+  await store.dispatch(getBookingResources('https://club.test', 20));
+  expect(store.getState().bookings).toMatchObject({ isBookingsLoading: null, resources: [{ id: 1 }] });
+});

@@ -1,0 +1,55 @@
+import { asList } from '@/features/accounts/store/asList';
+import { AppsService } from '@/foundation/api/AppsService';
+import { BookingsService } from '@/foundation/api/BookingsService';
+import { eventsService } from '@/foundation/api/eventsService';
+import type { EventBooking } from '@/foundation/models/records';
+import { logProblem } from '@/foundation/util/log';
+import { getDaySections } from '../../rules/schedule';
+import * as actions from './actions';
+
+export const getGroupActivityBookings = (customerId: number) =>
+  actions.GET_GROUP_ACTIVITY_BOOKINGS.runLatest(() => asList(BookingsService.getGroupActivityBookings(customerId)));
+
+export const getServiceBookings = (customerId: number) =>
+  actions.GET_SERVICES_BOOKINGS.runLatest(() => asList(BookingsService.getServiceBookings(customerId)));
+
+export const getEventsBookings = (customerId: number) =>
+  actions.GET_EVENTS_BOOKINGS.runLatest(() => asList(BookingsService.getEventsBookings(customerId)));
+
+/** The times still to come of every booked event: its booking names only the event. */
+const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBookingOccasion[]> => {
+  const booked = bookings.filter(({ event }) => event?.id);
+  const events = await Promise.all(
+    booked.map(({ businessUnit, event }) => eventsService.getSpecificEventDetails(businessUnit.id, event.id)),
+  );
+  const now = Date.now();
+  return booked.flatMap((booking) => {
+    const { id, price, quantity, businessUnit, event, participants } = booking;
+    const times = events.find((details) => details.id === event.id)?.occasions?.times ?? [];
+    return times
+      .filter(({ start }) => Date.parse(start) >= now)
+      .map((duration) => ({ id, price, quantity, businessUnit, event, participants, booking, duration }));
+  });
+};
+
+/** Whatever goes wrong with the events, classes and services are still listed. */
+const getEventOccasions = (customerId: number) =>
+  asList(BookingsService.getEventsBookings(customerId))
+    .then(getOccasions)
+    .catch((error: unknown) => {
+      logProblem('The booked events could not be listed:', error);
+      return [];
+    });
+
+export const getBookings = (customerId: number) =>
+  actions.GET_BOOKINGS.runLatest(async () => {
+    const [classes, services, occasions] = await Promise.all([
+      asList(BookingsService.getGroupActivityBookings(customerId)),
+      asList(BookingsService.getServiceBookings(customerId)),
+      getEventOccasions(customerId),
+    ]);
+    return getDaySections<actions.UpcomingBooking>([...classes, ...services, ...occasions]);
+  });
+
+export const getBookingResources = (api3Url: string, appId: number) =>
+  actions.GET_BOOKINGS_RESOURCES.runLatest(() => asList(AppsService.getAppResources(api3Url, appId)));

@@ -1,0 +1,239 @@
+import { refuse, serve } from '@/foundation/api/fakeClub';
+import { vyrAuthDataManager } from '@/foundation/api/login';
+import { createReduxStore } from '@/foundation/store/store';
+import { aBooking, aClass, aPlaceInQueue } from '../../aClass';
+import { clearSelectedGroupActivity } from './actions';
+import {
+  acceptBookingTerms,
+  bookGroupActivity,
+  bookGroupActivityWithValueCard,
+  cancelGroupActivityBooking,
+  getAllGroupActivities,
+  getGroupActivity,
+} from './operations';
+
+beforeEach(async () => {
+  await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the schedule', () => {
+  const local = (day: number, ...time: number[]) => new Date(2027, 2, day, ...time).toISOString();
+  const request = (facility: number, start: string, end: string) =>
+    `GET /businessunits/${facility}/groupactivities?period.start=${encodeURIComponent(start)}&period.end=${encodeURIComponent(end)}`;
+  const endOf = (day: number) => local(day, 23, 59, 59, 999);
+
+  it.each([
+    {
+      days: 'a week',
+      end: local(7, 9),
+      chunks: [
+        [local(1, 9), endOf(4)],
+        [local(5), endOf(7)],
+      ],
+    },
+    { days: 'its first four days', end: endOf(4), chunks: [[local(1, 9), endOf(4)]] },
+    {
+      days: 'the first minute of a fifth',
+      end: local(5),
+      chunks: [
+        [local(1, 9), endOf(4)],
+        [local(5), endOf(5)],
+      ],
+    },
+    { days: 'no end', end: '', chunks: [[local(1, 9), endOf(4)]] },
+  ])('asks $days in $chunks.length parts', async ({ end, chunks }) => {
+    const store = createReduxStore();
+    const requests = chunks.map(([start = '', last = '']) => request(1, start, last));
+    const asked = serve(Object.fromEntries(requests.map((name) => [name, []])));
+    await store.dispatch(getAllGroupActivities([{ id: 1 }], { start: local(1, 9), end }));
+    expect(asked).toEqual(requests);
+    expect(store.getState().groupActivities.getAllGroupActivitiesSuccess).toBe(true);
+  });
+
+  it('fails without a start', async () => {
+    const store = createReduxStore();
+    serve({});
+    await store.dispatch(getAllGroupActivities([{ id: 1 }], { start: '', end: local(5) }));
+    expect(store.getState().groupActivities).toMatchObject({
+      groupActivitiesError: 'SOMETHING_WENT_WRONG',
+      groupActivityLoading: false,
+    });
+  });
+
+  it('asks four facilities at a time, and lists a class once, with its last summary', async () => {
+    const store = createReduxStore();
+    const day = { start: local(1), end: endOf(1) };
+    const requests = [1, 2, 3, 4, 5].map((facility) => request(facility, local(1), endOf(4)));
+    const answers = Object.fromEntries(requests.map((name) => [name, [aClass]]));
+    const asked = serve({ ...answers, [requests[3] ?? '']: () => refuse(500) });
+    await store.dispatch(
+      getAllGroupActivities(
+        [1, 2, 3, 4, 5].map((id) => ({ id })),
+        day,
+      ),
+    );
+    expect(asked).toEqual(requests.slice(0, 4));
+    expect(store.getState().groupActivities).toMatchObject({ groupActivityList: [], groupActivityLoading: false });
+
+    const later = { ...aClass, name: 'Yin', locations: [{ name: 'Pool' }] };
+    serve({ ...answers, [requests[4] ?? '']: [later, { ...aClass, id: 8 }] });
+    await store.dispatch(
+      getAllGroupActivities(
+        [1, 2, 3, 4, 5].map((id) => ({ id })),
+        day,
+      ),
+    );
+    const { groupActivityList, groupActivities } = store.getState().groupActivities;
+    expect(groupActivityList.map(({ id, name }) => [id, name])).toEqual([
+      [7, 'Yoga'],
+      [8, 'Yoga'],
+    ]);
+    expect(groupActivities).toMatchObject({ 7: { location: 'Pool', productId: 70 }, 8: {} });
+  });
+
+  it('shows what was asked last, and still knows the classes of an overtaken load', async () => {
+    const store = createReduxStore();
+    let answerFirst = (_: Response) => {};
+    const slow = new Promise<Response>((resolve) => {
+      answerFirst = resolve;
+    });
+    serve({
+      [request(1, local(1), endOf(4))]: () => slow,
+      [request(2, local(1), endOf(4))]: [{ ...aClass, id: 8 }],
+    });
+    const day = { start: local(1), end: endOf(1) };
+    const first = store.dispatch(getAllGroupActivities([{ id: 1 }], day));
+    await store.dispatch(getAllGroupActivities([{ id: 2 }], day));
+    answerFirst(new Response(JSON.stringify([aClass])));
+    await first;
+    const { groupActivityList, groupActivities } = store.getState().groupActivities;
+    expect(groupActivityList.map(({ id }) => id)).toEqual([8]);
+    expect(Object.keys(groupActivities ?? {})).toEqual(['7', '8']);
+  });
+});
+
+describe('one class', () => {
+  const details = {
+    'GET /businessunits/1/groupactivities/7': aClass,
+    'GET /products/groupactivities/70': { id: 70 },
+    'GET /customers/42/bookings/groupactivities': [{ ...aBooking, groupActivity: { id: 8 } }, aPlaceInQueue],
+  };
+  const book = 'POST /customers/42/bookings/groupactivities';
+
+  it('comes with its product and the own booking, and fails without a product', async () => {
+    const store = createReduxStore();
+    serve(details);
+    await store.dispatch(getGroupActivity(42, 1, 7));
+    const open = {
+      selectedGroupActivity: aClass,
+      selectedGroupActivityProduct: { id: 70 },
+      currentBooking: aPlaceInQueue,
+    };
+    expect(store.getState().groupActivities).toMatchObject(open);
+
+    serve({ ...details, 'GET /businessunits/1/groupactivities/7': { id: 7 } });
+    await store.dispatch(getGroupActivity(42, 1, 7));
+    expect(store.getState().groupActivities).toMatchObject({
+      ...open,
+      selectedGroupActivityError: 'SOMETHING_WENT_WRONG',
+    });
+  });
+
+  it.each([
+    {
+      booking: aBooking,
+      refund: true,
+      query: 'bookingType=groupActivityBooking&tryToRefund=true',
+      status: 'cancelling',
+    },
+    { booking: aPlaceInQueue, refund: false, query: 'bookingType=waitingListBooking', status: 'dropping' },
+  ])('is booked and given back: $status', async ({ booking, refund, query, status }) => {
+    const store = createReduxStore();
+    const id = booking.groupActivityBooking?.id ?? booking.waitingListBooking?.id;
+    const giveBack = `DELETE /customers/42/bookings/groupactivities/${id}?${query}`;
+    serve({ ...details, [book]: booking, [giveBack]: {} });
+    await store.dispatch(getGroupActivity(42, 1, 7));
+    await store.dispatch(bookGroupActivity(42, 7));
+    expect(store.getState().groupActivities).toMatchObject({ currentBooking: booking, bookingStatus: 'success' });
+    await store.dispatch(cancelGroupActivityBooking(42, booking, refund));
+    expect(store.getState().groupActivities).toMatchObject({
+      currentBooking: null,
+      cancellingStatus: `${status}_success`,
+      refundedOnCancellation: refund,
+    });
+  });
+
+  it('keeps the late answer about a closed class out of the one that is open', async () => {
+    const store = createReduxStore();
+    let answer = () => {};
+    const slow = new Promise<Response>((resolve) => {
+      answer = () => resolve(new Response(JSON.stringify(aBooking)));
+    });
+    serve({ ...details, [book]: () => slow, 'GET /businessunits/1/groupactivities/9': { ...aClass, id: 9 } });
+    await store.dispatch(getGroupActivity(42, 1, 7));
+    const booked = store.dispatch(bookGroupActivity(42, 7));
+    store.dispatch(clearSelectedGroupActivity());
+    await store.dispatch(getGroupActivity(42, 1, 9));
+    answer();
+    await booked;
+    expect(store.getState().groupActivities).toMatchObject({ currentBooking: null, bookingStatus: null });
+  });
+
+  it('keeps the accepted terms in the profile', async () => {
+    const store = createReduxStore();
+    serve({ 'PUT /customers/42': { id: 42, acceptedBookingTerms: true } });
+    await store.dispatch(acceptBookingTerms(42));
+    expect(store.getState().customer.customerProfile?.acceptedBookingTerms).toBe(true);
+  });
+});
+
+describe('a class paid with a value card', () => {
+  const book = 'POST /customers/42/bookings/groupactivities';
+  const order = 'GET /orders/5';
+  const reserve = 'POST /orders/5/valuecardreservations';
+  const link = 'POST /services/generatelink/payment';
+  const undo = 'DELETE /customers/42/bookings/groupactivities/700?bookingType=groupActivityBooking';
+  const booked = { ...aBooking, groupActivityBooking: { id: 700, order: { id: 5 } } };
+  const page = { url: 'https://pay.test' };
+  const toPay = (amount: number) => ({ id: 5, leftToPay: { amount } });
+
+  it.each([
+    {
+      case: 'reserves the card',
+      answers: { [order]: toPay(99), [reserve]: {}, [link]: page },
+      asked: [order, reserve, link],
+    },
+    { case: 'needs no card for nothing', answers: { [order]: toPay(0), [link]: page }, asked: [order, link] },
+    {
+      case: 'gives the place back',
+      answers: { [order]: toPay(0), [undo]: {} },
+      asked: [order, link, undo],
+      error: 'REFUSED',
+    },
+    {
+      case: 'says when the place could not be given back',
+      answers: { [order]: toPay(0) },
+      asked: [order, link, undo],
+      error: 'REFUSED',
+      left: booked,
+    },
+    {
+      case: 'cannot undo a booking without an id',
+      booking: { ...aBooking, groupActivityBooking: undefined },
+      answers: {},
+      asked: [],
+      error: 'SOMETHING_WENT_WRONG',
+      left: { ...aBooking, groupActivityBooking: undefined },
+    },
+  ])('$case', async ({ booking = booked, answers, asked, error, left = null }) => {
+    const store = createReduxStore();
+    const requests = serve({ [book]: booking, ...answers });
+    await store.dispatch(bookGroupActivityWithValueCard(7, 42, 'VC-1', 'https://club.test/paymentresult'));
+    expect(requests).toEqual([book, ...asked]);
+    const { bookGroupActivityWithValueCardError, paymentLink, bookingForDetailPage } = store.getState().groupActivities;
+    expect(bookGroupActivityWithValueCardError?.code).toBe(error);
+    expect(paymentLink).toEqual(error ? null : page);
+    expect(bookingForDetailPage).toEqual(JSON.parse(JSON.stringify(error ? left : booked)));
+  });
+});
