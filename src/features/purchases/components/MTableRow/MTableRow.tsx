@@ -1,0 +1,106 @@
+import Feather from '@expo/vector-icons/Feather';
+import { memo, type ReactNode, useState } from 'react';
+import { Pressable, TouchableOpacity, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import type { TableRowData } from './TableRowData';
+
+export type MTableRowProps = {
+  rowData: TableRowData;
+  expandable?: boolean;
+  /** How the columns share the width; a missing one counts as 1. */
+  flexRatio?: number[];
+  isHeader?: boolean;
+  expandableView?: (id: number) => ReactNode;
+  onRowClick?: (id: number) => void;
+  showRightArrow?: boolean;
+  testID?: string;
+};
+
+const isText = (cell: ReactNode): cell is string | number => typeof cell === 'string' || typeof cell === 'number';
+
+/** Draws again only when its own record has changed, so that a long table scrolls like a short one. */
+export const MTableRow = memo(function MTableRow({
+  rowData: { id, data },
+  expandable = false,
+  flexRatio = [],
+  isHeader = false,
+  expandableView,
+  onRowClick,
+  showRightArrow = false,
+  testID,
+}: MTableRowProps) {
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const [isOpen, setIsOpen] = useState(false);
+  const getColumn = (index: number) => [styles.cell, { flex: flexRatio[index] || 1 }];
+
+  if (isHeader)
+    return (
+      <View style={[styles.row, styles.cells]} testID={testID}>
+        {data.map((title, index) => (
+          <View key={index} style={getColumn(index)}>
+            <MText type="secondarySmRegular" color={gray[500]} numberOfLines={1}>
+              {title}
+            </MText>
+          </View>
+        ))}
+        {showRightArrow ? <View style={styles.arrow} /> : null}
+      </View>
+    );
+
+  const label = data.filter(isText).join(', ');
+  const isShowingMore = isOpen && Boolean(expandableView);
+  const arrow = <Feather name={isShowingMore ? 'chevron-down' : 'chevron-right'} size={20} color={gray[100]} />;
+  const cells = (
+    <>
+      {data.map((cell, index) => (
+        <View key={index} style={getColumn(index)} testID={getTestID('table_column')}>
+          {isText(cell) ? <LightText type="secondarySmRegular" title={String(cell)} /> : cell}
+        </View>
+      ))}
+      {showRightArrow ? (
+        <View style={styles.arrow}>
+          {expandable ? (
+            <TouchableOpacity
+              {...a11yButton({ label })}
+              aria-expanded={isShowingMore}
+              onPress={() => setIsOpen(!isOpen)}
+              style={styles.expander}
+              testID={getTestID('expandable_arrow')}
+            >
+              {arrow}
+            </TouchableOpacity>
+          ) : (
+            arrow
+          )}
+        </View>
+      ) : null}
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onRowClick ? (
+        <Pressable {...a11yButton({ label })} onPress={() => onRowClick(id)} style={styles.cells} testID={testID}>
+          {cells}
+        </Pressable>
+      ) : (
+        <View style={styles.cells} testID={testID}>
+          {cells}
+        </View>
+      )}
+      {isShowingMore ? expandableView?.(id) : null}
+    </View>
+  );
+});
+
+const useStyles = makeStyles((colors) => ({
+  row: { borderBottomColor: colors.gray[200], borderBottomWidth: 1, width: '100%' },
+  cells: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 52, paddingVertical: 8 },
+  cell: { alignItems: 'flex-start' },
+  arrow: { alignItems: 'flex-end', flex: 0.5 },
+  expander: widenTouch(12, 12),
+}));

@@ -1,0 +1,35 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
+
+type Props = {
+  label: string;
+  amount: string;
+  /** The amount in the alternative currency, if the club has one. */
+  alternativeAmount?: string;
+  isTotal?: boolean;
+  labelTestID?: string;
+  amountTestID?: string;
+};
+
+/** A line of a sum: amounts below each other end at the same edge. */
+export function AmountRow({ label, amount, alternativeAmount, isTotal = false, labelTestID, amountTestID }: Props) {
+  const type = isTotal ? 'secondaryBaseBold' : 'secondarySmRegular';
+  const width: DimensionValue = getResponsiveSize('50%', '35%', '20%');
+  return (
+    <View style={styles.row}>
+      <LightText type={type} numberOfLines={1} style={styles.label} testID={labelTestID} title={label} />
+      <View style={{ width }}>
+        <LightText type={type} numberOfLines={1} textAlign="right" testID={amountTestID} title={amount} />
+        {alternativeAmount ? (
+          <LightText type={type} numberOfLines={1} textAlign="right" testID={amountTestID} title={alternativeAmount} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  label: { flexShrink: 1 },
+});

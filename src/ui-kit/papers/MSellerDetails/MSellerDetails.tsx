@@ -1,0 +1,20 @@
+import { useTranslation } from '@/foundation/util/translator';
+import { Detail } from '../DetailsSection/Detail';
+import { DetailRow } from '../DetailsSection/DetailRow';
+import { DetailsSection } from '../DetailsSection/DetailsSection';
+
+type Props = { seller: string; vatNumber: string; email: string; phoneNumber: string };
+
+export function MSellerDetails({ seller, vatNumber, email, phoneNumber }: Props) {
+  const { t } = useTranslation();
+  return (
+    <DetailsSection heading={t('subscription:sellerDetails')}>
+      <Detail label={t('subscription:seller')} value={seller} />
+      <DetailRow>
+        <Detail label={t('subscription:vatNumber')} value={vatNumber} />
+        <Detail label={t('subscription:email')} value={email} />
+      </DetailRow>
+      <Detail label={t('subscription:phoneNumber')} value={phoneNumber} />
+    </DetailsSection>
+  );
+}
