@@ -3,15 +3,15 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
-type Props = { label: string; value: string; valueTestID?: string };
+type Props = { label: string; value: string; numberOfLines?: number; valueTestID?: string };
 
-/** Two of them side by side share the row. A value too long for its half goes on below: a paper must not hide one. */
-export function Detail({ label, value, valueTestID }: Props) {
+/** Stands in a `DetailRow`. A value too long for its share of the row goes on below: a paper must not hide one. */
+export function Detail({ label, value, numberOfLines, valueTestID }: Props) {
   const { gray } = useThemeColors();
   return (
     <View style={styles.detail}>
       <MText type="secondarySmRegular" color={gray[500]} numberOfLines={1} title={label} />
-      <LightText type="secondarySmRegular" numberOfLines={2} testID={valueTestID} title={value} />
+      <LightText type="secondarySmRegular" numberOfLines={numberOfLines} testID={valueTestID} title={value} />
     </View>
   );
 }

@@ -17,7 +17,9 @@ export function MCustomer({ name, customerNumber, email, mobileNumber, address }
         <Detail label={t('subscription:email')} value={email} />
         <Detail label={t('subscription:mobileNumber')} value={mobileNumber} />
       </DetailRow>
-      <Detail label={t('subscription:address')} value={address} />
+      <DetailRow>
+        <Detail label={t('subscription:address')} value={address} numberOfLines={2} />
+      </DetailRow>
     </DetailsSection>
   );
 }

@@ -9,12 +9,16 @@ export function MSellerDetails({ seller, vatNumber, email, phoneNumber }: Props)
   const { t } = useTranslation();
   return (
     <DetailsSection heading={t('subscription:sellerDetails')}>
-      <Detail label={t('subscription:seller')} value={seller} />
+      <DetailRow>
+        <Detail label={t('subscription:seller')} value={seller} numberOfLines={2} />
+      </DetailRow>
       <DetailRow>
         <Detail label={t('subscription:vatNumber')} value={vatNumber} />
         <Detail label={t('subscription:email')} value={email} />
       </DetailRow>
-      <Detail label={t('subscription:phoneNumber')} value={phoneNumber} />
+      <DetailRow>
+        <Detail label={t('subscription:phoneNumber')} value={phoneNumber} />
+      </DetailRow>
     </DetailsSection>
   );
 }

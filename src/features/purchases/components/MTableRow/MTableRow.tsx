@@ -99,7 +99,7 @@ export const MTableRow = memo(function MTableRow({
 
 const useStyles = makeStyles((colors) => ({
   row: { borderBottomColor: colors.gray[200], borderBottomWidth: 1, width: '100%' },
-  cells: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 52, paddingVertical: 8 },
+  cells: { alignItems: 'center', flexDirection: 'row', gap: 4, minHeight: 52, paddingVertical: 8 },
   cell: { alignItems: 'flex-start' },
   arrow: { alignItems: 'flex-end', flex: 0.5 },
   expander: widenTouch(12, 12),
