@@ -7,6 +7,8 @@ export { MDateRangeSelectModal } from '@/features/purchases/components/MDateRang
 export { MFacilityFilter } from './choices/MFacilityFilter/MFacilityFilter';
 export { MInstallationChangeModals } from './dialogs/MInstallationChangeModals/MInstallationChangeModals';
 export { MReceiptItemList } from './papers/MReceiptItemList/MReceiptItemList';
+export { MMySubscription } from '@/features/purchases/components/MMySubscription/MMySubscription';
+export { MMyValueCards } from '@/features/purchases/components/MMyValueCards/MMyValueCards';
 export { MSignSignatureSection } from './agreements/MSignSignatureSection/MSignSignatureSection';
 export { MTable } from '@/features/purchases/components/MTable/MTable';
 export { MTermsAndConditions } from './agreements/MTermsAndConditions/MTermsAndConditions';

@@ -1,8 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { MMySubscription } from '@/features/purchases/components/MMySubscription/MMySubscription';
+import { MMySubscriptionCard } from '@/features/purchases/components/MMySubscriptionCard/MMySubscriptionCard';
+import { MMyValueCards } from '@/features/purchases/components/MMyValueCards/MMyValueCards';
+import { MValueCard } from '@/features/purchases/components/MValueCard/MValueCard';
 import { MValueCardItem } from '@/features/purchases/components/MValueCardItem/MValueCardItem';
 import { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';
-import type { CustomerValueCard } from '@/foundation/models/records';
+import type {
+  CustomerSubscription,
+  CustomerValueCard,
+  SubscriptionProduct,
+  ValueCardProduct,
+} from '@/foundation/models/records';
 import type { Samples } from '../types';
 
 const tenVisits: CustomerValueCard = {
@@ -43,7 +52,94 @@ function Selectable() {
   );
 }
 
+const kronor = (amount: number) => ({ amount: amount * 100, currency: 'SEK' });
+const tenVisitsProduct: ValueCardProduct = {
+  id: 1,
+  name: 'Ten visits',
+  description: '',
+  assets: [],
+  price: kronor(900),
+  allowOptionalAmount: false,
+  requirePersonConnectionOnInternet: false,
+};
+const gold: CustomerSubscription = {
+  id: 1,
+  subscriptionProduct: { id: 1, name: 'Gold' },
+  businessUnit: { id: 1, name: 'Apple Yard' },
+  start: '2026-01-01',
+  boundUntil: '2027-06-30',
+  debitedUntil: '2027-03-31',
+  price: kronor(299),
+  terminationTime: { numberOf: 3, unit: 'MONTH' },
+  statuses: [],
+  actions: ['SIGN_CONTRACT'],
+};
+const goldProduct: SubscriptionProduct = {
+  id: 1,
+  name: 'Gold',
+  description: '<p>Train as often as you like, at every club and at any time, with a friend on Sundays.</p>',
+  assets: [],
+  priceWithInterval: { price: kronor(299) },
+  allowedToOrder: true,
+  debitMethod: 'DIRECT_DEBIT_SE',
+};
+
 export const samples: Samples = {
+  MMySubscription: [
+    {
+      title: 'one to sign, one unknown to the catalogue',
+      Draw: () => (
+        <MMySubscription
+          subscriptions={[gold, { ...gold, id: 2, subscriptionProduct: { id: 9, name: 'Silver' }, actions: [] }]}
+          subscriptionProducts={[goldProduct]}
+          onPressReadMore={press}
+        />
+      ),
+    },
+  ],
+  MMySubscriptionCard: [
+    {
+      title: 'with a short description',
+      Draw: () => (
+        <MMySubscriptionCard
+          title="Gold"
+          description="All clubs"
+          rate="299 kr"
+          image={null}
+          onPressReadMore={press}
+          onPressActionButton={press}
+        />
+      ),
+    },
+  ],
+  MMyValueCards: [
+    {
+      title: 'of units and of money',
+      Draw: () => (
+        <MMyValueCards
+          valueCards={[
+            { ...tenVisits, validUntil: '2027-12-31' },
+            { ...tenVisits, id: 2, type: 'AMOUNT', unitsLeft: undefined, amountLeft: kronor(250) },
+          ]}
+          valueCardProducts={[tenVisitsProduct]}
+        />
+      ),
+    },
+  ],
+  MValueCard: [
+    {
+      title: 'with a long name',
+      Draw: () => (
+        <MValueCard
+          title="Gruppträning och simning i Malmö"
+          balance="Balance - 7 pcs"
+          price="1900 kr"
+          expiry="12/31/2027"
+          image={null}
+        />
+      ),
+    },
+  ],
   MValueCardItem: [
     { title: 'can pay', Draw: () => <MValueCardItem {...item} /> },
     {

@@ -1,0 +1,88 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
+import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { PictureCard } from '../PictureCard/PictureCard';
+
+type Props = {
+  title: string;
+  description: string;
+  boundUntil?: string;
+  debitedUntil?: string;
+  rate: string;
+  image: ImageAsset | null;
+  showActionButton?: boolean;
+  onPressReadMore: () => void;
+  onPressActionButton: () => void;
+};
+
+const LINE_HEIGHT = 21;
+
+export function MMySubscriptionCard({
+  title,
+  description,
+  boundUntil,
+  debitedUntil,
+  rate,
+  image,
+  showActionButton = false,
+  onPressReadMore,
+  onPressActionButton,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const [isLong, setIsLong] = useState(false);
+  const name = t('accessibility:subscriptionCard');
+  return (
+    <PictureCard
+      {...a11yLabelAndHint({ label: name, hint: name })}
+      image={image}
+      texts={
+        <>
+          <LightText type="secondaryBaseBold" numberOfLines={1} title={title} />
+          <LightText
+            type="secondarySmRegular"
+            lineHeight={LINE_HEIGHT}
+            numberOfLines={isLong ? 1 : 2}
+            onLayout={({ nativeEvent }) => nativeEvent.layout.height > 1.5 * LINE_HEIGHT && setIsLong(true)}
+            title={description}
+          />
+          {isLong && <ReadMoreLink title={t('profilePage:readMore')} subject={title} onPress={onPressReadMore} />}
+        </>
+      }
+      end={
+        showActionButton && (
+          <TouchableOpacity
+            {...a11yButton({
+              label: t('accessibility:subscriptionCardMenu'),
+              hint: t('accessibility:subscriptionCardMenuHint'),
+            })}
+            onPress={onPressActionButton}
+            style={styles.menu}
+          >
+            <Feather name="more-vertical" size={20} color={gray[100]} />
+          </TouchableOpacity>
+        )
+      }
+      testID="my subscription card"
+    >
+      <View style={styles.row}>
+        <MLabelView title={t('profilePage:boundUntil')} value={boundUntil} />
+        <MLabelView title={t('profilePage:rate')} value={rate} />
+      </View>
+      <MLabelView title={t('profilePage:debitedUntil')} value={debitedUntil} />
+    </PictureCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: widenTouch(12, 12),
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import type { CustomerValueCard, ValueCardProduct } from '@/foundation/models/records';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { MValueCard } from '../MValueCard/MValueCard';
+import { SectionHeading } from '../SectionHeading/SectionHeading';
+
+type Props = {
+  valueCards?: CustomerValueCard[];
+  /** Where their prices and pictures are. */
+  valueCardProducts: ValueCardProduct[];
+  title?: string;
+  hasTitleIcon?: boolean;
+};
+
+/** The member's cards that are still good. */
+export function MMyValueCards({ valueCards, valueCardProducts, title, hasTitleIcon = true }: Props) {
+  const { t } = useTranslation();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { getLocaleDate } = useDateTimeHelper();
+
+  const getValueCardBalance = ({ unitsLeft, amountLeft }: CustomerValueCard) => {
+    if (unitsLeft) return `${t('profilePage:balance')} - ${unitsLeft} ${t('profilePage:pcs')}`;
+    return amountLeft ? `${t('profilePage:balance')} - ${getFormattedPrice(amountLeft)}` : '';
+  };
+  /** A card of the buyer's own amount is worth what is left on it. */
+  const getPrice = ({ amountLeft }: CustomerValueCard, product?: ValueCardProduct) =>
+    product ? getFormattedPrice(product.allowOptionalAmount ? amountLeft : product.price) : '';
+
+  return (
+    <View style={{ gap: 16 }}>
+      <SectionHeading title={title ?? t('profilePage:myValueCards')} icon={hasTitleIcon ? 'gift' : undefined} />
+      {valueCards
+        ?.filter(({ isValid }) => isValid)
+        .map((card) => {
+          const { id, valueCardProduct, validUntil } = card;
+          const product = valueCardProducts.find((candidate) => candidate.id === valueCardProduct?.id);
+          const valueCardName = valueCardProduct?.name ?? '';
+          const price = getPrice(card, product);
+          return (
+            <View
+              key={id}
+              {...a11yLabelAndHint({
+                label: t('accessibility:valueCardView'),
+                hint: t('accessibility:valueCardViewHint', {
+                  valueCardName,
+                  price,
+                  validTill: getLocaleDate(validUntil),
+                }),
+              })}
+            >
+              <MValueCard
+                title={valueCardName}
+                balance={getValueCardBalance(card)}
+                price={price}
+                expiry={getLocaleDate(validUntil, '')}
+                image={product?.assets?.[0] ?? null}
+              />
+            </View>
+          );
+        })}
+    </View>
+  );
+}

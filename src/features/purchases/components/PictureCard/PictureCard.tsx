@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { makeStyles } from '@/foundation/store/theme';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+
+type Props = ViewProps & {
+  image?: ImageAsset | null;
+  /** Beside the picture. */
+  texts: ReactNode;
+  /** At the far end of the upper row. */
+  end?: ReactNode;
+};
+
+/** Something the member owns: its picture and name, a line, and below it what there is to know. */
+export function PictureCard({ image, texts, end, children, ...card }: Props) {
+  const styles = useStyles();
+  return (
+    <View {...card} style={styles.card}>
+      <View style={styles.upperRow}>
+        <MImage
+          imageAsset={image}
+          imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER}
+          imageHeight={80}
+          imageWidth={80}
+          borderRadius={4}
+        />
+        <View style={styles.texts}>{texts}</View>
+        {end}
+      </View>
+      <View style={styles.lowerPart}>{children}</View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: { backgroundColor: colors.black[500], borderRadius: 8, padding: 12 },
+  upperRow: { alignItems: 'center', flexDirection: 'row', gap: 12, paddingBottom: 12 },
+  texts: { flex: 1, gap: 2 },
+  lowerPart: { borderTopColor: colors.black[400], borderTopWidth: 1, gap: 12, paddingTop: 12 },
+}));

@@ -1,0 +1,27 @@
+import Feather from '@expo/vector-icons/Feather';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { a11yHeader } from '@/ui-kit/util/a11y';
+
+type Props = { title: string; icon?: ComponentProps<typeof Feather>['name'] };
+
+/** Heads a list of what the member owns. */
+export function SectionHeading({ title, icon }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  return (
+    <View style={styles.row}>
+      {icon && <Feather name={icon} size={20} color={gray[100]} />}
+      <LightText
+        {...a11yHeader({ label: title, hint: t('accessibility:sectionHeaderHint', { title }) })}
+        type="primarySmBoldUpper"
+        title={title}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: 10 } });
