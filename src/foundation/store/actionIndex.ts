@@ -58,6 +58,26 @@ export {
 } from '@/features/commerce/store/orders/actions';
 export * from '@/features/commerce/store/orders/cartOperations';
 export * from '@/features/commerce/store/orders/operations';
+export { clearServiceData, resetResourcePrices } from '@/features/commerce/store/products/actions';
+export * from '@/features/commerce/store/products/operations';
+export {
+  removeAllServiceOptions,
+  removeAllTimeOptions,
+  removeFacilityOption,
+  removeServiceOption,
+  removeTimeOption,
+  resetPaymentCertificate,
+  resetPaymentLink,
+  resetServiceCancellationState,
+  setAllServiceOptions,
+  setAllTimeOptions,
+  setFacilityOptions,
+  setPaymentLink,
+  setServiceOptions,
+  setTimeOptions,
+  updateServiceAvailableSlots,
+} from '@/features/commerce/store/services/actions';
+export * from '@/features/commerce/store/services/operations';
 export * from '@/features/events-services/store/events/operations';
 export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
 export * from '@/features/explore/store/passages/operations';

@@ -1,0 +1,70 @@
+import { ServicesService } from '@/foundation/api/ServicesService';
+import type { Period, ServiceSlot } from '@/foundation/models/records';
+import {
+  getDurationInHours,
+  getEndOfDay,
+  getStartOfDay,
+  getToday,
+  HOURS_FOR_WEEK,
+  isToday,
+  subtractHoursFromDate,
+} from '@/foundation/util/dates';
+import type { FreeTime } from './actions';
+
+const WEEKS_TO_SEARCH = 8;
+
+/** The server looks through one week at most, and the week in which the clock goes back is longer. */
+const getWeek = (start: string, end: string): Period => {
+  const hours = getDurationInHours(start, end);
+  return { start, end: hours > HOURS_FOR_WEEK ? subtractHoursFromDate(end, hours) : end };
+};
+
+const getEarliest = (slots: ServiceSlot[]) =>
+  slots.reduce((earliest, slot) =>
+    Date.parse(slot.duration.start) < Date.parse(earliest.duration.start) ? slot : earliest,
+  );
+
+/** Finds the first day with a free time within eight weeks, and gives the free times of two weeks from there on,
+ * service by service. A request that fails counts as a week without free times, unless none is answered. */
+export const findFreeTimes = async (serviceIds: number[], businessUnit: number, names: string[]) => {
+  const failures: unknown[] = [];
+  let isAnswered = false;
+  const ask = async (serviceId: number, week: Period) => {
+    try {
+      const slots = await ServicesService.getServiceItemSuggestions(serviceId, businessUnit, week);
+      isAnswered = true;
+      return slots || [];
+    } catch (error) {
+      failures.push(error);
+      return [];
+    }
+  };
+
+  const findFirstDay = async () => {
+    for (let day = 0; day < WEEKS_TO_SEARCH * 7; day += 7) {
+      const week = getWeek(day === 0 ? getToday() : getStartOfDay(day), getEndOfDay(day + 7));
+      const slots = (await Promise.all(serviceIds.map((serviceId) => ask(serviceId, week)))).flat();
+      if (slots.length > 0) {
+        const { start } = getEarliest(slots).duration;
+        return isToday(start) ? getToday() : getStartOfDay(0, start);
+      }
+    }
+    return null;
+  };
+
+  const firstDay = await findFirstDay();
+  if (!firstDay) {
+    if (failures.length > 0 && !isAnswered) throw failures[0];
+    return [];
+  }
+  const fortnight = [
+    getWeek(firstDay, getEndOfDay(7, firstDay)),
+    getWeek(getStartOfDay(7, firstDay), getEndOfDay(14, firstDay)),
+  ];
+  const found: FreeTime[] = [];
+  for (const [index, serviceId] of serviceIds.entries()) {
+    const slots = (await Promise.all(fortnight.map((week) => ask(serviceId, week)))).flat();
+    found.push(...slots.map((slot) => ({ ...slot, name: names[index] ?? '', serviceId })));
+  }
+  return found;
+};
