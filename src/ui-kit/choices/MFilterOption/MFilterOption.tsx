@@ -57,7 +57,7 @@ export function MFilterOption({
             style={note !== undefined && styles.besideNote}
             title={item}
           />
-          {note ? <MText type={textType} color={gray[100]} numberOfLines={1} title={note} /> : null}
+          {note ? <MText type={textType} color={gray[100]} numberOfLines={1} style={styles.note} title={note} /> : null}
         </View>
         {isDescribed && (
           <MText
@@ -80,6 +80,7 @@ const useStyles = makeStyles((colors) => ({
   lastRow: { borderBottomWidth: 0 },
   texts: { flex: 1 },
   name: { flexDirection: 'row' },
-  besideNote: { width: 130 },
+  besideNote: { flexShrink: 1, width: 130 },
+  note: { flexShrink: 0 },
   description: { marginVertical: 8 },
 }));
