@@ -30,8 +30,6 @@ export const pendingScreens: ScreenName[] = [
   'ServiceFilterTime',
   'ServiceList',
   'ServiceDetails',
-  'ServicesBookingSuccess',
-  'EventsFacilitySelection',
   'Events',
   'EventDetails',
   'BookEvent',

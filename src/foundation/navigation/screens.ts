@@ -22,6 +22,11 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   EditProfile: lazyScreen(
     async () => (await import('@/features/accounts/screens/EditProfile/EditProfile')).EditProfile,
   ),
+  EventsFacilitySelection: lazyScreen(
+    async () =>
+      (await import('@/features/events-services/screens/EventsFacilitySelection/EventsFacilitySelection'))
+        .EventsFacilitySelection,
+  ),
   ForgotPassword: lazyScreen(
     async () => (await import('@/features/accounts/screens/ForgotPassword/ForgotPassword')).ForgotPassword,
   ),
@@ -62,6 +67,11 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () =>
       (await import('@/features/accounts/screens/ResetPasswordsConfirmed/ResetPasswordsConfirmed'))
         .ResetPasswordsConfirmed,
+  ),
+  ServicesBookingSuccess: lazyScreen(
+    async () =>
+      (await import('@/features/events-services/screens/ServicesBookingSuccess/ServicesBookingSuccess'))
+        .ServicesBookingSuccess,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
   ValueCardFacility: lazyScreen(

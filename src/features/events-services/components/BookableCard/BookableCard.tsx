@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import type { ImageAsset, Money } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { CardPicture } from '@/ui-kit/cards/CardPicture/CardPicture';
+import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+import { cardPress } from '@/ui-kit/util/cardPress';
+
+export const BOOKABLE_CARD_HEIGHT = 121;
+
+type Props = {
+  bookingName: string;
+  startTime: string;
+  startDate: string;
+  imageAsset?: ImageAsset | null;
+  price?: Money;
+  onPress: () => void;
+  accessibilityHint?: string;
+  testID: string;
+  /** Begins the test ids of the name and the price. */
+  testIDPrefix: string;
+  /** The lines between the name and the price. */
+  children: ReactNode;
+};
+
+/** What the cards of service times and of events have in common. */
+export function BookableCard({
+  bookingName,
+  startTime,
+  startDate,
+  imageAsset,
+  price,
+  onPress,
+  accessibilityHint,
+  testID,
+  testIDPrefix,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray, primary } = useThemeColors();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      {...a11yLinkButton({ hint: accessibilityHint })}
+      {...cardPress}
+      onPress={onPress}
+      style={styles.card}
+      testID={testID}
+    >
+      <CardPicture
+        accessibilityLabel={t('accessibility:serviceCardStartTimeLabel', { startTime, startDate })}
+        cardHeight={BOOKABLE_CARD_HEIGHT}
+        imageAsset={imageAsset}
+        imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
+        startTime={startTime}
+      />
+      <View style={styles.texts}>
+        <MText
+          type="primarySmBoldUpper"
+          color={gray[100]}
+          numberOfLines={1}
+          testID={getTestID(`${testIDPrefix}_title`)}
+          title={bookingName}
+        />
+        {children}
+        <MText
+          type="secondary2XsBold"
+          color={primary[100]}
+          style={styles.price}
+          testID={getTestID(`${testIDPrefix}_price`)}
+          title={getFormattedPrice(price)}
+        />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    backgroundColor: colors.black[500],
+    flexDirection: 'row',
+    height: BOOKABLE_CARD_HEIGHT,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1, gap: 3, paddingHorizontal: 16, paddingVertical: 9 },
+  price: { bottom: 9, position: 'absolute', right: 16 },
+}));

@@ -1,0 +1,63 @@
+import type { ImageAsset, Money } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useSetting } from '@/foundation/store/useSetting';
+import { useTranslation } from '@/foundation/util/translator';
+import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { BookableCard } from '../BookableCard/BookableCard';
+
+type Props = {
+  bookingName: string;
+  startTime: string;
+  startDate: string;
+  endDate: string;
+  location: string;
+  availableSlots?: number;
+  /** How many there are; empty where the club does not say. */
+  occasion: string;
+  price?: Money;
+  imageAsset?: ImageAsset | null;
+  onPress: () => void;
+};
+
+export function MEventCard({
+  bookingName,
+  startTime,
+  startDate,
+  endDate,
+  location,
+  availableSlots = -1,
+  occasion,
+  price,
+  imageAsset,
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { accent } = useThemeColors();
+  const showsSlots = useSetting('showAvailableEventSlots');
+  return (
+    <BookableCard
+      accessibilityHint={t('accessibility:eventBookingCard')}
+      bookingName={bookingName}
+      imageAsset={imageAsset}
+      onPress={onPress}
+      price={price}
+      startDate={startDate}
+      startTime={startTime}
+      testID={getTestID(`event_item_${(bookingName || 'other').toLowerCase()}`)}
+      testIDPrefix="event_card"
+    >
+      <IconLine icon="calendar" text={`${startDate} - ${endDate}`} testID={getTestID('event_card_dates')} />
+      {showsSlots && availableSlots >= 0 ? (
+        <IconLine
+          icon="users"
+          text={`${availableSlots} ${t('events:slotsAvailable')}`}
+          color={accent[1700]}
+          testID={getTestID('event_card_available_slots')}
+        />
+      ) : null}
+      <IconLine icon="map-pin" text={location} testID={getTestID('event_card_location')} />
+      {occasion ? <IconLine icon="flag" text={`${occasion} ${t('eventDetails:occasions')}`} /> : null}
+    </BookableCard>
+  );
+}

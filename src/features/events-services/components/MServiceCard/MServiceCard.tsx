@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import type { ImageAsset, Money, ServiceSlot } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useSetting } from '@/foundation/store/useSetting';
+import { useTranslation } from '@/foundation/util/translator';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { getPlacesLeft } from '../../rules/getPlacesLeft';
+import { BookableCard } from '../BookableCard/BookableCard';
+
+type Props = {
+  startTime: string;
+  startDate: string;
+  duration: string;
+  bookingName: string;
+  location: string;
+  availableSlots?: number;
+  capacity?: ServiceSlot['capacity'];
+  price?: Money;
+  imageAsset?: ImageAsset | null;
+  selectableResource?: string;
+  /** STAFF or another kind. */
+  resourceType?: string;
+  multipleInstructors?: boolean;
+  onPress: () => void;
+};
+
+const getResourceIcon = (type: string, areMany: boolean): IconName => {
+  if (type !== 'STAFF') return 'flag';
+  return areMany ? 'users' : 'user';
+};
+
+export function MServiceCard({
+  startTime,
+  startDate,
+  duration,
+  bookingName,
+  location,
+  availableSlots,
+  capacity,
+  price,
+  imageAsset,
+  selectableResource,
+  resourceType,
+  multipleInstructors = false,
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { accent } = useThemeColors();
+  const showsLocation = useSetting('showGroupActivityEmployeeResourceNames');
+  const placesLeft = getPlacesLeft({ availableSlots, capacity });
+  return (
+    <BookableCard
+      accessibilityHint={t('accessibility:serviceBookingCardHint', { bookingName, startTime, duration, location })}
+      bookingName={bookingName}
+      imageAsset={imageAsset}
+      onPress={onPress}
+      price={price}
+      startDate={startDate}
+      startTime={startTime}
+      testID={getTestID('service_card')}
+      testIDPrefix="service_card"
+    >
+      <View style={styles.line}>
+        <IconLine icon="clock" text={duration} testID={getTestID('service_card_duration')} />
+        {placesLeft ? (
+          <IconLine
+            icon="users"
+            text={`${placesLeft} ${t(placesLeft > 1 ? 'bookingsPage:slotsLeft' : 'bookingsPage:slotLeft')}`}
+            color={accent[1700]}
+            testID={getTestID('service_card_capacity')}
+          />
+        ) : null}
+      </View>
+      {selectableResource && resourceType ? (
+        <IconLine
+          icon={getResourceIcon(resourceType, multipleInstructors)}
+          text={selectableResource}
+          testID={getTestID('service_card_instructor')}
+        />
+      ) : null}
+      {showsLocation ? (
+        <View style={styles.besidePrice}>
+          <IconLine icon="map-pin" text={location} testID={getTestID('service_card_location')} />
+        </View>
+      ) : null}
+    </BookableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 12 },
+  besidePrice: { bottom: 9, left: 16, position: 'absolute', right: 90 },
+});

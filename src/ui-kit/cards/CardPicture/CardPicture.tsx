@@ -1,0 +1,55 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import {
+  CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS,
+  CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_SMALLER_SCREENS,
+} from '@/foundation/config/constants';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MImage, type PictureSource } from '@/ui-kit/pictures/MImage/MImage';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
+
+type Props = {
+  imageAsset?: ImageAsset | null;
+  imagePlaceHolder: PictureSource;
+  cardHeight: number;
+  startTime: string;
+  startTimeTestID?: string;
+  accessibilityLabel?: string;
+};
+
+/** The left end of a card in a list of classes, service times or events: its picture, and when it starts. */
+export function CardPicture({
+  imageAsset,
+  imagePlaceHolder,
+  cardHeight,
+  startTime,
+  startTimeTestID,
+  accessibilityLabel,
+}: Props) {
+  const { black, gray } = useThemeColors();
+  const ratio = isLargerThanBreakpoint('sm')
+    ? CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS
+    : CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_SMALLER_SCREENS;
+  return (
+    <View style={{ width: cardHeight * ratio }}>
+      <MImage hideLoader imageAsset={imageAsset} imagePlaceHolder={imagePlaceHolder} />
+      <LinearGradient colors={[black[600], black[0]]} style={styles.shade}>
+        <MText
+          accessibilityLabel={accessibilityLabel}
+          type="primarySmBoldUpper"
+          color={gray[100]}
+          numberOfLines={1}
+          testID={startTimeTestID}
+          textAlign="center"
+          title={startTime}
+        />
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { height: '50%', left: 0, paddingTop: 16, position: 'absolute', right: 0, top: 0 },
+});

@@ -1,0 +1,30 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MText } from '../MText/MText';
+
+type Props = { icon: IconName; text: string; color?: string; testID?: string };
+
+/** A small icon and one line of text, as cards list their facts. */
+export function IconLine({ icon, text, color, testID }: Props) {
+  const { gray } = useThemeColors();
+  return (
+    <View style={styles.line}>
+      <Feather name={icon} size={12} color={color ?? gray[100]} />
+      <MText
+        type="secondary2XsRegular"
+        color={color ?? gray[100]}
+        numberOfLines={1}
+        style={styles.text}
+        testID={testID}
+        title={text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
+  text: { flexShrink: 1 },
+});
