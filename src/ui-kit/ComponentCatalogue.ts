@@ -1,4 +1,5 @@
 // biome-ignore-all assist/source/organizeImports: sorted by the published names, whatever folder a piece is in
+export { MAdditionCard } from '@/features/sign-up/components/MAdditionCard/MAdditionCard';
 export { MAgreementsConsentsItem } from './agreements/MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './text/MAppVersion/MAppVersion';
 export { MAvatarCard } from './pages/MAvatarCard/MAvatarCard';
@@ -47,6 +48,7 @@ export { MListInput } from './choices/MListInput/MListInput';
 export { MMessageModal } from './dialogs/MMessageModal/MMessageModal';
 export { MMultiSelectInput } from './choices/MMultiSelectInput/MMultiSelectInput';
 export { MMySubscriptionCard } from '@/features/purchases/components/MMySubscriptionCard/MMySubscriptionCard';
+export { MOtherItem } from '@/features/sign-up/components/MOtherItem/MOtherItem';
 export { MPageNavigatorItem } from './buttons/MPageNavigatorItem/MPageNavigatorItem';
 export { MPaidInfo } from './papers/MPaidInfo/MPaidInfo';
 export { MParentalConsentCheckBox } from './agreements/MParentalConsentCheckBox/MParentalConsentCheckBox';
@@ -69,6 +71,7 @@ export { MServiceCancellationModal } from '@/features/events-services/components
 export { MServiceDetailHeader } from '@/features/events-services/components/MServiceDetailHeader/MServiceDetailHeader';
 export { MServiceItemsForReceipt } from '@/features/purchases/components/MServiceItemsForReceipt/MServiceItemsForReceipt';
 export { MStatusTag } from '@/features/purchases/components/MStatusTag/MStatusTag';
+export { MSubscriptionCard } from '@/features/sign-up/components/MSubscriptionCard/MSubscriptionCard';
 export { MTableRow } from '@/features/purchases/components/MTableRow/MTableRow';
 export { MTermCheckBox } from './agreements/MTermCheckBox/MTermCheckBox';
 export { MTermsAndConditionsBar } from './agreements/MTermsAndConditionsBar/MTermsAndConditionsBar';
@@ -81,3 +84,5 @@ export { MValueCardItem } from '@/features/purchases/components/MValueCardItem/M
 export { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';
 export { MValueCardsForReceipt } from '@/features/purchases/components/MValueCardsForReceipt/MValueCardsForReceipt';
 export { MWarningMsgDisplay } from './text/MWarningMsgDisplay/MWarningMsgDisplay';
+export { MYourCartItem } from '@/features/sign-up/components/MYourCartItem/MYourCartItem';
+export { MYourFacility } from '@/features/sign-up/components/MYourFacility/MYourFacility';

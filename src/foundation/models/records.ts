@@ -304,9 +304,10 @@ export type GroupActivityOrderItem = OrderItem & { duration: Period; groupActivi
 export type EventOrderItem = OrderItem & { event: Id; businessUnit: Id; participants: EventParticipant[] };
 export type SubscriptionOrderItem = OrderItem & {
   subscription: { name: string };
-  boundUntil: Day;
-  initialPaymentPeriod: Days;
-  payRecurring: { price: Money; interval: PriceInterval };
+  /** Absent, like the two below, on what is paid once. */
+  boundUntil?: Day;
+  initialPaymentPeriod?: Days;
+  payRecurring?: { price: Money; interval: PriceInterval };
 };
 export type Order = {
   id: number;

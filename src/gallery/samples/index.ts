@@ -22,6 +22,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   labels: () => import('./labels'),
   lists: () => import('./lists'),
   members: () => import('./members'),
+  memberships: () => import('./memberships'),
   papers: () => import('./papers'),
   passwords: () => import('./passwords'),
   phones: () => import('./phones'),

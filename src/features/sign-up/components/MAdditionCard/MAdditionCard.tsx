@@ -1,0 +1,71 @@
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MStepper } from '@/ui-kit/buttons/MStepper/MStepper';
+import { MText } from '@/ui-kit/text/MText/MText';
+import type { AdditionButtonType } from '../../rules/additions';
+import { OfferCard, type OfferProps } from '../OfferCard/OfferCard';
+
+type Props = OfferProps & {
+  description?: string;
+  priceLabel?: string;
+  label?: string;
+  selected: boolean;
+  buttonType?: AdditionButtonType;
+  /** How many are chosen, of what comes in pieces. */
+  quantity?: string;
+  onPressSelect?: () => void;
+  onPressMinus?: () => void;
+  onPressPlus?: () => void;
+};
+
+/** Something that can be had with a membership. */
+export function MAdditionCard({
+  selected,
+  buttonType,
+  quantity,
+  onPressSelect,
+  onPressMinus,
+  onPressPlus,
+  ...offer
+}: Props) {
+  const { t } = useTranslation();
+  const { title = '' } = offer;
+  const controls = {
+    REQUIRED: <Fixed text={t('subscription:required')} />,
+    INCLUDED: <Fixed text={t('subscription:included')} />,
+    ADDED: (
+      <MButton
+        buttonType="cta_1_contained"
+        accessibilityHint={title}
+        onPress={onPressSelect}
+        title={t('subscription:added')}
+      />
+    ),
+    ADD: (
+      <MButton
+        buttonType="cta_1_outlined"
+        accessibilityHint={title}
+        onPress={onPressSelect}
+        title={t('subscription:add')}
+      />
+    ),
+    STEPPER: quantity ? <MStepper label={quantity} onPressMinus={onPressMinus} onPressPlus={onPressPlus} /> : null,
+  };
+  return (
+    <OfferCard
+      {...offer}
+      name="addition_card"
+      spokenName={t('accessibility:additionCard')}
+      spokenHint={t('accessibility:additionCardHint', { title })}
+      descriptionLines={3}
+      isHighlighted={selected}
+      control={buttonType && controls[buttonType]}
+    />
+  );
+}
+
+function Fixed({ text }: { text: string }) {
+  const { primary } = useThemeColors();
+  return <MText type="secondarySmBold" color={primary[100]} title={text} />;
+}

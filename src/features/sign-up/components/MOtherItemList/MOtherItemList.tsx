@@ -1,0 +1,34 @@
+import type { OrderItem, ProductAddition } from '@/foundation/models/records';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { MOtherItem } from '../MOtherItem/MOtherItem';
+import { OrderedItems } from '../OrderedItem/OrderedItems';
+
+type Props = {
+  otherItems: OrderItem[];
+  /** They know what an item looks like. */
+  productAdditions?: { addition: Pick<ProductAddition['addition'], 'id' | 'assets'> }[];
+};
+
+export function MOtherItemList({ otherItems, productAdditions = [] }: Props) {
+  const { t } = useTranslation();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const getRate = ({ price, quantity }: OrderItem) =>
+    price && quantity
+      ? `${getFormattedPrice({ ...price, amount: price.amount / quantity })} / ${t('subscription:pcs')}`
+      : '-';
+  return (
+    <OrderedItems title={t('subscription:otherItems')} headingTestID="other_item">
+      {otherItems.map((item) => (
+        <MOtherItem
+          key={item.id}
+          title={item.product?.name}
+          quantity={String(item.quantity)}
+          price={getFormattedPrice(item.price)}
+          rate={getRate(item)}
+          image={productAdditions.find(({ addition }) => addition.id === item.product?.id)?.addition.assets?.[0]}
+        />
+      ))}
+    </OrderedItems>
+  );
+}

@@ -1,0 +1,160 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
+import { useTranslation } from '@/foundation/util/translator';
+import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+
+/** What the caller of either card says of its offer. */
+export type OfferProps = {
+  title?: string;
+  price?: string;
+  image?: ImageAsset | null;
+  bannerText?: string;
+  bannerBackgroundColor?: string;
+  onPressReadMore?: () => void;
+};
+
+type Props = OfferProps & {
+  /** The test ids of its parts begin with it. */
+  name: 'subscription_card' | 'addition_card';
+  spokenName: string;
+  spokenHint: string;
+  label?: string;
+  /** Plain text. */
+  description?: string;
+  /** So many lines of it show; from that length on there is more to read elsewhere. */
+  descriptionLines: number;
+  /** Stands before the price. */
+  priceLabel?: string;
+  isHighlighted: boolean;
+  /** Stands on the picture. */
+  control?: ReactNode;
+};
+
+const LINE_HEIGHT = 17;
+const BANNER_OPACITY = 0.8;
+
+/** Something that can be had, described on its left half and shown on its right. */
+export function OfferCard({
+  name,
+  spokenName,
+  spokenHint,
+  title,
+  label,
+  description,
+  descriptionLines,
+  priceLabel,
+  price,
+  image,
+  bannerText,
+  bannerBackgroundColor,
+  isHighlighted,
+  control,
+  onPressReadMore,
+}: Props) {
+  const { t } = useTranslation();
+  const { black, gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const [isLong, setIsLong] = useState(false);
+  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
+    setIsLong(Math.round(nativeEvent.layout.height / LINE_HEIGHT) >= descriptionLines);
+  return (
+    <View
+      role="group"
+      {...a11yLabelAndHint({ label: spokenName, hint: spokenHint })}
+      style={[styles.card, isHighlighted && styles.highlighted]}
+      testID={getTestID(name)}
+    >
+      <View style={styles.texts}>
+        <LightText type="secondaryBaseBold" numberOfLines={2} testID={getTestID(`${name}_title`)} title={title} />
+        {label ? <MText type="secondary2XsRegular" color={gray[400]} numberOfLines={1} title={label} /> : null}
+        <LightText
+          type="secondary2XsRegular"
+          lineHeight={LINE_HEIGHT}
+          numberOfLines={descriptionLines}
+          onLayout={countLines}
+          testID={getTestID(`${name}_description`)}
+          title={description}
+        />
+        {isLong ? (
+          <ReadMoreLink
+            title={t('profilePage:readMore')}
+            subject={title}
+            onPress={onPressReadMore}
+            style={styles.readMore}
+            testID={getTestID('read_more_link')}
+          />
+        ) : null}
+        <View style={styles.price}>
+          <LightText type="secondary2XsRegular" title={priceLabel} />
+          <MText type="secondaryLgBold" color={primary[100]} testID={getTestID(`${name}_price`)} title={price} />
+        </View>
+      </View>
+      <View style={styles.picture}>
+        <View style={styles.cover}>
+          <MImage imageAsset={image} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
+        </View>
+        {bannerText ? (
+          <View
+            style={[
+              styles.banner,
+              { backgroundColor: bannerBackgroundColor && setOpacity(bannerBackgroundColor, BANNER_OPACITY) },
+            ]}
+          >
+            <LightText type="secondary2XsBold" numberOfLines={1} textAlign="center" title={bannerText} />
+          </View>
+        ) : null}
+        {control ? (
+          <LinearGradient colors={[black[0], black[600]]} style={styles.control}>
+            {control}
+          </LinearGradient>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    backgroundColor: colors.black[500],
+    borderColor: colors.transparent,
+    borderRadius: 8,
+    borderWidth: 1,
+    flexDirection: 'row',
+    minHeight: 162,
+    overflow: 'hidden',
+  },
+  highlighted: { borderColor: colors.primary[100] },
+  texts: { flex: 1, gap: 4, padding: 12 },
+  readMore: { alignSelf: 'flex-start' },
+  price: {
+    alignItems: 'baseline',
+    columnGap: 6,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    marginTop: 'auto',
+  },
+  picture: { flex: 1, minHeight: 183 },
+  cover: { bottom: 0, left: 0, position: 'absolute', right: 0, top: 0 },
+  banner: { paddingHorizontal: 8, paddingVertical: 4 },
+  control: {
+    alignItems: 'center',
+    bottom: 0,
+    height: '50%',
+    justifyContent: 'flex-end',
+    left: 0,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+    position: 'absolute',
+    right: 0,
+  },
+}));

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { makeStyles } from '@/foundation/store/theme';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+
+type Props = {
+  /** The test ids of its parts begin with it. */
+  name: 'cart_item' | 'other_item';
+  spokenName: string;
+  spokenHint: string;
+  image?: ImageAsset | null;
+  title?: string;
+  price?: string;
+  /** Stands below the title. */
+  children?: ReactNode;
+  /** Stands under a line below everything. */
+  foot?: ReactNode;
+};
+
+/** A line of an order that is about to be paid. */
+export function OrderedItem({ name, spokenName, spokenHint, image, title, price, children, foot }: Props) {
+  const styles = useStyles();
+  return (
+    <View
+      role="group"
+      {...a11yLabelAndHint({ label: spokenName, hint: spokenHint })}
+      style={styles.card}
+      testID={getTestID(name)}
+    >
+      <View style={styles.row}>
+        <MImage imageAsset={image} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} imageHeight={80} imageWidth={80} />
+        <View style={styles.texts}>
+          <LightText type="secondaryBaseBold" numberOfLines={1} testID={getTestID(`${name}_title`)} title={title} />
+          {children}
+        </View>
+        <View style={styles.price}>
+          <LightText
+            type="secondarySmBold"
+            numberOfLines={2}
+            textAlign="right"
+            testID={getTestID(`${name}_price`)}
+            title={price}
+          />
+        </View>
+      </View>
+      {foot ? <View style={styles.foot}>{foot}</View> : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: { backgroundColor: colors.black[500], borderRadius: 8, overflow: 'hidden' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  price: { maxWidth: '30%', paddingRight: 12 },
+  foot: { borderColor: colors.black[400], borderTopWidth: 1, flexDirection: 'row', gap: 16, padding: 12 },
+}));
