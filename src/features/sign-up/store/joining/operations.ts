@@ -1,11 +1,31 @@
-import { keepSentAccount } from '@/features/accounts/store/subscription/actions';
-import { createCustomerAccount } from '@/features/accounts/store/subscription/operations';
-import type { CustomerRegistrationData } from '@/foundation/models/records';
-import { login } from '@/foundation/store/auth/operations';
+import { asList } from '@/features/accounts/store/asList';
+import { keepSentAccount, SignatureCaseStatus } from '@/features/accounts/store/subscription/actions';
+import {
+  createCustomerAccount,
+  createSignatureCasesForOrder,
+  updateSignatureSignStatusForOrder,
+} from '@/features/accounts/store/subscription/operations';
+import { updateOrder } from '@/features/commerce/store/orders/operations';
+import { PaymentService } from '@/foundation/api/PaymentService';
+import { ServicesService } from '@/foundation/api/ServicesService';
+import { Feature, feature } from '@/foundation/config/features';
+import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
+import type { CustomerRegistrationData, Order, PayerAlias, PaymentLink } from '@/foundation/models/records';
+import { login, updateCustomer } from '@/foundation/store/auth/operations';
 import { watchSession } from '@/foundation/store/operation';
-import type { AppThunk } from '@/foundation/store/types';
+import type { AppThunk, RootState } from '@/foundation/store/types';
+import { getSetting } from '@/foundation/store/useSetting';
 import { type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
-import { endRun, getResult, runAlone } from './runAlone';
+import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
+import { getConsentChange } from '../../rules/getConsentChange';
+import { isPaidByPbs } from '../../rules/steps';
+import type { DirectDebitDetails, PbsConsentInfo } from '../payment/actions';
+import {
+  addDanishDirectDebitConsent,
+  addSwedishDirectDebitConsent,
+  updateSwedishDirectDebitConsent,
+} from '../payment/operations';
+import { attempt, endRun, getResult, runAlone } from './runAlone';
 
 const noReason: ErrorMessage = { code: SOMETHING_WENT_WRONG, options: {} };
 
@@ -64,3 +84,103 @@ export const ensureAccount = (person: CustomerRegistrationData) => runAlone(open
 
 /** For a press that begins with the club's validation, which would call the e-mail of a lost account taken. */
 export const resumeAccount = () => runAlone(logInToSentAccount());
+
+const saveProfile =
+  (customerId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { personalData } = getState().subscription;
+    if (!personalData) return;
+    const { password, ...changes } = personalData;
+    await dispatch(updateCustomer(changes, customerId));
+  };
+
+/** The member's consents tell what an earlier press has done: nothing is added to a list that could not be read. */
+const saveAutogiroConsent =
+  (customerId: number, details: DirectDebitDetails): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { accountNumber, clearingNumber, companyId, ssn } = details;
+    const account = [accountNumber, clearingNumber, companyId, ssn] as const;
+    const needed = getConsentChange(details, await asList(PaymentService.fetchDirectDebitSE(customerId)));
+    if (needed.change === 'ADD') getResult(await dispatch(addSwedishDirectDebitConsent(customerId, ...account)));
+    if (needed.change === 'UPDATE') {
+      getResult(await dispatch(updateSwedishDirectDebitConsent(needed.consentId, customerId, ...account)));
+    }
+  };
+
+const savePbsConsent =
+  (customerId: number, { bankRegNumber, bankAccountNumber, company }: PbsConsentInfo): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const consents = await asList(PaymentService.getDirectDebitForDKConsentsForCustomer(customerId));
+    if (getConsentChange({ companyId: company }, consents).change === 'NONE') return;
+    getResult(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, company)));
+  };
+
+const saveConsent =
+  (customerId: number, pbsConsentInfo: PbsConsentInfo | null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { subscription, payment } = getState();
+    const { selectedSubscription } = subscription;
+    if (isAutogiroEnabled(selectedSubscription) && payment.directDebitDetails) {
+      await dispatch(saveAutogiroConsent(customerId, payment.directDebitDetails));
+    }
+    if (isPaidByPbs(selectedSubscription) && pbsConsentInfo) await dispatch(savePbsConsent(customerId, pbsConsentInfo));
+  };
+
+/** Nobody pays an order that is not his. */
+const giveOrderTo =
+  (customerId: number): AppThunk<Promise<Order>> =>
+  async (dispatch, getState) => {
+    const { createdOrder, order: readOrder } = getState().orders;
+    const order = readOrder?.id === createdOrder?.id ? readOrder : createdOrder;
+    if (!order) throw new Error('There is no order to pay');
+    return order.customer?.id === customerId ? order : getResult(await dispatch(updateOrder(order.id, customerId)));
+  };
+
+/** Where the club has its contracts signed before it takes money. */
+export const selectSignsFirst = (state: RootState) =>
+  feature(Feature.SIGN_SUBSCRIPTION).enabled &&
+  Boolean(getSetting(state, 'underskriftBeforePurchase', state.subscription.selectedBusinessUnit?.id));
+
+/** A contract that could not be had, or looked for, does not stand in the way. */
+const isLeftToSign =
+  (customerId: number, order: Order): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!selectSignsFirst(getState())) return false;
+    const { signatureCaseStatus, signatureSignUrl } = getState().subscription;
+    if (signatureCaseStatus === null) {
+      return Boolean(await dispatch(createSignatureCasesForOrder(customerId, order, false)));
+    }
+    if (!signatureSignUrl || signatureCaseStatus === SignatureCaseStatus.UPDATED_ALREADY_SIGNED) return false;
+    const { result } = await dispatch(updateSignatureSignStatusForOrder(customerId, order.id));
+    return result === SignatureCaseStatus.UPDATED_NEED_TO_SIGN;
+  };
+
+/** Has the contract ready by the time that the member reads the summary of the order. */
+export const prepareSigning = () =>
+  runAlone(async (dispatch, getState) => {
+    const customerId = await dispatch(openAccount(getState().subscription.personalData));
+    const order = await dispatch(giveOrderTo(customerId));
+    await dispatch(isLeftToSign(customerId, order));
+  });
+
+export type Wish = {
+  /** A Danish account, where the fees are to be drawn from one. */
+  pbsConsentInfo: PbsConsentInfo | null;
+  paymentMethodId?: number;
+  payerAlias?: PayerAlias;
+};
+
+/** All that lies between a press on Confirm and the bank's page, in its order. Each press begins at the top and skips
+ * what is done. `warn` hears of what failed without stopping the purchase. */
+export const joinClub = ({ pbsConsentInfo, paymentMethodId, payerAlias }: Wish, warn: (reason: ErrorMessage) => void) =>
+  runAlone<PaymentLink | 'UNSIGNED'>(async (dispatch, getState) => {
+    const { auth, subscription } = getState();
+    const customerId = await dispatch(openAccount(subscription.personalData));
+    // What was typed may be newer than what the club has of a member, or of a newcomer since an earlier press.
+    if (auth.customerId || subscription.sentAccount) await dispatch(saveProfile(customerId));
+    const { error } = await attempt(() => dispatch(saveConsent(customerId, pbsConsentInfo)));
+    if (error) warn(error);
+    const order = await dispatch(giveOrderTo(customerId));
+    if (await dispatch(isLeftToSign(customerId, order))) return 'UNSIGNED';
+    return ServicesService.generatePaymentLinkForOrder(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias);
+  });

@@ -16,20 +16,21 @@ export const endRun = (reason: ErrorMessage): never => {
 export const getResult = <Result>(outcome: Outcome<Result>): Result =>
   outcome.error ? endRun(outcome.error) : outcome.result;
 
+export const attempt = async <Result>(work: () => Promise<Result>): Promise<Outcome<Result>> => {
+  try {
+    return { result: await work() };
+  } catch (error) {
+    return { error: error instanceof RunEnded ? error.reason : getErrorMessage(error) };
+  }
+};
+
 let lastRun: Promise<unknown> = Promise.resolve();
 
 /** One run at a time: the next one begins when the last has ended, and skips what that one has done. */
 export const runAlone =
   <Result>(work: AppThunk<Promise<Result>>): AppThunk<Promise<Outcome<Result>>> =>
   (dispatch) => {
-    const attempt = async (): Promise<Outcome<Result>> => {
-      try {
-        return { result: await dispatch(work) };
-      } catch (error) {
-        return { error: error instanceof RunEnded ? error.reason : getErrorMessage(error) };
-      }
-    };
-    const run = lastRun.then(attempt);
+    const run = lastRun.then(() => attempt(() => dispatch(work)));
     lastRun = run;
     return run;
   };

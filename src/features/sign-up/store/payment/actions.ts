@@ -19,6 +19,8 @@ export type DirectDebitDetails = {
   /** The consent to change; without one a consent is added. */
   existingDirectDebitNo?: number;
 };
+/** The same for a Danish account; it stays with the screen that asked for it. */
+export type PbsConsentInfo = { bankRegNumber: string; bankAccountNumber: string; company: number };
 
 export const BANK_LOOKUP = operation<BankLookupResult>('BANK_LOOKUP');
 export const VALIDATE_DIRECT_DEBIT = operation<{ bankAccountNumber: string; validationId: number }>(

@@ -1,0 +1,231 @@
+import { VALIDATE_CUSTOMER } from '@/features/accounts/store/subscription/actions';
+import { connectApi } from '@/foundation/api/connection';
+import { clubAddress, refuse } from '@/foundation/api/fakeClub';
+import { vyrAuthDataManager } from '@/foundation/api/login';
+import type { BusinessUnit, CustomerRegistrationData, SubscriptionProduct } from '@/foundation/models/records';
+import { login } from '@/foundation/store/auth/operations';
+import { initialState, type RootState } from '@/foundation/store/rootReducer';
+import { createReduxStore } from '@/foundation/store/store';
+import { openTestClub, testTime } from '../../../../../club-server/testClub';
+import type { DirectDebitDetails, PbsConsentInfo } from '../payment/actions';
+import { joinClub, prepareSigning } from './operations';
+
+const { ask, control } = openTestClub();
+
+/** The club fails, never hears of the request, does as asked while its answer gets lost, or knows nobody so. */
+type Fault = 'failing' | 'unheard' | 'unanswered' | 'unknown';
+let broken: { request: string; fault: Fault }[] = [];
+let asked: string[] = [];
+
+const reachClub = async (address: unknown, init?: RequestInit) => {
+  const path = String(address).replace(clubAddress, '');
+  const request = `${init?.method} ${path.replace(/\/\d+/g, '/*').replace(/\?.*/, '')}`;
+  asked.push(request);
+  const fault = broken[0]?.request === request ? broken.shift()?.fault : undefined;
+  if (fault === 'failing') return refuse(500);
+  if (fault === 'unknown') return refuse(401, { errorCode: 'USER_CREDENTIALS_ARE_INVALID' });
+  if (fault === 'unheard') throw new Error('No way to the club');
+  const body = init?.body ? JSON.parse(String(init.body)) : undefined;
+  const sent = Object.entries(init?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]);
+  const headers = { ...Object.fromEntries(sent), host: '10.0.2.2:8080' }; // as an Android emulator calls this machine
+  const answer = await ask(String(init?.method), path, { body, headers });
+  if (fault) throw new Error('The answer got lost');
+  return new Response(JSON.stringify(answer.body), { status: answer.status });
+};
+
+beforeEach(() => {
+  broken = [];
+  asked = [];
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(reachClub);
+  connectApi({ getApiUrl: () => clubAddress, getLanguage: () => null, onPasswordExpired: async () => {} });
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await vyrAuthDataManager.clear();
+});
+
+const newcomer: CustomerRegistrationData = {
+  customerType: 1,
+  businessUnit: 1,
+  firstName: 'Ada',
+  lastName: 'Berg',
+  email: 'ada@otter.test',
+  acceptedRegistrationTerms: testTime,
+  birthDate: '1990-01-01',
+  sex: 'female',
+  password: 'Sunny-Day-7',
+  mobilePhone: { number: '0701740609', countryCode: 46 },
+  shippingAddress: { street: 'Mill 1', postalCode: '10001', city: 'Otterby', country: 'SE' },
+};
+const account: DirectDebitDetails = {
+  accountNumber: '7654321',
+  clearingNumber: '5001',
+  bankName: 'Acorn Savings',
+  ssn: '',
+  companyId: 1,
+};
+const danishAccount: PbsConsentInfo = { bankRegNumber: '1234', bankAccountNumber: '1234567890', company: 3 };
+
+const readRecords = async (collection: string) => (await control('GET', `/records/${collection}`)).body;
+
+/** Somebody before the last page of the sign-up, with the order made. */
+const openConfirmPage = async (facility: number, product: number, who: Partial<RootState> = {}) => {
+  const { body: created } = await ask('POST', '/orders', { body: { businessUnit: facility } });
+  const item = { subscriptionProduct: product, birthDate: newcomer.birthDate };
+  const { body: createdOrder } = await ask('POST', `/orders/${created.id}/items/subscriptions`, { body: item });
+  const selectedBusinessUnit: BusinessUnit = (await readRecords('facilities')).find(
+    ({ id }: BusinessUnit) => id === facility,
+  );
+  const selectedSubscription: SubscriptionProduct = (await readRecords('products')).find(
+    ({ id }: SubscriptionProduct) => id === product,
+  );
+  const store = createReduxStore({
+    ...initialState,
+    businessUnits: { ...initialState.businessUnits, businessUnits: [selectedBusinessUnit] },
+    subscription: {
+      ...initialState.subscription,
+      selectedBusinessUnit,
+      selectedSubscription,
+      personalData: { ...newcomer, businessUnit: facility },
+    },
+    payment: { ...initialState.payment, directDebitDetails: product === 701 ? account : null },
+    orders: { ...initialState.orders, createdOrder },
+    ...who,
+  });
+  const warn = jest.fn();
+  const pbsConsentInfo = product === 705 ? danishAccount : null;
+  const press = () => store.dispatch(joinClub({ pbsConsentInfo, paymentMethodId: 14 }, warn));
+  return { store, press, warn, orderId: createdOrder.id };
+};
+
+const findNewcomers = async () =>
+  (await readRecords('members')).filter(({ email }: { email: string }) => email === newcomer.email);
+
+describe.each<Fault>(['failing', 'unheard', 'unanswered'])('a newcomer whose request is %s', (fault) => {
+  it.each([
+    { request: 'POST /customers', facility: 1, product: 701 },
+    { request: 'POST /auth/login', facility: 1, product: 701 },
+    { request: 'GET /customers/*/consents/sedirectdebits', facility: 1, product: 701 },
+    { request: 'POST /customers/*/consents/sedirectdebits', facility: 1, product: 701 },
+    { request: 'POST /customers/*/consents/dkdirectdebits', facility: 5, product: 705 },
+    { request: 'PUT /orders/*', facility: 1, product: 701 },
+    { request: 'POST /services/generatelink/payment', facility: 1, product: 701 },
+  ])('has one account, one consent and a page to pay on after $request', async ({ request, facility, product }) => {
+    const { press, warn, orderId } = await openConfirmPage(facility, product);
+    broken = [{ request, fault }];
+    const first = await press();
+    const isConsent = request.includes('consents');
+    expect({ hasWarned: warn.mock.calls.length > 0, hasFailed: Boolean(first.error) }).toEqual({
+      hasWarned: isConsent,
+      hasFailed: !isConsent,
+    });
+
+    const { result } = await press();
+    expect(result).toEqual({ url: expect.any(String) });
+    const members = await findNewcomers();
+    expect(members).toHaveLength(1);
+    const consents = await readRecords('consents');
+    expect(consents.filter(({ owner }: { owner: number }) => owner === members[0].id)).toHaveLength(1);
+    const orders = await readRecords('orders');
+    expect(orders.find(({ id }: { id: number }) => id === orderId)).toMatchObject({ customer: { id: members[0].id } });
+  });
+});
+
+describe('a newcomer whose account was made though nobody heard of it', () => {
+  const create = 'POST /customers';
+  const logIn = 'POST /auth/login';
+
+  it.each<{ story: string; faults: [string, Fault][]; failures: number; requests: string[] }>([
+    {
+      story: 'is not signed up again while nobody can be asked',
+      faults: [
+        [create, 'unanswered'],
+        [logIn, 'unheard'],
+      ],
+      failures: 2,
+      requests: [create, logIn, logIn],
+    },
+    {
+      story: 'is logged in when the second request finds the first one',
+      faults: [
+        [create, 'unanswered'],
+        [logIn, 'unknown'],
+      ],
+      failures: 1,
+      requests: [create, logIn, create, logIn],
+    },
+  ])('$story', async ({ faults, failures, requests }) => {
+    const { press } = await openConfirmPage(1, 702);
+    broken = faults.map(([request, fault]) => ({ request, fault }));
+    for (let count = 0; count < failures; count += 1) expect(await press()).toHaveProperty('error');
+    expect(await press()).toHaveProperty('result.url');
+    expect(asked.slice(0, requests.length)).toEqual(requests);
+    expect(await findNewcomers()).toHaveLength(1);
+  });
+
+  it('keeps the password that was sent, whatever is typed afterwards', async () => {
+    const { press, store } = await openConfirmPage(1, 702);
+    broken = [{ request: create, fault: 'unanswered' }];
+    await press();
+    const changed = { ...newcomer, firstName: 'Adele', password: 'Rainy-Day-8' };
+    store.dispatch(VALIDATE_CUSTOMER.succeeded(changed, undefined));
+    expect(await press()).toHaveProperty('result.url');
+    expect(await findNewcomers()).toMatchObject([{ firstName: 'Adele', password: newcomer.password }]);
+  });
+});
+
+it('runs once when Confirm is pressed twice', async () => {
+  const { press } = await openConfirmPage(1, 701);
+  await Promise.all([press(), press()]);
+  expect(asked.filter((request) => request === 'POST /customers')).toHaveLength(1);
+  expect(asked.filter((request) => request.startsWith('POST /customers/*/consents'))).toHaveLength(1);
+});
+
+describe('a member', () => {
+  const logInAnna = async () => {
+    const { store } = await openConfirmPage(1, 701);
+    await store.dispatch(login('anna@otter.test', 'Sunny-Day-7'));
+    return { auth: store.getState().auth };
+  };
+
+  it.each([
+    { companyId: 1, consents: [{ id: 1, bankAccount: { clearingNumber: '5001' } }] },
+    { companyId: 2, consents: [{ id: 1, bankAccount: { clearingNumber: '8327' } }, { company: { id: 2 } }] },
+  ])('has the account changed that company $companyId draws from, and no other', async ({ companyId, consents }) => {
+    const payment = { ...initialState.payment, directDebitDetails: { ...account, companyId } };
+    const { press } = await openConfirmPage(1, 701, { ...(await logInAnna()), payment });
+    await press();
+    expect(await press()).toHaveProperty('result.url');
+    const own = (await readRecords('consents')).filter(
+      ({ owner, kind }: { owner: number; kind: string }) => owner === 1001 && kind === 'AUTOGIRO',
+    );
+    expect(own).toMatchObject(consents);
+    expect(asked.filter((request) => /^(POST|PUT) .*sedirectdebits/.test(request))).toHaveLength(1);
+  });
+});
+
+describe('where contracts are signed first', () => {
+  it('has one contract ready, and no page to pay on before it is signed', async () => {
+    const { press, store, orderId } = await openConfirmPage(3, 702);
+    await store.dispatch(prepareSigning());
+    const { signatureSignUrl } = store.getState().subscription;
+    expect(signatureSignUrl).toEqual(expect.any(String));
+    expect(await press()).toEqual({ result: 'UNSIGNED' });
+
+    const contracts = (await readRecords('signatureCases')).filter(
+      ({ order }: { order?: { id: number } }) => order?.id === orderId,
+    );
+    expect(contracts).toHaveLength(1);
+    await control('PATCH', `/records/signatureCases/${contracts[0].id}`, { set: { signed: true } });
+    expect(await press()).toHaveProperty('result.url');
+  });
+
+  it('lets who could not be signed up in time sign after the press', async () => {
+    const { press, store } = await openConfirmPage(3, 702);
+    broken = [{ request: 'POST /customers', fault: 'unanswered' }];
+    expect(await store.dispatch(prepareSigning())).toHaveProperty('error');
+    expect(await press()).toEqual({ result: 'UNSIGNED' });
+    expect(await findNewcomers()).toHaveLength(1);
+  });
+});
