@@ -22,6 +22,7 @@ export { MEventBasicInformation } from './cards/MEventBasicInformation/MEventBas
 export { MEventItemsForReceipt } from '@/features/purchases/components/MEventItemsForReceipt/MEventItemsForReceipt';
 export { MExpandableDescription } from './text/MExpandableDescription/MExpandableDescription';
 export { MExploreCard } from './cards/MExploreCard/MExploreCard';
+export { MFacilityDetails } from './papers/MFacilityDetails/MFacilityDetails';
 export { MConfirmInstallationChangeModal as MFacilitySelectionModal } from './dialogs/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
 export { MFeaturedWebCategory } from './cards/MFeaturedWebCategory/MFeaturedWebCategory';
 export { MField } from './text/MField/MField';
@@ -48,6 +49,8 @@ export { MListInput } from './choices/MListInput/MListInput';
 export { MMessageModal } from './dialogs/MMessageModal/MMessageModal';
 export { MMultiSelectInput } from './choices/MMultiSelectInput/MMultiSelectInput';
 export { MMySubscriptionCard } from '@/features/purchases/components/MMySubscriptionCard/MMySubscriptionCard';
+export { MNoShowFeeDetails } from './papers/MNoShowFeeDetails/MNoShowFeeDetails';
+export { MOrderDetails } from './papers/MOrderDetails/MOrderDetails';
 export { MOtherItem } from '@/features/sign-up/components/MOtherItem/MOtherItem';
 export { MPageNavigatorItem } from './buttons/MPageNavigatorItem/MPageNavigatorItem';
 export { MPaidInfo } from './papers/MPaidInfo/MPaidInfo';

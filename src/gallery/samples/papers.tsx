@@ -12,6 +12,9 @@ import { MValueCardsForReceipt } from '@/features/purchases/components/MValueCar
 import { defaultDarkTheme } from '@/foundation/config/theme';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { MCustomer } from '@/ui-kit/papers/MCustomer/MCustomer';
+import { MFacilityDetails } from '@/ui-kit/papers/MFacilityDetails/MFacilityDetails';
+import { MNoShowFeeDetails } from '@/ui-kit/papers/MNoShowFeeDetails/MNoShowFeeDetails';
+import { MOrderDetails } from '@/ui-kit/papers/MOrderDetails/MOrderDetails';
 import { MPaidInfo } from '@/ui-kit/papers/MPaidInfo/MPaidInfo';
 import { MReceiptDetails } from '@/ui-kit/papers/MReceiptDetails/MReceiptDetails';
 import { MReceiptItem } from '@/ui-kit/papers/MReceiptItem/MReceiptItem';
@@ -67,6 +70,16 @@ export const samples: Samples = {
       Draw: () => <MReceiptDetails date="03/01/2027" orderNumber="100234" paymentMethod="Swish" receiptNumber="5512" />,
     },
   ],
+  MOrderDetails: [
+    {
+      title: 'an order to pay later',
+      Draw: () => <MOrderDetails date="03/01/2027 10:00 AM" orderNumber="100234" facilityName="Kobalune Södermalm" />,
+    },
+  ],
+  MFacilityDetails: [
+    { title: 'a facility', Draw: () => <MFacilityDetails facility={{ id: 1, name: 'Kobalune Södermalm' }} /> },
+  ],
+  MNoShowFeeDetails: [{ title: 'one fee', Draw: () => <MNoShowFeeDetails price="100 kr" quantity={1} /> }],
   MSellerDetails: [
     {
       title: 'who sold',
