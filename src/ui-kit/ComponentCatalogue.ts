@@ -56,8 +56,10 @@ export { MPageNavigatorItem } from './buttons/MPageNavigatorItem/MPageNavigatorI
 export { MPaidInfo } from './papers/MPaidInfo/MPaidInfo';
 export { MParentalConsentCheckBox } from './agreements/MParentalConsentCheckBox/MParentalConsentCheckBox';
 export { MPaymentCertificateMessageModal } from './dialogs/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
+export { MPaymentErrorModal } from './dialogs/MPaymentErrorModal/MPaymentErrorModal';
 export { MPaymentSucceededModal } from './dialogs/MPaymentSucceededModal/MPaymentSucceededModal';
 export { MPersonalDataInput as MPersonalDataInputModal } from './dialogs/MPersonalDataInput/MPersonalDataInput';
+export { MPersonalDetails } from './papers/MPersonalDetails/MPersonalDetails';
 export { MPhoneNumber } from './fields/MPhoneNumber/MPhoneNumber';
 export { MPreferredFacilityItem } from './choices/MPreferredFacilityItem/MPreferredFacilityItem';
 export { MProfileBanner } from '@/features/accounts/components/MProfileBanner/MProfileBanner';
@@ -83,6 +85,7 @@ export { MPlainTextInput as MTextInput } from './fields/MPlainTextInput/MPlainTe
 export { MTimeBlock } from '@/features/events-services/components/MTimeBlock/MTimeBlock';
 export { MTimeFilterOption } from '@/features/events-services/components/MTimeFilterOption/MTimeFilterOption';
 export { MValueCard } from '@/features/purchases/components/MValueCard/MValueCard';
+export { MTotalInfo } from './papers/MTotalInfo/MTotalInfo';
 export { MValueCardItem } from '@/features/purchases/components/MValueCardItem/MValueCardItem';
 export { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';
 export { MValueCardsForReceipt } from '@/features/purchases/components/MValueCardsForReceipt/MValueCardsForReceipt';

@@ -10,6 +10,7 @@ export { MMySubscription } from '@/features/purchases/components/MMySubscription
 export { MMyValueCards } from '@/features/purchases/components/MMyValueCards/MMyValueCards';
 export { MOtherItemList } from '@/features/sign-up/components/MOtherItemList/MOtherItemList';
 export { MReceiptItemList } from './papers/MReceiptItemList/MReceiptItemList';
+export { MSelectPaymentMethod } from './choices/MSelectPaymentMethod/MSelectPaymentMethod';
 export { MSignSignatureSection } from './agreements/MSignSignatureSection/MSignSignatureSection';
 export { MTable } from '@/features/purchases/components/MTable/MTable';
 export { MTermsAndConditions } from './agreements/MTermsAndConditions/MTermsAndConditions';

@@ -24,6 +24,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   members: () => import('./members'),
   memberships: () => import('./memberships'),
   papers: () => import('./papers'),
+  paying: () => import('./paying'),
   passwords: () => import('./passwords'),
   phones: () => import('./phones'),
   profile: () => import('./profile'),
