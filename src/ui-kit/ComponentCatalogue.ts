@@ -13,6 +13,7 @@ export { MCheckboxReadMore } from './agreements/MCheckboxReadMore/MCheckboxReadM
 export { MCloseEndedInput } from './choices/MCloseEndedInput/MCloseEndedInput';
 export { MConfirmationModal } from './dialogs/MConfirmationModal/MConfirmationModal';
 export { MConfirmInstallationChangeModal } from './dialogs/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
+export { MConfirmTotal } from './papers/MConfirmTotal/MConfirmTotal';
 export { MCustomer } from './papers/MCustomer/MCustomer';
 export { MDateBlock } from './dates/MDateBlock/MDateBlock';
 export { MDateInput } from './dates/MDateInput/MDateInput';

@@ -8,6 +8,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   buttons: () => import('./buttons'),
   calendar: () => import('./calendar'),
   cards: () => import('./cards'),
+  checkout: () => import('./checkout'),
   choices: () => import('./choices'),
   consents: () => import('./consents'),
   covers: () => import('./covers'),
