@@ -74,6 +74,13 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
         .ServicesBookingSuccess,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
+  MyValueCards: lazyScreen(
+    async () => (await import('@/features/purchases/screens/MyValueCards/MyValueCards')).MyValueCards,
+  ),
+  OrderValueCards: lazyScreen(
+    async () => (await import('@/features/purchases/screens/OrderValueCards/OrderValueCards')).OrderValueCards,
+  ),
+  ValueCard: lazyScreen(async () => (await import('@/features/purchases/screens/ValueCard/ValueCard')).ValueCard),
   ValueCardFacility: lazyScreen(
     async () => (await import('@/features/purchases/screens/FacilitySelection/FacilitySelection')).FacilitySelection,
   ),

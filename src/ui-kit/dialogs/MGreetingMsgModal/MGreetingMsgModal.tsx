@@ -13,6 +13,8 @@ type FormProps = {
   setGreetingsMsg: (greeting: string) => void;
   onPressBackGreetingsModal: () => void;
   setProceedStatus: (isDone: boolean) => void;
+  /** While the last greeting is on its way. */
+  disabled?: boolean;
 };
 type Props = FormProps & {
   openGreetingMsgModal: boolean;
@@ -38,7 +40,13 @@ export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModa
 }
 
 /** A part of its own, so that the greeting starts empty each time the dialog opens. */
-function GreetingForm({ characterLimit, setGreetingsMsg, onPressBackGreetingsModal, setProceedStatus }: FormProps) {
+function GreetingForm({
+  characterLimit,
+  setGreetingsMsg,
+  onPressBackGreetingsModal,
+  setProceedStatus,
+  disabled = false,
+}: FormProps) {
   const { t } = useTranslation();
   const [greeting, setGreeting] = useState('');
   const title = t('valueCards:greetingMsgOptional');
@@ -71,6 +79,7 @@ function GreetingForm({ characterLimit, setGreetingsMsg, onPressBackGreetingsMod
       </View>
       <MButton
         buttonType="large_contained"
+        disabled={disabled}
         title={t('valueCards:done').toUpperCase()}
         accessibilityLabel={t('valueCards:done')}
         onPress={finish}

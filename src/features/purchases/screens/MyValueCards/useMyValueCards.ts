@@ -1,0 +1,36 @@
+import { useCallback, useEffect } from 'react';
+import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
+import { getValueCardProducts } from '@/features/commerce/store/products/operations';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useCurrentLanguage } from '@/foundation/util/translator';
+
+export function useMyValueCards() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const language = useCurrentLanguage();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const valueCards = useAppSelector((state) => state.customer.valueCards);
+  const webCategoryId = useAppSelector(
+    (state) => state.webCategories.webCategories?.find(({ productType }) => productType === 'VALUE_CARD')?.id,
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the club answers in the member's language
+  const load = useCallback(() => {
+    void dispatch(getValueCardProducts());
+    if (customerId) void dispatch(getCustomerValueCards(customerId));
+  }, [dispatch, customerId, language]);
+  useEffect(load, [load]);
+
+  return {
+    isLoading: useAppSelector(({ customer, products }) =>
+      Boolean(customer.isValueCardsLoading || products.isValueCardProductsLoading),
+    ),
+    /** Cards that were there before are still worth seeing. */
+    hasFailed: useAppSelector(({ customer }) => customer.valueCardsError !== null) && valueCards.length === 0,
+    load,
+    valueCards,
+    valueCardProducts: useAppSelector((state) => state.products.valueCardProducts),
+    buy: webCategoryId ? () => navigate('ValueCardFacility', { webCategoryId }) : undefined,
+  };
+}
