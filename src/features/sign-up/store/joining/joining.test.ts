@@ -95,7 +95,7 @@ const openConfirmPage = async (facility: number, product: number, who: Partial<R
   });
   const warn = jest.fn();
   const pbsConsentInfo = product === 705 ? danishAccount : null;
-  const press = () => store.dispatch(joinClub({ pbsConsentInfo, paymentMethodId: 14 }, warn));
+  const press = () => store.dispatch(joinClub(pbsConsentInfo, { paymentMethodId: 14 }, warn));
   return { store, press, warn, orderId: createdOrder.id };
 };
 

@@ -6,8 +6,8 @@ import {
   updateSignatureSignStatusForOrder,
 } from '@/features/accounts/store/subscription/operations';
 import { updateOrder } from '@/features/commerce/store/orders/operations';
+import { generatePaymentOrConfirmLink } from '@/features/commerce/store/services/operations';
 import { PaymentService } from '@/foundation/api/PaymentService';
-import { ServicesService } from '@/foundation/api/ServicesService';
 import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import type { CustomerRegistrationData, Order, PayerAlias, PaymentLink } from '@/foundation/models/records';
@@ -163,16 +163,16 @@ export const prepareSigning = () =>
     await dispatch(isLeftToSign(customerId, order));
   });
 
-export type Wish = {
-  /** A Danish account, where the fees are to be drawn from one. */
-  pbsConsentInfo: PbsConsentInfo | null;
-  paymentMethodId?: number;
-  payerAlias?: PayerAlias;
-};
+/** How the member pays now. */
+export type PaymentChoice = { paymentMethodId?: number; payerAlias?: PayerAlias };
 
 /** All that lies between a press on Confirm and the bank's page, in its order. Each press begins at the top and skips
  * what is done. `warn` hears of what failed without stopping the purchase. */
-export const joinClub = ({ pbsConsentInfo, paymentMethodId, payerAlias }: Wish, warn: (reason: ErrorMessage) => void) =>
+export const joinClub = (
+  pbsConsentInfo: PbsConsentInfo | null,
+  { paymentMethodId, payerAlias }: PaymentChoice,
+  warn: (reason: ErrorMessage) => void,
+) =>
   runAlone<PaymentLink | 'UNSIGNED'>(async (dispatch, getState) => {
     const { auth, subscription } = getState();
     const customerId = await dispatch(openAccount(subscription.personalData));
@@ -182,5 +182,7 @@ export const joinClub = ({ pbsConsentInfo, paymentMethodId, payerAlias }: Wish, 
     if (error) warn(error);
     const order = await dispatch(giveOrderTo(customerId));
     if (await dispatch(isLeftToSign(customerId, order))) return 'UNSIGNED';
-    return ServicesService.generatePaymentLinkForOrder(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias);
+    return getResult(
+      await dispatch(generatePaymentOrConfirmLink(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias)),
+    );
   });

@@ -1,0 +1,39 @@
+import { useLeaveSignUp } from '../../useLeaveSignUp';
+import { useContract } from './useContract';
+import type { Joining } from './useJoining';
+import { usePaymentChoice } from './usePaymentChoice';
+
+/** A system browser does not open over a dialog that is still closing. */
+const DIALOG_CLOSES_MS = 1000;
+
+/** What the last step does about money and signatures. `isHeldBack` says that it still wants something else first. */
+export function useConfirm(joining: Joining, isHeldBack: boolean) {
+  const leave = useLeaveSignUp();
+  const contract = useContract();
+  const payment = usePaymentChoice();
+  return {
+    isPreparing: contract.isPreparing,
+    contract,
+    payment,
+    isDisabled: joining.isBusy || isHeldBack || contract.isUnread,
+    confirm: () => {
+      if (payment.isValid) joining.confirm(payment.getChoice());
+    },
+    signDialog: {
+      isOpen: joining.isUnsigned,
+      close: joining.forgetUnsigned,
+      sign: () => {
+        joining.forgetUnsigned();
+        setTimeout(contract.open, DIALOG_CLOSES_MS);
+      },
+    },
+    failureDialog: {
+      isOpen: joining.hasFailed,
+      close: () => {
+        joining.forgetFailure();
+        leave();
+      },
+    },
+  };
+}
+export type Confirming = ReturnType<typeof useConfirm>;
