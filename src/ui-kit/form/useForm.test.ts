@@ -52,6 +52,19 @@ it('leads to the first field that is wrong', async () => {
   expect(focused).toEqual(['email']);
 });
 
+it("goes on from field to field by the keyboard's Next, and sends the form after the last one", async () => {
+  const { result, onSubmit } = renderForm();
+  const focused: string[] = [];
+  // The second field is not on the page.
+  for (const field of ['email', 'confirmPassword'] as const)
+    result.current.field(field).ref({ focus: () => focused.push(field) });
+  await act(async () => result.current.field('email').onSubmitEditing());
+  expect(focused).toEqual(['confirmPassword']);
+  expect(onSubmit).not.toHaveBeenCalled();
+  await act(async () => result.current.field('confirmPassword').onSubmitEditing());
+  expect(onSubmit).toHaveBeenCalledWith(stored);
+});
+
 it('checks a field again when another changes that it must equal', async () => {
   const { result } = renderForm();
   await act(async () => result.current.change('confirmPassword')('secret'));

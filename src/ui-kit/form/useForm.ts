@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type FieldValues, useForm as useFormState } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { Rule } from './rules';
 
@@ -7,7 +8,7 @@ type Name<Values> = keyof Values & string;
 type Rules<Values> = { [Field in Name<Values>]?: Rule<Values, Values[Field]>[] };
 
 type Options<Values> = {
-  /** The form starts over when one of them changes. */
+  /** The form starts over when one of them changes. Their order is that of the fields on the page. */
   initialValues: Values;
   /** The first rule that a value breaks gives the error of its field. */
   rules: Rules<Values>;
@@ -61,6 +62,17 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
     if (first) inputs.current[first]?.focus();
   };
 
+  const submit = () => void state.handleSubmit((sent) => onSubmit(typed(sent)), showFirstError)();
+
+  /** What the keyboard's Next does; after the last field it sends the form. */
+  const goOnFrom = (field: string) => {
+    const names = Object.keys(initialValues);
+    const next = names.slice(names.indexOf(field) + 1).find((name) => inputs.current[name]);
+    if (next) return inputs.current[next]?.focus();
+    Keyboard.dismiss();
+    submit();
+  };
+
   const getError = (field: Name<Values>) => errors[field]?.message as string | undefined;
 
   return {
@@ -80,6 +92,9 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
           state.setValue(field, state.getValues(field), { shouldTouch: true });
           void check();
         },
+        returnKeyType: 'next' as const,
+        submitBehavior: 'submit' as const,
+        onSubmitEditing: () => goOnFrom(field),
       };
     },
     change:
@@ -91,6 +106,6 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
     /** Takes a code or a finished sentence; nothing clears the error. */
     setFieldError: (field: string, error?: string) =>
       error ? state.setError(field, { type: FROM_OUTSIDE, message: error }) : state.clearErrors(field),
-    submit: () => void state.handleSubmit((sent) => onSubmit(typed(sent)), showFirstError)(),
+    submit,
   };
 }
