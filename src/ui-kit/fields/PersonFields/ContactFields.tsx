@@ -1,41 +1,47 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
-import { MCountrySelector } from '@/ui-kit/fields/MCountrySelector/MCountrySelector';
-import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { getTestID } from '@/ui-kit/util/a11y';
-import { useStyles } from './fields.styles';
-import { ProfileField } from './ProfileField';
-import type { useEditProfile } from './useEditProfile';
+import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { FieldLabel } from '../LabelledField/FieldLabel';
+import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
+import { styles } from './fields.styles';
+import { PersonField, type PersonFormProps } from './PersonField';
 
-type Props = Pick<
-  ReturnType<typeof useEditProfile>,
-  'callingCode' | 'country' | 'form' | 'isLocked' | 'setCallingCode' | 'setCountry'
->;
+type Props = PersonFormProps & {
+  country?: CountryEntry;
+  setCountry: (country: CountryEntry) => void;
+  /** A code that no country of the list has comes alone. */
+  callingCode: Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
+  setCallingCode: (country: CountryEntry) => void;
+  /** What the phone's field shows, if that is not what the form holds. */
+  shownPhone?: string;
+  maxDigits: number;
+};
 
-const MAX_DIGITS = 9;
-
-export function ContactFields({ callingCode, country, form, isLocked, setCallingCode, setCountry }: Props) {
+/** Where somebody lives, and the number of the phone. */
+export function ContactFields({
+  country,
+  setCountry,
+  callingCode,
+  setCallingCode,
+  shownPhone,
+  maxDigits,
+  ...person
+}: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
+  const { isLocked } = person;
   return (
     <View style={styles.fields}>
-      <ProfileField {...{ form, isLocked }} name="street" title="personalData:address" autoComplete="street-address" />
-      <ProfileField
-        {...{ form, isLocked }}
-        name="careOf"
-        title="personalData:careOf"
-        testID={getTestID('careOfInput')}
-      />
+      <PersonField {...person} name="street" title="personalData:address" autoComplete="street-address" />
+      <PersonField {...person} name="careOf" title="personalData:careOf" />
       <View style={styles.row}>
-        <ProfileField
-          {...{ form, isLocked }}
+        <PersonField
+          {...person}
           name="postalCode"
           title="personalData:postcode"
           autoComplete="postal-code"
           mainContainerStyle={styles.share}
         />
-        <ProfileField {...{ form, isLocked }} name="city" title="personalData:city" mainContainerStyle={styles.share} />
+        <PersonField {...person} name="city" title="personalData:city" mainContainerStyle={styles.share} />
       </View>
       <View>
         <FieldLabel title={t('personalData:country')} />
@@ -53,16 +59,16 @@ export function ContactFields({ callingCode, country, form, isLocked, setCalling
               onSelect={setCallingCode}
             />
           </View>
-          <MTextInput
-            {...form.field('phone')}
-            accessibilityLabel={t('personalData:mobile')}
+          <PersonField
+            {...person}
+            name="phone"
+            title="personalData:mobile"
+            isLabelled={false}
             autoComplete="tel-national"
-            disabled={isLocked('phone')}
             keyboardType="number-pad"
             mainContainerStyle={styles.share}
-            maxLength={MAX_DIGITS}
-            onChangeText={form.change('phone')}
-            value={form.values.phone.replace(/^0+/, '')}
+            maxLength={maxDigits}
+            {...(shownPhone !== undefined && { value: shownPhone })}
           />
         </View>
       </View>

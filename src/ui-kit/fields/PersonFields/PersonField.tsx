@@ -1,25 +1,43 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import type { useEditProfile } from './useEditProfile';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MTextInput } from '../MTextInput/MTextInput';
 
-type Props = Pick<ComponentProps<typeof MTextInput>, 'mainContainerStyle' | 'testID' | 'autoComplete'> &
-  Pick<ReturnType<typeof useEditProfile>, 'form' | 'isLocked'> & {
-    name: 'firstName' | 'lastName' | 'street' | 'careOf' | 'postalCode' | 'city';
-    title: TranslationKey;
+export type PersonFieldName = 'firstName' | 'lastName' | 'street' | 'careOf' | 'postalCode' | 'city' | 'phone';
+type InputProps = ComponentProps<typeof MTextInput>;
+
+/** What every page about a person gives to its fields. */
+export type PersonFormProps = {
+  /** As `useForm` makes it. */
+  form: {
+    field: (name: PersonFieldName) => InputProps;
+    change: (name: PersonFieldName) => (text: string) => void;
   };
+  isLocked: (field: PersonFieldName | 'sex' | 'country' | 'callingCode') => boolean;
+  testIDs?: Partial<Record<PersonFieldName, string>>;
+  /** The bar above an iPhone's keyboard. */
+  inputAccessoryViewID?: string;
+};
 
-/** A line of text of the member's own record. */
-export function ProfileField({ form, isLocked, name, title, ...input }: Props) {
+type Props = Pick<InputProps, 'mainContainerStyle' | 'autoComplete' | 'keyboardType' | 'maxLength' | 'value'> &
+  PersonFormProps & { name: PersonFieldName; title: TranslationKey; isLabelled?: boolean };
+
+/** A line of text about a person. */
+export function PersonField({ form, isLocked, testIDs, name, title, isLabelled = true, ...input }: Props) {
   const { t } = useTranslation();
+  const { ref, ...field } = form.field(name);
+  const isFixed = isLocked(name);
   return (
     <MTextInput
-      {...form.field(name)}
-      label={t(title)}
-      placeholder={t(title)}
-      disabled={isLocked(name)}
+      {...field}
+      ref={isFixed ? undefined : ref} // the keyboard's Next passes it over
+      accessibilityLabel={t(title)}
+      label={isLabelled ? t(title) : undefined}
+      placeholder={isLabelled ? t(title) : undefined}
+      disabled={isFixed}
       onChangeText={form.change(name)}
+      testID={testIDs?.[name] ?? getTestID('text_input')}
       {...input}
     />
   );

@@ -2,44 +2,34 @@ import { View } from 'react-native';
 import type { Sex } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MRadioButtonGroup } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
-import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
-import { getTestID } from '@/ui-kit/util/a11y';
-import { useStyles } from './fields.styles';
-import { ProfileField } from './ProfileField';
-import type { useEditProfile } from './useEditProfile';
+import { FieldLabel } from '../LabelledField/FieldLabel';
+import { styles } from './fields.styles';
+import { PersonField, type PersonFormProps } from './PersonField';
 
-type Props = Pick<ReturnType<typeof useEditProfile>, 'form' | 'isLocked' | 'setSex' | 'sex'>;
+type Props = PersonFormProps & { sex?: Sex; setSex: (sex: Sex) => void };
 
 const sexes: Sex[] = ['male', 'female', 'other'];
 
-export function PersonFields({ form, isLocked, setSex, sex }: Props) {
+/** Who somebody is, in a member's profile and on the way to a membership. */
+export function PersonFields({ sex, setSex, ...person }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
+  const options = sexes.map((key) => ({ key, label: t(`personalData:${key}`) }));
   return (
     <View style={styles.fields}>
       <View>
         <FieldLabel title={t('personalData:gender')} />
         <MRadioButtonGroup
-          disabled={isLocked('sex')}
-          onPressItem={(option) => setSex(sexes.find((key) => key === option.key) ?? sex)}
-          options={sexes.map((key) => ({ key, label: t(`personalData:${key}`) }))}
-          selectedOption={{ key: sex, label: sex }}
+          disabled={person.isLocked('sex')}
+          onPressItem={({ key }) => {
+            const chosen = sexes.find((known) => known === key);
+            if (chosen) setSex(chosen);
+          }}
+          options={options}
+          selectedOption={options.find(({ key }) => key === sex)}
         />
       </View>
-      <ProfileField
-        {...{ form, isLocked }}
-        name="firstName"
-        title="personalData:firstName"
-        autoComplete="given-name"
-        testID={getTestID('firstNameInput')}
-      />
-      <ProfileField
-        {...{ form, isLocked }}
-        name="lastName"
-        title="personalData:lastName"
-        autoComplete="family-name"
-        testID={getTestID('lastNameInput')}
-      />
+      <PersonField {...person} name="firstName" title="personalData:firstName" autoComplete="given-name" />
+      <PersonField {...person} name="lastName" title="personalData:lastName" autoComplete="family-name" />
     </View>
   );
 }

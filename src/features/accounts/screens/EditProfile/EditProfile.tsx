@@ -4,6 +4,8 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
+import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { MAvatarProfile } from '@/ui-kit/pictures/MAvatarProfile/MAvatarProfile';
@@ -11,12 +13,16 @@ import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstL
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
-import { ContactFields } from './ContactFields';
 import { IdentityFields } from './IdentityFields';
-import { PersonFields } from './PersonFields';
 import { useEditProfile } from './useEditProfile';
 
 const PORTRAIT_SIZE = 180;
+const MAX_DIGITS = 9;
+const testIDs = {
+  firstName: getTestID('firstNameInput'),
+  lastName: getTestID('lastNameInput'),
+  careOf: getTestID('careOfInput'),
+};
 
 export function EditProfile() {
   const { t } = useTranslation();
@@ -45,12 +51,11 @@ export function EditProfile() {
           </TouchableOpacity>
         )}
       </View>
-      <PageForm contentContainerStyle={styles.content} testID={getTestID('confirm_page_scroll_view')}>
+      <PageForm testID={getTestID('confirm_page_scroll_view')}>
         <MText
           accessibilityRole="header"
           type="primaryMdBoldUpper"
           color={gray[100]}
-          style={styles.heading}
           title={t('common:personalData')}
         />
         <View style={styles.portrait}>
@@ -73,8 +78,13 @@ export function EditProfile() {
             ))}
           </View>
         ) : null}
-        <PersonFields {...screen} />
-        <ContactFields {...screen} />
+        <PersonFields {...screen} testIDs={testIDs} />
+        <ContactFields
+          {...screen}
+          maxDigits={MAX_DIGITS}
+          shownPhone={screen.form.values.phone.replace(/^0+/, '')}
+          testIDs={testIDs}
+        />
       </PageForm>
       {isEditing ? (
         <View style={styles.footer}>
@@ -90,10 +100,14 @@ const useStyles = makeStyles((colors) => ({
   head: { alignItems: 'flex-end', height: 44, marginTop: 8, paddingHorizontal: 24 },
   /** On the line of the back button, and as easy to hit. */
   edit: { marginHorizontal: -10, marginTop: -6, padding: 10 },
-  content: { ...column, gap: 24, paddingVertical: 8 },
-  heading: { paddingHorizontal: 24 },
   portrait: { alignItems: 'center' },
   picture: { borderRadius: PORTRAIT_SIZE / 2, height: PORTRAIT_SIZE, width: PORTRAIT_SIZE },
-  notices: { backgroundColor: colors.primary[600], gap: 8, paddingHorizontal: 24, paddingVertical: 12 },
+  notices: {
+    backgroundColor: colors.primary[600],
+    gap: 8,
+    marginHorizontal: -24,
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+  },
   footer: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
 }));

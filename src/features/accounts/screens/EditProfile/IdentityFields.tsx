@@ -1,16 +1,14 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
 import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
-import { useStyles } from './fields.styles';
 import type { useEditProfile } from './useEditProfile';
 
 type Props = Pick<ReturnType<typeof useEditProfile>, 'form' | 'identity' | 'isEditing' | 'isLocked' | 'profile'>;
 
 export function IdentityFields({ form, identity, isEditing, isLocked, profile }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { kind, hasNoPersonalId } = identity;
   return (
     <View style={styles.fields}>
@@ -45,3 +43,5 @@ export function IdentityFields({ form, identity, isEditing, isLocked, profile }:
     </View>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 20 } });
