@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { isFacilityInDenmark, isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
+import { isFacilityInDenmark } from '@/ui-kit/rules/facilityCountry';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
 import type { MemberProfile } from '../../store/customer/actions';
 import { clearIDontHaveSSNInput, clearSSNData, setIDontHaveSSNInput } from '../../store/subscription/actions';
-import { lookupCustomer, validateSSN } from '../../store/subscription/operations';
+import { checkPersonalId } from '../../store/subscription/operations';
 
 const getStoredId = ({ businessUnit, ssn }: MemberProfile) =>
   isFacilityInDenmark(businessUnit) ? ssn?.replaceAll('-', '') : ssn;
@@ -42,10 +42,7 @@ export function useIdentity(profile: MemberProfile | null) {
       if (!text || !facility) return startOver();
       setTypedId(text);
       setBirthDate(kind.getBirthDateFromPersonalId(text, birthDate ?? storedBirthDate) ?? '');
-      const question = isFacilityInSweden(facility)
-        ? lookupCustomer(text, facility.id)
-        : validateSSN(text, facility.id, kind.ssnType);
-      void dispatch(question);
+      void dispatch(checkPersonalId(text, facility));
     },
     togglePersonalId: () => {
       startOver();

@@ -3,8 +3,8 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
+import { ProgressBar } from '@/ui-kit/pages/ProgressBar/ProgressBar';
 import { Question } from '../../components/Question/Question';
-import { ProgressBar } from './ProgressBar';
 import { usePersonalizationQuestion } from './usePersonalizationQuestion';
 
 export function PersonalizationQuestion() {

@@ -9,6 +9,8 @@ import { tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { getErrorMessage, reportFieldErrors, type SetFieldError } from '@/foundation/util/errors';
 import type { Translate } from '@/foundation/util/translator';
+import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
+import { getSsnType } from '@/ui-kit/rules/personalId';
 import { getPersonalIdToSend } from '../../rules/personalId';
 import { asList } from '../asList';
 import * as actions from './actions';
@@ -37,6 +39,10 @@ export const validateSSN =
       dispatch(actions.VALIDATE_SSN.failed({ ssn, error: getErrorMessage(error) }));
     }
   };
+
+/** Asks who a personal number belongs to: in Sweden the register of persons, elsewhere the club alone. */
+export const checkPersonalId = (ssn: string, facility: { id: number; location: string }) =>
+  isFacilityInSweden(facility) ? lookupCustomer(ssn, facility.id) : validateSSN(ssn, facility.id, getSsnType(facility));
 
 const validate = (
   data: CustomerRegistrationData,
