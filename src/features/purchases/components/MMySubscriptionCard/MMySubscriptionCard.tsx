@@ -5,11 +5,11 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
-import { PictureCard } from '../PictureCard/PictureCard';
 
 type Props = {
   title: string;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
+import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
-import { PictureCard } from '../PictureCard/PictureCard';
 
 type Props = { title: string; balance: string; price: string; expiry: string; image: ImageAsset | null };
 

@@ -7,14 +7,15 @@ import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders'
 
 type Props = ViewProps & {
   image?: ImageAsset | null;
+  imageTestID?: string;
   /** Beside the picture. */
   texts: ReactNode;
   /** At the far end of the upper row. */
   end?: ReactNode;
 };
 
-/** Something the member owns: its picture and name, a line, and below it what there is to know. */
-export function PictureCard({ image, texts, end, children, ...card }: Props) {
+/** Something the member owns or is about to buy: its picture and name, a line, and below it what there is to know. */
+export function PictureCard({ image, imageTestID, texts, end, children, ...card }: Props) {
   const styles = useStyles();
   return (
     <View {...card} style={styles.card}>
@@ -25,6 +26,7 @@ export function PictureCard({ image, texts, end, children, ...card }: Props) {
           imageHeight={80}
           imageWidth={80}
           borderRadius={4}
+          testID={imageTestID}
         />
         <View style={styles.texts}>{texts}</View>
         {end}
