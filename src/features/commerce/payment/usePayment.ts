@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Order, PaymentLink } from '@/foundation/models/records';
+import { useAppDispatch } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import type { AppThunk } from '@/foundation/store/types';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { getPaymentOutcome, type PaidThing, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import { resetPaymentLink } from '../store/services/actions';
 import { getNextPaymentState, type PaymentEvent, type PaymentState } from './getNextPaymentState';
 
 type Options = {
@@ -18,10 +21,18 @@ type Options = {
   onEnd: (parameters: ReturnUrlParameters) => void;
 };
 
+/** Whoever asked for a link keeps it: no other screen shall find the bank's page of this order. */
+const takeLink =
+  ({ url }: PaymentLink): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().services.paymentLink?.url === url) dispatch(resetPaymentLink());
+  };
+
 /** The road by which everything is paid, from the press on Confirm to the result page. Show `page` instead of the form
  * while it is there, and the payment error dialog while `hasFailed`. */
 export function usePayment(options: Options) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const showToast = useShowToast();
   const [shownState, setShownState] = useState<PaymentState>('form');
   const [link, setLink] = useState<PaymentLink>();
@@ -78,6 +89,7 @@ export function usePayment(options: Options) {
     const thisRun = { ...options };
     run.current = thisRun;
     const outcome = await thisRun.requestLink();
+    if (outcome?.result) dispatch(takeLink(outcome.result));
     if (run.current !== thisRun) return;
     if (outcome?.result) {
       if (tell('LINK_CAME')) setLink(outcome.result);

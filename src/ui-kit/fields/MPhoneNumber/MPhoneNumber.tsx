@@ -71,7 +71,7 @@ export function MPhoneNumber({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, marginBottom: 24, marginHorizontal: 23, marginTop: 8 },
+  block: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
   callingCode: { width: 150 },
   /** On a small phone the number takes a line of its own, where it can be read whole. */
