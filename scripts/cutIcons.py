@@ -7,7 +7,14 @@ from fontTools.ttLib import TTFont
 
 SETS = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons'
 ICONS = {
-    'MaterialCommunityIcons': ['check', 'chevron-left-circle', 'minus-circle', 'plus-circle', 'text-box-check-outline'],
+    'MaterialCommunityIcons': [
+        'check',
+        'chevron-left-circle',
+        'minus-circle',
+        'plus-circle',
+        'text-box-check-outline',
+        'ticket-confirmation-outline',
+    ],
     'MaterialIcons': ['bar-chart', 'keyboard-arrow-down', 'radio-button-checked', 'radio-button-unchecked', 'search'],
 }
 SIZE = 512  # both sets draw in a square of this size, but only the second stands it on the line, as we do
