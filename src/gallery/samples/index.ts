@@ -10,6 +10,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   cards: () => import('./cards'),
   checkout: () => import('./checkout'),
   choices: () => import('./choices'),
+  classes: () => import('./classes'),
   consents: () => import('./consents'),
   covers: () => import('./covers'),
   dates: () => import('./dates'),

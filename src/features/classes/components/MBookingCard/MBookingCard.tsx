@@ -1,0 +1,230 @@
+import Feather from '@expo/vector-icons/Feather';
+
+import { type ComponentProps, memo } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import type { CustomerValueCard, ImageAsset, Money } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useSetting } from '@/foundation/store/useSetting';
+import { useTranslation } from '@/foundation/util/translator';
+import { MClassExternalMessage } from '@/ui-kit/cards/MClassExternalMessage/MClassExternalMessage';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
+import { cardPress } from '@/ui-kit/util/cardPress';
+import type { BookingStatus } from '../../rules/bookingStatus';
+import { BookingCardImage } from './BookingCardImage';
+import { CARD_HEIGHT, MESSAGE_HEIGHT } from './cardSizes';
+import { getStatusLine, type Places } from './getStatusLine';
+
+type Props = Places & {
+  startTime: string;
+  /** For the screen reader. */
+  startTimeFormatted: string;
+  duration: string;
+  bookingName: string;
+  instructors?: { name: string }[];
+  /** What was chosen with a service: STAFF is a person. */
+  serviceResource?: { type: string; name: string };
+  location?: string;
+  room?: string;
+  /** Counted from 1 within the day, for the screen reader. */
+  index: number;
+  bookingType?: BookingStatus;
+  cardType: 'Classes' | 'Upcoming';
+  imageAsset?: ImageAsset | null;
+  /** Whose settings apply; the club's own without it. */
+  businessUnitId?: number;
+  externalMessage?: string;
+  participantsMustPay?: boolean;
+  price?: Money;
+  appliedValueCards?: CustomerValueCard[];
+  showDuration?: boolean;
+  onPress?: () => void;
+};
+
+/** A class of the schedule, or one of the member's own bookings. */
+export const MBookingCard = memo(function MBookingCard({
+  startTime,
+  startTimeFormatted,
+  duration,
+  bookingName,
+  instructors = [],
+  serviceResource,
+  location = '',
+  room,
+  index,
+  bookingType,
+  cardType,
+  imageAsset,
+  businessUnitId,
+  externalMessage,
+  participantsMustPay = false,
+  price,
+  appliedValueCards,
+  showDuration = false,
+  onPress,
+  ...places
+}: Props) {
+  const { t } = useTranslation();
+  const colors = useThemeColors();
+  const styles = useStyles();
+  const showsAvailable = Boolean(useSetting('showAvailableSlots', businessUnitId));
+  const showsTotal = Boolean(useSetting('showNumberOfParticipants', businessUnitId));
+  const showsInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
+  const showsRoom = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
+
+  const statusLine = getStatusLine(t, colors, bookingType, places, { showsAvailable, showsTotal });
+  /** Else it stands on the picture. */
+  const hasTimeInText = bookingType !== undefined && bookingType !== 'Queue';
+  const hasDuration =
+    showDuration && (bookingType === 'In queue' || bookingType === 'Queue') && !isLargerThanBreakpoint('md');
+  const [instructor] = instructors;
+  const backgrounds: Partial<Record<BookingStatus, string>> = {
+    Booked: colors.accent[1600],
+    'In queue': colors.accent[2000],
+    Queue: colors.accent[2000],
+    Cancelled: colors.accent[1400],
+  };
+  const spokenKey = cardType === 'Classes' ? 'accessibility:accessibleMsgClass' : 'accessibility:accessibleMsgBooking';
+  const label = t(spokenKey, {
+    index,
+    bookingName,
+    startTime: startTimeFormatted,
+    duration,
+    location,
+    bookingType: bookingType ?? 'available to book',
+  });
+
+  return (
+    <>
+      <TouchableOpacity
+        {...a11yLinkButton({ label })}
+        {...cardPress}
+        onPress={onPress}
+        style={[styles.card, { backgroundColor: (bookingType && backgrounds[bookingType]) ?? colors.black[500] }]}
+        testID={getTestID(`card_item_${bookingName.toLowerCase()}`)}
+      >
+        <BookingCardImage imageAsset={imageAsset} status={bookingType} startTime={startTime} />
+        <View style={styles.texts}>
+          <MText
+            type="primarySmBoldUpper"
+            color={colors.gray[100]}
+            numberOfLines={1}
+            testID="booking_card_item_title"
+            title={bookingName}
+          />
+          <View style={styles.information}>
+            {hasTimeInText ? (
+              <MText
+                type="secondarySmBold"
+                color={colors.gray[100]}
+                testID="booking_card_start_time"
+                title={startTime}
+              />
+            ) : null}
+            {hasDuration ? (
+              <CardLine icon="clock" color={colors.gray[100]} testID="booking_card_duration" text={duration} />
+            ) : null}
+            {statusLine ? (
+              <CardLine
+                icon={statusLine.icon}
+                color={statusLine.color}
+                testID="booking_card_queue_status"
+                text={statusLine.text}
+              />
+            ) : null}
+          </View>
+          {showsInstructor && instructor ? (
+            <CardLine
+              icon={instructors.length > 1 ? 'users' : 'user'}
+              color={colors.gray[100]}
+              testID="booking_card_instructor"
+              text={instructors.length > 1 ? t('bookingsPage:viewInstructors') : instructor.name}
+            />
+          ) : null}
+          {serviceResource && cardType === 'Upcoming' ? (
+            <CardLine
+              icon={serviceResource.type === 'STAFF' ? 'user' : 'flag'}
+              color={colors.gray[100]}
+              testID="booking_card_service_instructor"
+              text={serviceResource.name}
+            />
+          ) : null}
+          <CardLine icon="map-pin" color={colors.black[100]} testID="booking_card_location" text={location} />
+          {showsRoom && room ? (
+            <CardLine icon="flag" color={colors.black[100]} testID="booking_card_room" text={room} width="65%" />
+          ) : null}
+        </View>
+        {participantsMustPay && price ? (
+          <Price price={price} hasValueCard={Boolean(appliedValueCards?.length)} />
+        ) : null}
+      </TouchableOpacity>
+      {externalMessage ? (
+        <View style={styles.message}>
+          <MClassExternalMessage message={externalMessage} />
+        </View>
+      ) : null}
+    </>
+  );
+});
+
+type LineProps = {
+  icon: ComponentProps<typeof Feather>['name'];
+  color: string;
+  text: string;
+  testID: string;
+  width?: '65%' | '95%';
+};
+
+function CardLine({ icon, color, text, testID, width = '95%' }: LineProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.line, { maxWidth: width }]}>
+      <Feather name={icon} size={12} color={color} />
+      <MText
+        type="secondary2XsRegular"
+        color={color}
+        numberOfLines={1}
+        style={styles.lineText}
+        testID={testID}
+        title={text}
+      />
+    </View>
+  );
+}
+
+function Price({ price, hasValueCard }: { price: Money; hasValueCard: boolean }) {
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { primary } = useThemeColors();
+  const styles = useStyles();
+  return (
+    <View style={styles.price}>
+      {hasValueCard && <KitIcon name="ticket-confirmation-outline" size={10} color={primary[100]} />}
+      <MText
+        type="secondary2XsBold"
+        color={primary[100]}
+        numberOfLines={1}
+        testID="booking_card_price"
+        title={getFormattedPrice(price)}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: { flexDirection: 'row', height: CARD_HEIGHT, overflow: 'hidden' },
+  texts: { flex: 1, gap: 2, justifyContent: 'center', paddingHorizontal: 16 },
+  information: { alignItems: 'center', columnGap: 10, flexDirection: 'row' },
+  line: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
+  lineText: { flexShrink: 1 },
+  price: { alignItems: 'center', bottom: 10, flexDirection: 'row', gap: 4, position: 'absolute', right: 16 },
+  message: {
+    backgroundColor: colors.primary[600],
+    height: MESSAGE_HEIGHT,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    paddingLeft: 15,
+  },
+}));

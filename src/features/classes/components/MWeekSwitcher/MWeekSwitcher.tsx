@@ -1,0 +1,74 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { getEndOfDay, getStartOfDay, isToday } from '@/foundation/util/dates';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+
+type Props = {
+  startDate: string;
+  endDate: string;
+  /** The end of the last bookable day. */
+  lastDate: string;
+  onPressLeft: (start: string, end: string) => void;
+  onPressRight: (start: string, end: string) => void;
+};
+
+const DAYS = 7;
+const getWeek = (start: string, end: string, days: number) =>
+  [getStartOfDay(days, start), getEndOfDay(days + 1, end)] as const;
+
+/** Steps from week to week, between today and the last bookable day. */
+export function MWeekSwitcher({ startDate, endDate, lastDate, onPressLeft, onPressRight }: Props) {
+  const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
+  const weekBefore = getWeek(startDate, endDate, -DAYS);
+  const weekAfter = getWeek(startDate, endDate, DAYS);
+  const isLastWeek = getEndOfDay(1, endDate) >= (lastDate || getEndOfDay(1));
+  return (
+    <View style={styles.row}>
+      <Arrow
+        side="left"
+        label={getDateRangeWithMonthAndYear(...weekBefore)}
+        disabled={isToday(startDate)}
+        onPress={() => onPressLeft(...weekBefore)}
+      />
+      <View style={styles.range}>
+        <LightText
+          type="secondaryBaseBold"
+          numberOfLines={1}
+          title={getDateRangeWithMonthAndYear(startDate, endDate)}
+        />
+      </View>
+      <Arrow
+        side="right"
+        label={getDateRangeWithMonthAndYear(...weekAfter)}
+        disabled={isLastWeek}
+        onPress={() => onPressRight(...weekAfter)}
+      />
+    </View>
+  );
+}
+
+type ArrowProps = { side: 'left' | 'right'; label: string; disabled: boolean; onPress: () => void };
+
+function Arrow({ side, label, disabled, onPress }: ArrowProps) {
+  const { gray } = useThemeColors();
+  return (
+    <TouchableOpacity
+      {...a11yButton({ label, disabled })}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.arrow}
+      testID={getTestID(`week_${side}_arrow`)}
+    >
+      <Feather name={`chevron-${side}`} size={22} color={disabled ? gray[500] : gray[100]} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', minHeight: 45, paddingHorizontal: 16 },
+  range: { alignItems: 'center', flex: 4 },
+  arrow: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 45 },
+});

@@ -1,0 +1,141 @@
+import { type ComponentProps, useState } from 'react';
+import { MBookingCard } from '@/features/classes/components/MBookingCard/MBookingCard';
+import { MGroupActivityActionButton } from '@/features/classes/components/MGroupActivityActionButton/MGroupActivityActionButton';
+import { MServiceHeader } from '@/features/classes/components/MServiceHeader/MServiceHeader';
+import { MServiceSummary } from '@/features/classes/components/MServiceSummary/MServiceSummary';
+import { MWeekSwitcher } from '@/features/classes/components/MWeekSwitcher/MWeekSwitcher';
+import { GroupActivityActions } from '@/features/classes/rules/actionButton';
+import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
+import { MClassTimeField } from '@/ui-kit/dates/MClassTimeField/MClassTimeField';
+import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
+import type { Samples } from '../types';
+
+type CardProps = ComponentProps<typeof MBookingCard>;
+
+const press = () => undefined;
+const card: CardProps = {
+  startTime: '18:00',
+  startTimeFormatted: '18:00',
+  duration: '60 min',
+  bookingName: 'Sunrise Yoga',
+  instructors: [{ name: 'Anna Lindqvist' }],
+  location: 'Apple Yard',
+  room: 'Lake room',
+  index: 1,
+  cardType: 'Classes',
+  spotCount: 5,
+  totalSlots: 20,
+  dropInSlots: 2,
+  waitingListPosition: 3,
+  currentWaitingListPosition: 2,
+  onPress: press,
+};
+const price = { amount: 9900, currency: 'SEK' };
+const drawCard = (title: string, changes: Partial<CardProps>) => ({
+  title,
+  Draw: () => <MBookingCard {...card} {...changes} />,
+});
+
+function Weeks() {
+  const [[start, end], setWeek] = useState([getStartOfDay(0), getEndOfDay(7)]);
+  const takeWeek = (...week: [string, string]) => setWeek(week);
+  return (
+    <MWeekSwitcher
+      startDate={start}
+      endDate={end}
+      lastDate={getEndOfDay(15)}
+      onPressLeft={takeWeek}
+      onPressRight={takeWeek}
+    />
+  );
+}
+
+const button = { buttonAction: GroupActivityActions.JOIN_CLASS, onPressActionButton: press };
+const dateTime = { date: 'Mon. 01, March', time: '18:00 - 19:00', duration: '60 min' };
+const places = { title: 'Sunrise Yoga', spotCount: 5, totalBookable: 20 };
+
+export const samples: Samples = {
+  MBookingCard: [
+    drawCard('can be booked', {}),
+    drawCard('booked', { bookingType: 'Booked' }),
+    drawCard('waited for', { bookingType: 'In queue' }),
+    drawCard('full, with a queue', { bookingType: 'Queue', showDuration: true }),
+    drawCard('places for who drops in', { bookingType: 'Drop in' }),
+    drawCard('cancelled', { bookingType: 'Cancelled' }),
+    drawCard('to be paid, with a note', {
+      participantsMustPay: true,
+      price,
+      externalMessage: 'Bring a towel, and come ten minutes early the first time',
+    }),
+    drawCard('can be paid with a value card', {
+      bookingName: 'Funktionell styrketräning för hela familjen',
+      instructors: [{ name: 'Anna' }, { name: 'Björn' }],
+      participantsMustPay: true,
+      price,
+      appliedValueCards: [
+        {
+          id: 1,
+          number: '1',
+          type: 'UNIT',
+          isValid: true,
+          validForProducts: [],
+          valueCardProduct: { id: 1, name: '' },
+        },
+      ],
+    }),
+    drawCard('a service among the own bookings', {
+      cardType: 'Upcoming',
+      bookingName: 'Massage',
+      instructors: [],
+      serviceResource: { type: 'STAFF', name: 'Maximiliane Oberhuber' },
+    }),
+  ],
+  MClassTimeField: [
+    { title: 'a class', Draw: () => <MClassTimeField title="Time" duration="60 min" time="18:00 - 19:00" /> },
+  ],
+  MGroupActivityActionButton: [
+    {
+      title: 'a free place',
+      Draw: () => <MGroupActivityActionButton {...button} buttonLabel="JOIN CLASS" buttonVariant="contained_enabled" />,
+    },
+    {
+      title: 'a full class',
+      Draw: () => (
+        <MGroupActivityActionButton
+          {...button}
+          buttonLabel="JOIN CLASS"
+          buttonVariant="contained_disabled"
+          disableButton
+          message="Class is fully booked!"
+        />
+      ),
+    },
+    {
+      title: 'an own booking',
+      Draw: () => (
+        <MGroupActivityActionButton {...button} buttonLabel="CANCEL BOOKING" buttonVariant="outlined_error" />
+      ),
+    },
+  ],
+  MServiceDateTime: [{ title: 'a class', Draw: () => <MServiceDateTime {...dateTime} /> }],
+  MServiceHeader: [{ title: 'without a picture', Draw: () => <MServiceHeader {...places} /> }],
+  MServiceSummary: [
+    { title: 'free places', Draw: () => <MServiceSummary {...places} /> },
+    {
+      title: 'a place in the queue',
+      Draw: () => <MServiceSummary {...places} spotCount={0} isWaitingListBooking waitingListPosition={2} />,
+    },
+    {
+      title: 'a queue to join',
+      Draw: () => <MServiceSummary {...places} spotCount={0} onlyQueueAvailable waitingListPopulation={7} />,
+    },
+    {
+      title: 'places for who drops in',
+      Draw: () => (
+        <MServiceSummary {...places} spotCount={0} isDropInOnly dropingSpots={3} showAvailableSlots={false} />
+      ),
+    },
+    { title: 'says nothing of places', Draw: () => <MServiceSummary {...places} showAvailableSlots={false} /> },
+  ],
+  MWeekSwitcher: [{ title: 'three weeks', Draw: Weeks }],
+};

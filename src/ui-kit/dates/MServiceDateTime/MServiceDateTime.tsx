@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MField } from '@/ui-kit/text/MField/MField';
+import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { MClassTimeField } from '../MClassTimeField/MClassTimeField';
+
+type Props = {
+  date: string;
+  time: string;
+  duration: string;
+  /** These two are for the screen reader. */
+  longDate?: string;
+  timeString?: string;
+};
+
+/** When a class or a service takes place. `useDateTimeTexts` writes what it shows. */
+export function MServiceDateTime({ date, time, duration, longDate = '', timeString = '' }: Props) {
+  const { t } = useTranslation();
+  const label = t('accessibility:dateTime');
+  return (
+    <View
+      {...a11yAccessible()}
+      {...a11yLabelAndHint({ label, hint: t('accessibility:dateTimeHint', { date: longDate, time: timeString }) })}
+      accessibilityRole="none"
+      style={styles.row}
+      testID={label}
+    >
+      <View style={styles.time}>
+        <MClassTimeField
+          title={t('groupActivityDetailsPage:time')}
+          time={time}
+          duration={duration}
+          timeTestID={getTestID('service_time')}
+          durationTestID={getTestID('service_duration')}
+        />
+      </View>
+      <View style={styles.date}>
+        <MField title={t('groupActivityDetailsPage:date')} value={date} valueTestID={getTestID('service_date')} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  time: { flex: 3, paddingRight: 34 },
+  date: { flex: 2 },
+});

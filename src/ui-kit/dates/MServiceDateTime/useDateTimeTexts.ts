@@ -1,0 +1,14 @@
+import type { Period } from '@/foundation/models/records';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+
+/** All that `MServiceDateTime` shows and says of a class or a service. */
+export function useDateTimeTexts({ start, end }: Partial<Period> = {}) {
+  const { getFormattedDuration, getLocaleDateWithDay, getLocaleTime, getSectionTitle } = useDateTimeHelper();
+  return {
+    date: getSectionTitle(start && Date.parse(start)),
+    time: start || end ? `${getLocaleTime(start)} - ${getLocaleTime(end)}` : '-',
+    duration: getFormattedDuration(start, end),
+    longDate: getLocaleDateWithDay(start),
+    timeString: getLocaleTime(start),
+  };
+}
