@@ -14,6 +14,7 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   AgreementsConsents: lazyScreen(
     async () => (await import('@/features/accounts/screens/AgreementsConsents/AgreementsConsents')).AgreementsConsents,
   ),
+  BookEvent: lazyScreen(async () => (await import('@/features/events-services/screens/BookEvent/BookEvent')).BookEvent),
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
   DeleteAccount: lazyScreen(
@@ -22,6 +23,10 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   EditProfile: lazyScreen(
     async () => (await import('@/features/accounts/screens/EditProfile/EditProfile')).EditProfile,
   ),
+  EventDetails: lazyScreen(
+    async () => (await import('@/features/events-services/screens/EventDetails/EventDetails')).EventDetails,
+  ),
+  Events: lazyScreen(async () => (await import('@/features/events-services/screens/Events/Events')).Events),
   EventsFacilitySelection: lazyScreen(
     async () =>
       (await import('@/features/events-services/screens/EventsFacilitySelection/EventsFacilitySelection'))

@@ -3,10 +3,10 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getMessage } from '@/foundation/store/messageInfo/operations';
 import { useConsents } from '../../store/consents/useConsents';
+import { useConsentText } from '../../store/consents/useConsentText';
 import { fetchCustomerProfile } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { useSaveCustomer } from '../../useSaveCustomer';
-import { useConsentText } from './useConsentText';
 
 export function useAgreementsConsents() {
   const dispatch = useAppDispatch();

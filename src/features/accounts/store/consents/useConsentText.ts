@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { InstallationMessage } from '@/foundation/models/records';
 import { logProblem } from '@/foundation/util/log';
-import { getConsentDetails } from '../../store/consents/getConsentDetails';
+import { getConsentDetails } from './getConsentDetails';
 
 /** The text of one consent at a time, in a dialog that opens once the text is there. */
 export function useConsentText(facilityId?: number) {

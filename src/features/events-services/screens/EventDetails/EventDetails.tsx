@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
+import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
+import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '@/ui-kit/util/column';
+import { getImageHeight } from '@/ui-kit/util/imageSize';
+import { BookingConsent } from '../../components/BookingConsent/BookingConsent';
+import { MServiceDetailHeader } from '../../components/MServiceDetailHeader/MServiceDetailHeader';
+import { EventFacts } from './EventFacts';
+import { EventNotice } from './EventNotice';
+import { EventPrice } from './EventPrice';
+import { Occasions } from './Occasions';
+import { ParticipantCount } from './ParticipantCount';
+import { useEventDetails } from './useEventDetails';
+
+const HEADER_HEIGHT = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, 328);
+
+export function EventDetails() {
+  const { t } = useTranslation();
+  const screen = useEventDetails();
+  const { event, consent, placesLeft } = screen;
+  if (!event) return null;
+  return (
+    <CoverPage
+      footer={
+        <MButton
+          buttonType="large_contained"
+          title={t('eventDetails:next')}
+          {...disabledWhile(!screen.canGoOn)}
+          onPress={screen.goOn}
+          testID={getTestID('next_button')}
+        />
+      }
+      testID={getTestID('event_detail_page')}
+    >
+      <MBackButton onPress={screen.goBack} />
+      <MServiceDetailHeader title={event.eventProduct?.name ?? ''} imageAsset={screen.image} height={HEADER_HEIGHT} />
+      <View style={styles.content}>
+        {screen.notice ? <EventNotice notice={screen.notice} period={event.bookingPeriod} /> : null}
+        <EventFacts event={event} facilityName={screen.facilityName} />
+        <Occasions times={event.occasions?.times ?? []} />
+        {placesLeft > 0 && screen.isBookable ? (
+          <ParticipantCount
+            placesLeft={placesLeft}
+            participants={screen.participants}
+            onChoose={screen.chooseParticipants}
+            disabled={!screen.allowsOthers}
+          />
+        ) : null}
+        <EventPrice price={screen.price} isLoading={screen.isPriceLoading === true} />
+        {consent ? (
+          <BookingConsent
+            consent={consent}
+            businessUnitId={screen.facilityId}
+            isTicked={screen.isConsentTicked}
+            onChange={screen.setIsConsentTicked}
+            testID={getTestID('event_consent_wrapper')}
+          />
+        ) : null}
+        {event.description ? (
+          <View style={styles.section}>
+            <SectionTitle title={t('eventDetails:aboutEvent')} />
+            <MHtmlRenderComponent content={event.description} />
+          </View>
+        ) : null}
+        <MPageNavigatorItem
+          hasTopBorder
+          title={t('eventDetails:bookingInformation')}
+          onPress={screen.openBookingInformation}
+        />
+      </View>
+      <MConfirmationModal
+        isOpenModal={screen.isGuestAsked}
+        title={t('eventBookingsPage:createAccountUpper')}
+        description={t('eventBookingsPage:eventGuestUserLoginModalDescription')}
+        confirmText={t('eventBookingsPage:createAccountUpper')}
+        cancelText={t('eventBookingsPage:loginUpper')}
+        onConfirm={screen.createAccount}
+        onCancel={screen.logIn}
+        onRequestClose={screen.closeGuestDialog}
+      />
+    </CoverPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...column, gap: 24, padding: 24 },
+  section: { gap: 16 },
+});

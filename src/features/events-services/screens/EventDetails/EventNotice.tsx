@@ -1,0 +1,34 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import type { ClubEvent } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import type { TranslationKey } from '@/translations/tables';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { getTestID } from '@/ui-kit/util/a11y';
+
+type Props = { notice: TranslationKey; period: ClubEvent['bookingPeriod'] };
+
+/** Says who may book, or when. */
+export function EventNotice({ notice, period }: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const { getLocaleDateAndTime, getLocaleDateWithDay } = useDateTimeHelper();
+  const styles = useStyles();
+  const text = t(notice, {
+    bookingStartAndEndDate: `${getLocaleDateWithDay(period?.start)} - ${getLocaleDateWithDay(period?.end)}`,
+    bookingStartDateAndTime: getLocaleDateAndTime(period?.start),
+  });
+  return (
+    <View style={styles.notice} testID={getTestID('offer_banner')}>
+      <Feather name="info" size={20} color={gray[100]} />
+      <LightText type="secondarySmRegular" style={styles.text} title={text} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  notice: { backgroundColor: colors.black[500], borderRadius: 8, flexDirection: 'row', gap: 12, padding: 16 },
+  text: { flex: 1 },
+}));

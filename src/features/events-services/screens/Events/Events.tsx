@@ -1,0 +1,50 @@
+import { SectionList, StyleSheet } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '@/ui-kit/util/column';
+import { DayHeader } from '../../components/DayHeader/DayHeader';
+import { EventRow } from './EventRow';
+import { useEvents } from './useEvents';
+
+/** What a club has planned, by day. */
+export function Events() {
+  const { t } = useTranslation();
+  const { name, facilityName, sections, products, isLoading, hasFailed, load, openEvent, openCategory } = useEvents();
+  return (
+    <Page
+      title={name.toUpperCase()}
+      header={{ isInfoIconContain: true, onClickTitle: openCategory }}
+      isLoading={isLoading && sections.length === 0}
+      loadingText={t('common:fetchingEvents')}
+    >
+      <SectionList
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        ListEmptyComponent={
+          hasFailed ? null : (
+            <MListEmptyCard
+              iconName="calendar"
+              placeholderTitle={t('events:noEventsFound')}
+              placeholderSubTitle={t('events:noEventsFoundDescription')}
+            />
+          )
+        }
+        ListHeaderComponent={hasFailed ? <FailedCard onTryAgain={load} /> : null}
+        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={load} />}
+        renderItem={({ item }) => (
+          <EventRow event={item} facilityName={facilityName} products={products} onPress={openEvent} />
+        )}
+        renderSectionHeader={({ section }) => <DayHeader title={section.title} />}
+        sections={sections}
+        stickySectionHeadersEnabled={false}
+        testID={getTestID('event_items_list')}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ list: { ...column, flexGrow: 1, gap: 15, padding: 16 } });
