@@ -7,6 +7,7 @@ export { MCountrySelector } from './fields/MCountrySelector/MCountrySelector';
 export { MDateRangeSelectModal } from '@/features/purchases/components/MDateRangeSelectModal/MDateRangeSelectModal';
 export { MFacilityFilter } from './choices/MFacilityFilter/MFacilityFilter';
 export { MGroupActivityActionButton } from '@/features/classes/components/MGroupActivityActionButton/MGroupActivityActionButton';
+export { MGroupActivityDetail } from '@/features/classes/components/MGroupActivityDetail/MGroupActivityDetail';
 export { MInstallationChangeModals } from './dialogs/MInstallationChangeModals/MInstallationChangeModals';
 export { MMySubscription } from '@/features/purchases/components/MMySubscription/MMySubscription';
 export { MMyValueCards } from '@/features/purchases/components/MMyValueCards/MMyValueCards';

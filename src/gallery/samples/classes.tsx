@@ -1,14 +1,17 @@
 import { type ComponentProps, useState } from 'react';
 import { MBookingCard } from '@/features/classes/components/MBookingCard/MBookingCard';
 import { MGroupActivityActionButton } from '@/features/classes/components/MGroupActivityActionButton/MGroupActivityActionButton';
+import { MGroupActivityDetail } from '@/features/classes/components/MGroupActivityDetail/MGroupActivityDetail';
 import { MServiceHeader } from '@/features/classes/components/MServiceHeader/MServiceHeader';
 import { MServiceSummary } from '@/features/classes/components/MServiceSummary/MServiceSummary';
 import { MWeekSwitcher } from '@/features/classes/components/MWeekSwitcher/MWeekSwitcher';
 import { GroupActivityActions } from '@/features/classes/rules/actionButton';
+import type { CustomerValueCard, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
 import { MClassTimeField } from '@/ui-kit/dates/MClassTimeField/MClassTimeField';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import type { Samples } from '../types';
+import { drawPicture } from './pictures';
 
 type CardProps = ComponentProps<typeof MBookingCard>;
 
@@ -31,6 +34,14 @@ const card: CardProps = {
   onPress: press,
 };
 const price = { amount: 9900, currency: 'SEK' };
+const valueCard: CustomerValueCard = {
+  id: 1,
+  number: '1',
+  type: 'UNIT',
+  isValid: true,
+  validForProducts: [],
+  valueCardProduct: { id: 1, name: 'Ten visits' },
+};
 const drawCard = (title: string, changes: Partial<CardProps>) => ({
   title,
   Draw: () => <MBookingCard {...card} {...changes} />,
@@ -53,6 +64,33 @@ function Weeks() {
 const button = { buttonAction: GroupActivityActions.JOIN_CLASS, onPressActionButton: press };
 const dateTime = { date: 'Mon. 01, March', time: '18:00 - 19:00', duration: '60 min' };
 const places = { title: 'Sunrise Yoga', spotCount: 5, totalBookable: 20 };
+
+const yoga: GroupActivity = {
+  id: 1,
+  name: 'Sunrise Yoga',
+  cancelled: false,
+  businessUnit: { id: 1, name: 'Apple Yard' },
+  duration: { start: '2027-03-01T17:00:00.000Z', end: '2027-03-01T18:00:00.000Z' },
+  groupActivityProduct: { id: 1 },
+  instructors: [{ id: 1, name: 'Anna Lindqvist' }],
+  slots: {
+    leftToBook: 5,
+    leftToBookIncDropin: 5,
+    hasWaitingList: false,
+    inWaitingList: 0,
+    total: 20,
+    totalBookable: 20,
+  },
+  locations: [{ name: 'Lake room' }],
+};
+const yogaProduct: GroupActivityProduct = {
+  id: 1,
+  name: 'Yoga',
+  description: '<p>Slow down after work. We breathe, <b>stretch</b> and balance for an hour.</p>',
+  assets: [],
+  businessUnits: [],
+  participantsMustPay: false,
+};
 
 export const samples: Samples = {
   MBookingCard: [
@@ -114,6 +152,25 @@ export const samples: Samples = {
       title: 'an own booking',
       Draw: () => (
         <MGroupActivityActionButton {...button} buttonLabel="CANCEL BOOKING" buttonVariant="outlined_error" />
+      ),
+    },
+  ],
+  MGroupActivityDetail: [
+    { title: 'a free class', Draw: () => <MGroupActivityDetail groupActivity={yoga} product={yogaProduct} /> },
+    {
+      title: 'to be paid, with all there can be',
+      Draw: () => (
+        <MGroupActivityDetail
+          groupActivity={{ ...yoga, externalMessage: 'Bring a towel, and come ten minutes early the first time' }}
+          product={{
+            ...yogaProduct,
+            assets: [1, 2, 3, 4].map((reference) => ({ ...drawPicture(300, 300, 50, 50), type: 'INFO', reference })),
+            participantsMustPay: true,
+            price,
+          }}
+          instructors={['Anna', 'Björn', 'Eskil', 'Maja'].map((name, id) => ({ id, name, type: 'STAFF', assets: [] }))}
+          validValueCards={[valueCard]}
+        />
       ),
     },
   ],

@@ -41,8 +41,9 @@ export function MServiceDateTime({ date, time, duration, longDate = '', timeStri
   );
 }
 
+/** Side by side, or below each other where long texts would be cut. */
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  time: { flex: 3, paddingRight: 34 },
-  date: { flex: 2 },
+  row: { columnGap: 24, flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  time: { flexGrow: 3 },
+  date: { flexGrow: 2 },
 });

@@ -1,0 +1,49 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ImageAsset } from '@/foundation/models/records';
+import { useThemeColors } from '@/foundation/store/theme';
+import { MGroupTrainingImageThumb } from '@/ui-kit/pictures/MGroupTrainingImageThumb/MGroupTrainingImageThumb';
+import { getScreenWidth } from '@/ui-kit/util/screen';
+
+export const IMAGE_SIZE = 100;
+const GAP = 8;
+const SIDES = 48;
+
+/** More pictures of a class, side by side. Its end fades while there is more to see. */
+export function ImageStrip({ images }: { images: ImageAsset[] }) {
+  const { black } = useThemeColors();
+  const isWiderThanPage = images.length * (IMAGE_SIZE + GAP) - GAP > getScreenWidth() - SIDES;
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        contentContainerStyle={styles.images}
+        showsHorizontalScrollIndicator={false}
+        testID="image carousel"
+      >
+        {images.map((image) => (
+          <MGroupTrainingImageThumb
+            key={image.reference ?? image.contentUrl}
+            imageAsset={image}
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
+          />
+        ))}
+      </ScrollView>
+      {isWiderThanPage && (
+        <LinearGradient
+          colors={[black[0], black[600]]}
+          end={{ x: 1, y: 0 }}
+          pointerEvents="none"
+          start={{ x: 0, y: 0 }}
+          style={styles.fade}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  images: { gap: GAP },
+  fade: { bottom: 0, position: 'absolute', right: 0, top: 0, width: 25 },
+});
