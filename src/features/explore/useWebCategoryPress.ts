@@ -5,6 +5,11 @@ import {
   resetFalse,
   resetFilter,
 } from '@/features/classes/store/groupActivities/actions';
+import {
+  removeAllServiceOptions,
+  removeAllTimeOptions,
+  setFacilityOptions,
+} from '@/features/commerce/store/services/actions';
 import { LINKED_APP_NAME, LINKED_APP_URL_LINK } from '@/foundation/config/constants';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch } from '@/foundation/store/hooks';
@@ -30,8 +35,9 @@ export function useWebCategoryPress(): PressWebCategory {
 
   return useCallback(
     async (id, name, productType, type, description) => {
-      // The class list starts over: what it was filtered by is no filter of this category.
+      // The lists start over: what they were filtered by is no filter of this category.
       for (const reset of [emptyGroupActivities, clearGroupActivities, resetFalse, resetFilter]) dispatch(reset());
+      for (const reset of [removeAllServiceOptions(), setFacilityOptions([]), removeAllTimeOptions()]) dispatch(reset);
       const category = { id, name, productType, type, description };
       const way = getWebCategoryWay(category);
       if (way) {

@@ -72,9 +72,6 @@ type GivenParams = {
   Cart: { navigateBackTo?: 'SERVICE_LIST'; navigationPropsForNavigateBackToScreen?: object };
   ServicesBookingSuccess: Payment & { payLater?: string };
   Service: NamedCategory;
-  ServiceFilterService: { data: unknown[] };
-  ServiceFilterFacility: { data: unknown[] };
-  ServiceFilterTime: { data: unknown[] };
   ServiceList: NamedCategory & { facilityId?: number; facilityName?: string };
   ServiceDetails: {
     item?: ServiceSlot;

@@ -73,6 +73,18 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
       (await import('@/features/accounts/screens/ResetPasswordsConfirmed/ResetPasswordsConfirmed'))
         .ResetPasswordsConfirmed,
   ),
+  Service: lazyScreen(
+    async () => (await import('@/features/events-services/screens/ServiceSelection/ServiceSelection')).ServiceSelection,
+  ),
+  ServiceFilterFacility: lazyScreen(
+    async () => (await import('@/features/events-services/screens/FacilityFilter/FacilityFilter')).FacilityFilter,
+  ),
+  ServiceFilterService: lazyScreen(
+    async () => (await import('@/features/events-services/screens/ServiceFilter/ServiceFilter')).ServiceFilter,
+  ),
+  ServiceFilterTime: lazyScreen(
+    async () => (await import('@/features/events-services/screens/TimeFilter/TimeFilter')).TimeFilter,
+  ),
   ServicesBookingSuccess: lazyScreen(
     async () =>
       (await import('@/features/events-services/screens/ServicesBookingSuccess/ServicesBookingSuccess'))

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
+import { column } from '@/ui-kit/util/column';
+
+type Props = { label: string; onReset: () => void; testID?: string; children: ReactNode };
+
+/** A page of options to choose from. */
+export function FilterPage({ label, onReset, testID, children }: Props) {
+  const { gray } = useThemeColors();
+  return (
+    <Page header={{ isFilterResetContain: true, reset: onReset }} testID={testID}>
+      <ScrollView contentContainerStyle={styles.options}>
+        <View style={styles.label}>
+          <MLabelBlockWIcon primaryLabel={label} primaryColor={gray[100]} icon="shopping-bag" />
+        </View>
+        {children}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ options: { ...column, paddingBottom: 24 }, label: { padding: 24 } });

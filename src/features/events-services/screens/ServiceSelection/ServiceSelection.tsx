@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '@/ui-kit/util/column';
+import { useServiceSelection } from './useServiceSelection';
+
+/** Asks what the member wants a free time for, where and at which times of day. */
+export function ServiceSelection() {
+  const { t } = useTranslation();
+  const screen = useServiceSelection();
+  return (
+    <Page
+      header={{
+        isBackContain: false,
+        isCloseContain: true,
+        onPressClose: screen.goBack,
+        isFilterResetContain: true,
+        reset: screen.chooseAll,
+      }}
+      footer={
+        <MButton
+          buttonType="large_contained"
+          title={t('groupActivity:filterResults')}
+          {...disabledWhile(!screen.canSearch)}
+          onPress={screen.search}
+          testID={getTestID('filter_results_button')}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.sections}>
+        <Section icon="shopping-bag" label={t('services:selectService')}>
+          <MFilterCategory
+            filterType={t('services:service')}
+            selectedFilter={screen.serviceTexts}
+            getAllGroupActivitiesSuccess={screen.canChooseService}
+            onPress={screen.chooseService}
+            testID={getTestID('service_filter_selector')}
+          />
+        </Section>
+        <Section icon="map-pin" label={t('groupActivity:chooseFacility')} isDimmed={screen.isFacilityFixed}>
+          <MFilterCategory
+            filterType={t('groupActivity:facilities')}
+            selectedFilter={screen.facilityTexts}
+            getAllGroupActivitiesSuccess={!screen.isFacilityFixed}
+            serviceFilterState
+            onPress={screen.chooseFacility}
+            testID={getTestID('facility_filter_selector')}
+          />
+        </Section>
+        <Section icon="user" label={t('services:selectTime')}>
+          <MFilterCategory
+            filterType={t('services:time')}
+            selectedFilter={screen.timeTexts}
+            getAllGroupActivitiesSuccess
+            onPress={screen.chooseTime}
+            testID={getTestID('time_filter_selector')}
+          />
+        </Section>
+      </ScrollView>
+    </Page>
+  );
+}
+
+type SectionProps = { icon: IconName; label: string; isDimmed?: boolean; children: ReactNode };
+
+function Section({ icon, label, isDimmed = false, children }: SectionProps) {
+  const { gray } = useThemeColors();
+  return (
+    <View>
+      <View style={styles.label}>
+        <MLabelBlockWIcon primaryLabel={label.toUpperCase()} primaryColor={gray[isDimmed ? 500 : 100]} icon={icon} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { ...column, gap: 24, paddingVertical: 16 },
+  label: { paddingHorizontal: 24 },
+});
