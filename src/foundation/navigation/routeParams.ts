@@ -5,6 +5,7 @@ import type {
   ImageAsset,
   Invoice,
   Named,
+  Order,
   ProductAddition,
   ServiceSlot,
   SubscriptionProduct,
@@ -64,7 +65,7 @@ type GivenParams = {
   PaymentResult: Payment & { created?: string };
   Receipt: Payment & {
     payLater?: string;
-    orderDetails?: unknown;
+    orderDetails?: Order;
     isNoShowFeeOrder?: boolean;
     modalDisplayed?: boolean;
     invoiceDetails?: Invoice;

@@ -44,8 +44,19 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   InstallationSelection: lazyScreen(
     async () => (await import('../startup/InstallationSelection/InstallationSelection')).InstallationSelection,
   ),
+  InvoicePaymentConfirm: lazyScreen(
+    async () =>
+      (await import('@/features/commerce/screens/InvoicePaymentConfirm/InvoicePaymentConfirm')).InvoicePaymentConfirm,
+  ),
+  InvoiceReport: lazyScreen(
+    async () => (await import('@/features/commerce/screens/InvoiceReport/InvoiceReport')).InvoiceReport,
+  ),
   Loading: LoadingPage,
   LogIn: Login,
+  NoShowFeeOrderConfirm: lazyScreen(
+    async () =>
+      (await import('@/features/commerce/screens/NoShowFeeOrderConfirm/NoShowFeeOrderConfirm')).NoShowFeeOrderConfirm,
+  ),
   NotificationPermission: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/NotificationPermission/NotificationPermission'))

@@ -1,8 +1,10 @@
 import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
 import { OrderPaymentImmediacy, PaymentAlternative } from '@/foundation/config/enums';
 import type { PaymentMethodType } from '@/foundation/models/records';
 import { MSelectPaymentMethod } from '@/ui-kit/choices/MSelectPaymentMethod/MSelectPaymentMethod';
 import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
+import { MPDFView } from '@/ui-kit/papers/MPDFView/MPDFView';
 import { MPersonalDetails } from '@/ui-kit/papers/MPersonalDetails/MPersonalDetails';
 import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
 import type { Samples } from '../types';
@@ -41,6 +43,18 @@ const failure = (title: string, props: ComponentProps<typeof MPaymentErrorModal>
     </OpenedByButton>
   ),
 });
+
+/** The least that makes a document: one page with one line. */
+const drawing = 'BT /F1 24 Tf 20 90 Td (Invoice 7002) Tj ET';
+const documentText = `%PDF-1.4
+1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
+2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>endobj
+4 0 obj<</Length ${drawing.length}>>stream
+${drawing}
+endstream endobj
+5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
+trailer<</Root 1 0 R>>`;
 
 export const samples: Samples = {
   MSelectPaymentMethod: [
@@ -92,4 +106,14 @@ export const samples: Samples = {
     },
   ],
   MPaymentErrorModal: [failure('Payment failed'), failure('Without another try', { enableRetry: false })],
+  MPDFView: [
+    {
+      title: 'a page',
+      Draw: () => (
+        <View style={{ height: 260 }}>
+          <MPDFView url={`data:application/pdf;base64,${btoa(documentText)}`} />
+        </View>
+      ),
+    },
+  ],
 };

@@ -129,3 +129,5 @@ export function usePayment(options: Options) {
     stepBack: () => void tell('STEPPED_BACK'),
   };
 }
+
+export type Payment = ReturnType<typeof usePayment>;

@@ -31,7 +31,7 @@ export function AmountRow({
   const width: DimensionValue = getResponsiveSize('50%', '35%', '20%');
   return (
     <View style={styles.row}>
-      {explanation}
+      {explanation ? <View style={styles.explanation}>{explanation}</View> : null}
       <LightText type={type} numberOfLines={1} style={styles.label} testID={labelTestID} title={label} />
       <View style={{ width }}>
         <LightText type={type} numberOfLines={1} textAlign="right" testID={amountTestID} title={amount} />
@@ -51,5 +51,7 @@ export function AmountRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  /** On the line of the label, whatever room the icon takes to be hit. */
+  explanation: { marginVertical: -3 },
   label: { flexShrink: 1 },
 });

@@ -1,0 +1,9 @@
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+
+/** What the result pages are opened with. */
+export const getResultParams = ({ receiptid, orderid, error, payLater }: ReturnUrlParameters) => ({
+  receiptID: receiptid,
+  orderID: orderid,
+  error,
+  payLater,
+});

@@ -1,0 +1,30 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+type Load = () => Promise<{ error?: unknown }>;
+
+/** Loads what a screen can't do without, and again whenever `load` changes. The last load asked decides how it stands. */
+export function useLoad(load: Load) {
+  const latest = useRef(load);
+  const [status, setStatus] = useState<'LOADING' | 'LOADED' | 'FAILED'>('LOADING');
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  const reload = useCallback(async () => {
+    latest.current = load;
+    setStatus('LOADING');
+    const { error } = await load();
+    if (latest.current !== load) return;
+    setStatus(error ? 'FAILED' : 'LOADED');
+    if (!error) setHasLoaded(true);
+  }, [load]);
+  useEffect(() => void reload(), [reload]);
+
+  return {
+    isLoading: status === 'LOADING',
+    hasFailed: status === 'FAILED',
+    /** What was loaded before stays in sight while it is loaded again. */
+    hasLoaded,
+    reload: () => void reload(),
+  };
+}
+
+export type Loading = ReturnType<typeof useLoad>;

@@ -1,0 +1,43 @@
+import type { Invoice } from '@/foundation/models/records';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import { Detail } from '@/ui-kit/papers/DetailsSection/Detail';
+import { DetailRow } from '@/ui-kit/papers/DetailsSection/DetailRow';
+import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+
+/** What the invoice says. */
+export function InvoiceDetails({ invoice: { created, dueDate, number } }: { invoice: Invoice }) {
+  const { t } = useTranslation('transactions');
+  const { getLocaleDate } = useDateTimeHelper();
+  return (
+    <DetailsSection heading={t('invoiceDetails')}>
+      <DetailRow>
+        <Detail label={t('invoiceDate')} value={getLocaleDate(created)} />
+        <Detail label={t('dueDate')} value={getLocaleDate(dueDate)} />
+      </DetailRow>
+      <DetailRow>
+        <Detail label={t('invoiceNo')} value={String(number)} />
+      </DetailRow>
+    </DetailsSection>
+  );
+}
+
+/** The invoice as what is being paid: one piece, today. */
+export function InvoiceInCart({ invoice: { number, totalAmount } }: { invoice: Invoice }) {
+  const { t } = useTranslation('transactions');
+  const { getLocaleDate } = useDateTimeHelper();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  return (
+    <DetailsSection heading={t('yourCart')}>
+      <DetailRow>
+        <Detail label={t('invoiceNo')} value={String(number)} />
+        <Detail label={t('dateTitle')} value={getLocaleDate(new Date())} />
+      </DetailRow>
+      <DetailRow>
+        <Detail label={t('qty')} value={`1${t('pc')}`} />
+        <Detail label={t('price')} value={getFormattedPrice(totalAmount)} />
+      </DetailRow>
+    </DetailsSection>
+  );
+}

@@ -1,0 +1,31 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { MPDFView } from '@/ui-kit/papers/MPDFView/MPDFView';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { useLoad } from '../../payment/useLoad';
+import { getInvoiceReport } from '../../store/services/operations';
+
+/** One invoice as the document that the club writes on request. */
+export function InvoiceReport() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { invoiceDetails: invoice } = useRouteParams('InvoiceReport');
+  const report = useAppSelector((state) => state.services.invoiceReport);
+  const { isLoading, reload } = useLoad(
+    useCallback(() => dispatch(getInvoiceReport(invoice?.customer.id ?? 0, invoice?.id ?? 0)), [dispatch, invoice]),
+  );
+  return (
+    <Page title={t('transactions:invoiceDetails')} isLoading={isLoading}>
+      <View style={styles.document} testID={getTestID('invoice_report_view')}>
+        {report ? <MPDFView url={report} /> : <FailedCard onTryAgain={reload} />}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ document: { flex: 1 } });
