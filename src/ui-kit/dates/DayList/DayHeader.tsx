@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { dayjs } from '@/foundation/util/dayjs';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-
-export const DAY_HEADER_HEIGHT = 25;
+import { DAY_GAP, DAY_HEADER_HEIGHT } from './getDayLayout';
 
 /** Names the day above its entries; `title` is that of a day section. */
 export function DayHeader({ title }: { title: string }) {
@@ -12,12 +12,13 @@ export function DayHeader({ title }: { title: string }) {
   return (
     <LightText
       accessibilityHint={t('accessibility:sectionTitleHint')}
+      accessibilityLabel={dayjs(Number(title)).format('dddd, MMMM Do YYYY')}
       accessibilityRole="header"
-      type="secondaryBaseBold"
+      type="secondaryMdBold"
       style={styles.title}
       title={getSectionTitle(title)}
     />
   );
 }
 
-const styles = StyleSheet.create({ title: { height: DAY_HEADER_HEIGHT } });
+const styles = StyleSheet.create({ title: { height: DAY_HEADER_HEIGHT, marginVertical: DAY_GAP } });
