@@ -17,8 +17,14 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   BookEvent: lazyScreen(async () => (await import('@/features/events-services/screens/BookEvent/BookEvent')).BookEvent),
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
+  DateRangeSelector: lazyScreen(
+    async () => (await import('@/features/purchases/screens/DateRangeSelector/DateRangeSelector')).DateRangeSelector,
+  ),
   DeleteAccount: lazyScreen(
     async () => (await import('@/features/accounts/screens/DeleteAccount/DeleteAccount')).DeleteAccount,
+  ),
+  DescriptionPage: lazyScreen(
+    async () => (await import('@/features/purchases/screens/DescriptionPage/DescriptionPage')).DescriptionPage,
   ),
   EditProfile: lazyScreen(
     async () => (await import('@/features/accounts/screens/EditProfile/EditProfile')).EditProfile,
@@ -76,6 +82,7 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () =>
       (await import('@/features/accounts/screens/PreferredFacilities/PreferredFacilities')).PreferredFacilities,
   ),
+  Receipt: lazyScreen(async () => (await import('@/features/purchases/screens/Receipt/Receipt')).Receipt),
   ResetPasswords: lazyScreen(
     async () => (await import('@/features/accounts/screens/ResetPasswords/ResetPasswords')).ResetPasswords,
   ),

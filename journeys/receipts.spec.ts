@@ -1,0 +1,60 @@
+import { buy } from './buy';
+import { expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
+import { press } from './memberPages';
+import { openScreen } from './openScreen';
+
+const yoga = { path: 'groupactivities?groupActivityItem=10303' };
+const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '', isSelected: false };
+
+test.beforeEach(async ({ app }) => {
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+});
+
+test('a receipt names all that was bought, its VAT and how it was paid', async ({ app, club }) => {
+  const paid = await buy(
+    club,
+    { path: 'valuecards', body: { valueCardProduct: 601 } },
+    { path: 'services', body: { serviceProduct: 301, start: '2027-03-04T11:00:00Z', resource: 812 } },
+    yoga,
+    { path: 'events', body: { event: 501, participants: [kim] } },
+  );
+  await openScreen(app, 'Receipt', paid);
+  await expect(app.getByText('Thank you for your purchase')).toBeVisible();
+  await press(app, 'View receipt');
+  await expect(app.getByTestId('test:id/receipt_details_receiptNumber')).toHaveText(paid.receiptID);
+  for (const bought of ['Ten Classes', 'Friendly Start', 'Garden Yoga', 'Picnic Run'])
+    await expect(app.getByText(bought)).toBeVisible();
+  await expect(app.getByTestId('test:id/receipt_total_info_amount')).toHaveText('1600 kr');
+  await expect(app.getByTestId('test:id/receipt_total_info_vat_value')).toHaveText(['0 kr', '39.62 kr']);
+  await expect(app.getByTestId('test:id/paid_info_payment_item_method')).toHaveText('Credit card');
+  expect(await findBarriers(app)).toEqual([]);
+
+  await press(app, 'RETURN TO MENU');
+  await expect(app.getByRole('tab').first()).toBeVisible();
+});
+
+test('who has paid is told so and led home, also when the papers do not come', async ({ app, club }) => {
+  const paid = await buy(club, yoga);
+  await club.addRule({ method: 'GET', path: '/receipts/*', answer: { status: 500 } });
+  await openScreen(app, 'Receipt', { ...paid, payLater: 'true' });
+  await expect(app.getByText('Thank you for your reservation')).toBeVisible();
+  await press(app, 'View receipt');
+  await expect(app.getByTestId('test:id/receipt_page_header')).toHaveText('YOUR ORDER CONFIRMATION');
+  await expect(app.getByTestId('test:id/order_details_orderNumber')).toHaveText(paid.orderID);
+
+  await club.addRule({ method: 'GET', path: '/orders/*', answer: { status: 500 } });
+  await openScreen(app, 'Receipt', { receiptID: '1', orderID: '2' });
+  await expect(app.getByText('PAYMENT SUCCEEDED !', { exact: true })).toBeVisible();
+  await press(app, 'RETURN TO MENU');
+  await expect(app.getByRole('tab').first()).toBeVisible();
+});
+
+test('a refused payment is said and leaves the cart as it is', async ({ app, club }) => {
+  const { orderID } = await buy(club, yoga);
+  await openScreen(app, 'Receipt', { orderID, error: 'PAYMENT_FAILED' });
+  await expect(app.getByText('The payment was unsuccessful')).toBeVisible();
+  await press(app, 'cancel');
+  await expect(app.getByRole('tab').first()).toBeVisible();
+});

@@ -1,0 +1,16 @@
+import type { ReceiptData } from '@/foundation/models/records';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { MPaidInfo } from '@/ui-kit/papers/MPaidInfo/MPaidInfo';
+import { MReceiptTotalInfo } from '@/ui-kit/papers/MReceiptTotalInfo/MReceiptTotalInfo';
+
+/** The foot of a receipt: the total with its VAT, and how it was paid. */
+export function ReceiptSums({ receipt: { amount, vatSums, payments } }: { receipt: ReceiptData }) {
+  const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
+  const total = { total: getFormattedPrice(amount), totalInAlternativePrice: getAlternativeFormattedPrice(amount) };
+  return (
+    <>
+      <MReceiptTotalInfo {...total} vatSums={vatSums} defaultCurrencyCode={amount?.currency} />
+      <MPaidInfo {...total} payments={payments} />
+    </>
+  );
+}

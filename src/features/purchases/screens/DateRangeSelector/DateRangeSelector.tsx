@@ -1,0 +1,59 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import type { Day } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { PeriodCalendar } from '../../components/PeriodCalendar/PeriodCalendar';
+import { useDateRangeSelector } from './useDateRangeSelector';
+
+/** Asks for a period on behalf of the page that opened it. */
+export function DateRangeSelector() {
+  const { t } = useTranslation('common');
+  const styles = useStyles();
+  const { title, description, range, setRange, isBusy, proceed, goBack, ...screen } = useDateRangeSelector();
+  return (
+    <Page title={title}>
+      <PageForm>
+        <LightText type="secondaryBaseRegular" title={description} />
+        <View style={styles.days}>
+          <DayBox label={t('from')} day={range.start} />
+          <DayBox label={t('to')} day={range.end} />
+        </View>
+        <PeriodCalendar
+          dateRange={range}
+          setDateRange={setRange}
+          minimumDate={screen.minimumDate}
+          maximumDate={screen.maximumDate}
+        />
+        <MButton buttonType="large_contained" disabled={isBusy} title={screen.proceedButtonTitle} onPress={proceed} />
+        <MButton buttonType="large_outlined" title={screen.cancelButtonTitle} onPress={goBack} />
+      </PageForm>
+    </Page>
+  );
+}
+
+function DayBox({ label, day }: { label: string; day: Day }) {
+  const { primary } = useThemeColors();
+  const { getDescriptiveLocaleDate } = useDateTimeHelper();
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <LightText type="secondarySmRegular" title={label} />
+      <View style={styles.day}>
+        <Feather name="calendar" size={18} color={primary[100]} />
+        <LightText type="secondarySmBold" numberOfLines={1} title={getDescriptiveLocaleDate(day)} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  days: { flexDirection: 'row', gap: 16, justifyContent: 'space-between' },
+  box: { borderColor: colors.gray[200], borderRadius: 4, borderWidth: 1, flex: 1, gap: 4, padding: 12 },
+  day: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+}));

@@ -1,0 +1,102 @@
+import type { Order, ReceiptData } from '@/foundation/models/records';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { MFacilityDetails } from '@/ui-kit/papers/MFacilityDetails/MFacilityDetails';
+import { MNoShowFeeDetails } from '@/ui-kit/papers/MNoShowFeeDetails/MNoShowFeeDetails';
+import { MOrderDetails } from '@/ui-kit/papers/MOrderDetails/MOrderDetails';
+import { MPersonalDetails } from '@/ui-kit/papers/MPersonalDetails/MPersonalDetails';
+import { MReceiptDetails } from '@/ui-kit/papers/MReceiptDetails/MReceiptDetails';
+import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
+import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerTexts';
+import { MEventItemsForReceipt } from '../../components/MEventItemsForReceipt/MEventItemsForReceipt';
+import { MGroupActivityItemsForReceipt } from '../../components/MGroupActivityItemsForReceipt/MGroupActivityItemsForReceipt';
+import { MServiceItemsForReceipt } from '../../components/MServiceItemsForReceipt/MServiceItemsForReceipt';
+import { MValueCardsForReceipt } from '../../components/MValueCardsForReceipt/MValueCardsForReceipt';
+import { ReceiptProducts } from '../../components/ReceiptProducts/ReceiptProducts';
+import { ReceiptSums } from '../../components/ReceiptSums/ReceiptSums';
+
+type Props = { receipt: ReceiptData | null; order: Order | null; isNoShowFeeOrder: boolean };
+
+/** The receipt names the sums, its order what they were paid for; either is shown without the other. */
+export function ReceiptContent({ receipt, order, isNoShowFeeOrder }: Props) {
+  return (
+    <>
+      {receipt ? <ReceiptHead receipt={receipt} /> : null}
+      {order && !receipt ? <OrderHead order={order} /> : null}
+      <Buyer />
+      {order ? <OrderItems order={order} isNoShowFeeOrder={isNoShowFeeOrder} /> : null}
+      {receipt && !order ? <ReceiptProducts items={receipt.items} /> : null}
+      {receipt ? <ReceiptSums receipt={receipt} /> : null}
+      {order && !receipt ? <LeftToPay order={order} /> : null}
+    </>
+  );
+}
+
+function ReceiptHead({ receipt }: { receipt: ReceiptData }) {
+  const { getLocaleDate } = useDateTimeHelper();
+  return (
+    <MReceiptDetails
+      date={getLocaleDate(receipt.created)}
+      orderNumber={String(receipt.orders?.[0]?.number ?? '-')}
+      paymentMethod={receipt.paymentMethod || '-'}
+      receiptNumber={String(receipt.number ?? '-')}
+    />
+  );
+}
+
+function OrderHead({ order }: { order: Order }) {
+  const { getLocaleDateAndTime } = useDateTimeHelper();
+  return (
+    <MOrderDetails
+      date={getLocaleDateAndTime(order.created)}
+      orderNumber={String(order.number ?? '-')}
+      facilityName={order.businessUnit?.name || '-'}
+    />
+  );
+}
+
+function Buyer() {
+  const profile = useAppSelector((state) => state.customer.customerProfile);
+  return profile ? (
+    <MPersonalDetails
+      name={getName(profile)}
+      phone={getPhoneNumber(profile.mobilePhone)}
+      address={getAddress(profile.shippingAddress)}
+      email={profile.email ?? ''}
+    />
+  ) : null;
+}
+
+function OrderItems({ order, isNoShowFeeOrder }: { order: Order; isNoShowFeeOrder: boolean }) {
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const events = useAppSelector((state) => state.events.eventsDetails);
+  const businessUnit = order.businessUnit?.name;
+  const fee = order.articleItems?.[0];
+  return (
+    <>
+      {isNoShowFeeOrder ? (
+        <>
+          <MFacilityDetails facility={order.businessUnit} />
+          <MNoShowFeeDetails price={getFormattedPrice(fee?.price)} quantity={fee?.quantity} />
+        </>
+      ) : null}
+      <MValueCardsForReceipt valueCardItems={order.valueCardItems} />
+      <MServiceItemsForReceipt services={order.serviceItems} businessUnit={businessUnit} />
+      <MGroupActivityItemsForReceipt groupActivities={order.groupActivityItems} businessUnit={businessUnit} />
+      <MEventItemsForReceipt eventOrderItems={order.eventItems} events={events} businessUnit={businessUnit} />
+    </>
+  );
+}
+
+function LeftToPay({ order: { leftToPay } }: { order: Order }) {
+  const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
+  return (
+    <MTotalInfo
+      total={getFormattedPrice(leftToPay)}
+      totalInAlternativePrice={getAlternativeFormattedPrice(leftToPay)}
+      hideTotalCostRow
+      defaultCurrencyCode={leftToPay?.currency}
+    />
+  );
+}

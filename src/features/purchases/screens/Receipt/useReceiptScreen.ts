@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { resetCart } from '@/features/commerce/store/orders/actions';
+import { getCartDetails } from '@/features/commerce/store/orders/cartOperations';
+import { getOrderDetails } from '@/features/commerce/store/orders/operations';
+import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useTranslation } from '@/foundation/util/translator';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+import { getPaymentNews } from '../../rules/getPaymentNews';
+import { clearReceiptData } from '../../store/receipts/actions';
+import { useReceipt } from '../../useReceipt';
+
+export function useReceiptScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const showToast = useShowToast();
+  const { goBack, navigate } = useAppNavigation();
+  const returnHome = useReturnHome();
+  const params = useRouteParams('Receipt');
+  const { receiptID, orderID, error, modalDisplayed = false, isNoShowFeeOrder = false } = params;
+  const isPaidLater = Boolean(params.payLater);
+  const hasFailed = Boolean(error) || !(receiptID || orderID);
+
+  const { receipt, isReceiptLoading } = useReceipt(Number(receiptID) || null);
+  const { order, isOrderLoading } = useOrder(Number(orderID) || null, isNoShowFeeOrder);
+  useEffect(
+    () => () => {
+      dispatch(clearReceiptData());
+    },
+    [dispatch],
+  );
+
+  const [isNewsOpen, setIsNewsOpen] = useState(false);
+  useEffect(() => {
+    if (!modalDisplayed && (receiptID || orderID || error)) setIsNewsOpen(true);
+  }, [receiptID, orderID, error, modalDisplayed]);
+  const closeNews = () => setIsNewsOpen(false);
+
+  /** What could not be paid stays in the cart. */
+  const leave = () => {
+    closeNews();
+    if (isNoShowFeeOrder) {
+      const [screen, classesParams] = getNavigationArgsForClassesPage();
+      navigate('BottomTab', { screen, params: classesParams });
+      if (!hasFailed) showToast(t('groupActivityDetailsPage:noShowFeePaidSuccessMessage'), 'success');
+      return;
+    }
+    returnHome();
+    if (!hasFailed) dispatch(resetCart());
+  };
+  const payAgain = () => {
+    closeNews();
+    goBack();
+  };
+  useHardwareBack(stay);
+
+  return {
+    isLoading: isReceiptLoading || isOrderLoading,
+    receipt,
+    order: order ?? params.orderDetails ?? null,
+    isNoShowFeeOrder,
+    isPaidLater,
+    hasFailed,
+    news: getPaymentNews({ hasFailed, isPaidLater, isNoShowFee: isNoShowFeeOrder }),
+    isNewsOpen,
+    closeNews,
+    payAgain,
+    leave,
+  };
+}
+
+const stay = () => {};
+
+/** The order that was paid, and no other. The cart learns how it stands now; a fee was never in it. */
+function useOrder(orderId: number | null, isNoShowFeeOrder: boolean) {
+  const dispatch = useAppDispatch();
+  const [hasAsked, setHasAsked] = useState(false);
+  const order = useAppSelector(({ orders }) => (orders.orderDetails?.id === orderId ? orders.orderDetails : null));
+  const isLoading = useAppSelector((state) => state.orders.isOrderDetailsLoading);
+  useEffect(() => {
+    if (!orderId) return;
+    void dispatch(getOrderDetails(orderId));
+    if (!isNoShowFeeOrder) void dispatch(getCartDetails(orderId));
+    setHasAsked(true);
+  }, [dispatch, orderId, isNoShowFeeOrder]);
+  return { order, isOrderLoading: orderId !== null && (!hasAsked || isLoading !== false) };
+}
