@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { MText } from '@/ui-kit/text/MText/MText';
-import { makeStyles, useThemeColors } from '../store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { makeStyles } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import { useAppNavigation } from './useAppNavigation';
 
@@ -11,11 +11,10 @@ export function PendingScreen() {
   const { t } = useTranslation();
   const { name } = useRoute();
   const { canGoBack, goBack } = useAppNavigation();
-  const colors = useThemeColors();
   const styles = useStyles();
   return (
     <SafeAreaView style={styles.page} testID={`pending ${name}`}>
-      <MText type="primaryMdBoldUpper" color={colors.gray[100]} title={name} />
+      <LightText type="primaryMdBoldUpper" title={name} />
       {canGoBack() && <MButton buttonType="contained_enabled" title={t('common:close')} onPress={goBack} />}
     </SafeAreaView>
   );

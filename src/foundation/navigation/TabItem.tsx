@@ -2,7 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { useAppSelector } from '../store/hooks';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
@@ -29,7 +29,7 @@ export function TabItem({ name, icon, label, isFocused, size = 18 }: Props) {
           <Feather name={icon} size={size} color={colors.gray[100]} />
         )}
       </View>
-      <MText type="secondary3XsBold" color={colors.gray[100]} numberOfLines={1} title={t(label)} />
+      <LightText type="secondary3XsBold" numberOfLines={1} title={t(label)} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
@@ -41,8 +41,8 @@ function NoInternetDialog({ onTryAgain }: { onTryAgain: () => void }) {
         {...a11yLabelAndHint({ label: t('accessibility:emptyScreen'), hint })}
       >
         <Feather name="wifi-off" size={150} color={colors.primary[200]} />
-        <MText type="primaryMdBoldUpper" color={colors.gray[100]} textAlign="center" title={title} />
-        <MText type="secondaryBaseRegular" color={colors.gray[100]} textAlign="center" title={subtitle} />
+        <LightText type="primaryMdBoldUpper" textAlign="center" title={title} />
+        <LightText type="secondaryBaseRegular" textAlign="center" title={subtitle} />
         <MButton buttonType="contained_error" title={t('common:tryAgain')} onPress={onTryAgain} style={styles.button} />
       </View>
     </SafeAreaView>

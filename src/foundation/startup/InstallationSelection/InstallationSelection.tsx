@@ -4,13 +4,13 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { a11yButton, a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
 import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
 import { INSTALLATION_CODE_LENGTH } from '../../config/constants';
-import { makeStyles, useThemeColors } from '../../store/theme';
+import { makeStyles } from '../../store/theme';
 import { useTranslation } from '../../util/translator';
 import { useInstallationSelection } from './useInstallationSelection';
 
@@ -19,7 +19,6 @@ const FADE_MS = 500;
 /** Where the user of a generic build says which club the app is for. */
 export function InstallationSelection() {
   const { t } = useTranslation();
-  const colors = useThemeColors();
   const styles = useStyles();
   const title = useA11yFocusOnMount();
   const isKeyboardShown = useKeyboardListener();
@@ -36,10 +35,9 @@ export function InstallationSelection() {
             <PageForm contentContainerStyle={styles.content}>
               <View ref={title} testID="installation page" {...a11yHeader({ label: `${firstLine} ${secondLine}` })}>
                 {[firstLine, secondLine].map((line) => (
-                  <MText
+                  <LightText
                     key={line}
                     type="secondary2XlExtraBold"
-                    color={colors.gray[100]}
                     numberOfLines={1}
                     accessible={false}
                     title={line}
@@ -47,9 +45,8 @@ export function InstallationSelection() {
                 ))}
               </View>
               <View style={styles.prompt}>
-                <MText
+                <LightText
                   type="secondaryMdBold"
-                  color={colors.gray[100]}
                   numberOfLines={2}
                   style={styles.promptText}
                   title={t('installationSelectionPage:enterProviderCode')}

@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
 import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = {
   label?: string;
@@ -31,9 +31,8 @@ export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, 
           />
         </View>
       ) : null}
-      <MText
+      <LightText
         type="secondarySmRegular"
-        color={colors.gray[100]}
         numberOfLines={1}
         style={styles.label}
         title={label}

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
-import { MText } from '@/ui-kit/text/MText/MText';
 import { ChangeAccountButton } from '../ChangeAccountButton/ChangeAccountButton';
 
 const titles = [
@@ -16,11 +15,10 @@ const EXAMPLE_VALUE = '1234-567890';
 type Props = { openCardDetailsForm: boolean; setOpenCardDetailsForm: (isOpen: boolean) => void };
 
 export function MCardSConsentsSection({ openCardDetailsForm, setOpenCardDetailsForm }: Props) {
-  const { gray } = useThemeColors();
   const { t } = useTranslation();
   return (
     <View style={styles.section}>
-      <MText type="primarySmBoldUpper" color={gray[100]} title={t('personalData:cardConsents')} />
+      <LightText type="primarySmBoldUpper" title={t('personalData:cardConsents')} />
       {titles.map((title) => (
         <MLabelView key={title} title={t(title)} value={EXAMPLE_VALUE} />
       ))}

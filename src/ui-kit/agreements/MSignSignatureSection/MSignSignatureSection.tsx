@@ -1,6 +1,5 @@
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { AgreementNote, type AgreementNoteProps, DEFAULT_PADDING } from '../AgreementNote/AgreementNote';
 
@@ -8,13 +7,11 @@ type Props = AgreementNoteProps & { showTitle?: boolean };
 
 export function MSignSignatureSection({ showTitle = false, ...note }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   return (
     <>
       {showTitle ? (
-        <MText
+        <LightText
           type="primarySmBoldUpper"
-          color={gray[100]}
           numberOfLines={1}
           style={{ marginHorizontal: note.paddingHorizontal ?? DEFAULT_PADDING }}
           testID={getTestID('signature')}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MTermsAndConditionsBar } from '../MTermsAndConditionsBar/MTermsAndConditionsBar';
 
@@ -26,14 +26,12 @@ export function MTermsAndConditions({
   onPressParentalConsentsReadMore,
   onPressRegistrationTermsReadMore,
 }: Props) {
-  const colors = useThemeColors();
   const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View style={styles.section}>
-      <MText
+      <LightText
         type="primarySmBoldUpper"
-        color={colors.gray[100]}
         numberOfLines={1}
         style={styles.heading}
         title={t('events:conditions')}

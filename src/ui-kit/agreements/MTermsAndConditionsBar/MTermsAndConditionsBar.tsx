@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
 import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { pressKey } from '@/ui-kit/util/pressKey';
 
@@ -17,7 +17,6 @@ type Props = {
 };
 
 export function MTermsAndConditionsBar({ title, checked = false, setChecked, onPressReadMore, touchableTitle }: Props) {
-  const colors = useThemeColors();
   const { t } = useTranslation();
   const styles = useStyles();
   const readMore = () => onPressReadMore?.();
@@ -44,9 +43,8 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
         </Text>
       ) : (
         <>
-          <MText
+          <LightText
             type="secondarySmRegular"
-            color={colors.gray[100]}
             numberOfLines={1}
             style={styles.title}
             title={title}

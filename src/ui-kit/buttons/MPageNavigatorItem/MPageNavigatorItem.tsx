@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { leftIcon?: IconName; title: string; hasTopBorder?: boolean; onPress: () => void };
@@ -23,7 +23,7 @@ export function MPageNavigatorItem({ leftIcon, title, hasTopBorder = false, onPr
       testID={getTestID(`page_navigator_${title}`)}
     >
       {leftIcon ? <Feather name={leftIcon} size={30} color={primary[200]} /> : null}
-      <MText accessible={false} type="primarySmBoldUpper" color={gray[100]} style={styles.title} title={title} />
+      <LightText accessible={false} type="primarySmBoldUpper" style={styles.title} title={title} />
       <Feather name="chevron-right" size={25} color={gray[100]} />
     </TouchableOpacity>
   );

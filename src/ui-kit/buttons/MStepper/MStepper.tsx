@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 
@@ -36,9 +36,8 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
   return (
     <View style={[styles.pill, disabled && styles.disabled]}>
       {drawButton('minus')}
-      <MText
+      <LightText
         type="secondaryBaseBold"
-        color={colors.gray[100]}
         numberOfLines={1}
         style={styles.label}
         title={label}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, getTestID } from '@/ui-kit/util/a11y';
 import { FlameIcon } from './FlameIcon';
 import { type Availability, getAvailabilityText } from './getAvailabilityText';
@@ -11,7 +11,6 @@ type Props = Availability & { height?: number; showIcon?: boolean };
 /** How many places a class or service has left, or where its waiting list stands. */
 export function MAvailability({ height = 36, showIcon = true, ...availability }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const styles = useStyles();
   return (
     <View style={styles.row}>
@@ -21,10 +20,9 @@ export function MAvailability({ height = 36, showIcon = true, ...availability }:
         testID={getTestID('class_availability')}
       >
         {showIcon && <FlameIcon width={14} height={16} />}
-        <MText
+        <LightText
           accessibilityHelper={t('accessibility:availableSlots')}
           type="secondarySmBold"
-          color={gray[100]}
           numberOfLines={1}
           title={getAvailabilityText(t, availability)}
         />

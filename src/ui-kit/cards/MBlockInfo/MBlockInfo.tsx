@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { screenAtStart } from '@/ui-kit/util/screen';
 
@@ -14,7 +14,6 @@ type Props = {
 };
 
 export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle, valueStyle }: Props) {
-  const { gray } = useThemeColors();
   const { t } = useTranslation();
   const styles = useStyles();
   const hint = `${t('accessibility:infoBlockHint', { label, value })}?`;
@@ -26,15 +25,14 @@ export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle,
       testID="information box in profile page"
     >
       <View style={styles.box}>
-        <MText
+        <LightText
           type="secondaryBaseRegular"
-          color={gray[100]}
           style={labelStyle}
           textAlign="center"
           textTransform="uppercase"
           title={label}
         />
-        <MText type="secondaryLgExtraBold" color={gray[100]} marginTop={3} style={valueStyle} title={value} />
+        <LightText type="secondaryLgExtraBold" marginTop={3} style={valueStyle} title={value} />
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { message?: string; numberOfLines?: number };
@@ -11,9 +11,8 @@ export function MClassExternalMessage({ message, numberOfLines = 1 }: Props) {
   return (
     <View style={styles.row}>
       <Feather name="info" size={14} color={gray[100]} style={styles.icon} />
-      <MText
+      <LightText
         type="secondary2XsBold"
-        color={gray[100]}
         numberOfLines={numberOfLines}
         style={styles.message}
         testID={getTestID('class_external_message')}

@@ -2,11 +2,11 @@ import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton } from '@/ui-kit/util/a11y';
 
 export function MGroupTrainingInfoPolicies({ onPress }: { onPress?: () => void }) {
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const { t } = useTranslation();
   return (
     <TouchableOpacity
@@ -15,7 +15,7 @@ export function MGroupTrainingInfoPolicies({ onPress }: { onPress?: () => void }
       style={styles.row}
       testID="info link"
     >
-      <MText accessible={false} type="secondaryBaseBold" color={gray[100]} title={t('services:bookingInformation')} />
+      <LightText accessible={false} type="secondaryBaseBold" title={t('services:bookingInformation')} />
       <Feather name="chevron-right" size={32} color={primary[200]} />
     </TouchableOpacity>
   );

@@ -3,7 +3,7 @@ import type { BookingResource } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getPictureColor } from '@/ui-kit/util/getPictureColor';
 
@@ -37,7 +37,7 @@ export function InstructorAvatars({ instructors, size }: Props) {
       {others > 0 ? (
         <View style={styles.avatar}>
           <Disc size={size} color={colors.primary[300]}>
-            <MText accessible={false} type="secondaryLgBold" color={colors.gray[100]} title={`+${others}`} />
+            <LightText accessible={false} type="secondaryLgBold" title={`+${others}`} />
           </Disc>
         </View>
       ) : null}

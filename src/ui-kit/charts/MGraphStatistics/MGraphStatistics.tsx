@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBlockInfo } from '@/ui-kit/cards/MBlockInfo/MBlockInfo';
 import { MCardDescription } from '@/ui-kit/cards/MCardDescription/MCardDescription';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MBarChart } from '../MBarChart/MBarChart';
 
 type ChartProps = ComponentProps<typeof MBarChart>;
@@ -42,9 +42,8 @@ export function MGraphStatistics({
         text={t('profilePage:noOfVisits')}
       />
       <MBarChart data={chartData} xaxis={chartXAxis} yaxis={chartYAxis} containerStyle={styles.chart} />
-      <MText
+      <LightText
         type="secondaryMdRegular"
-        color={gray[100]}
         style={styles.period}
         textAlign="center"
         textTransform="capitalize"

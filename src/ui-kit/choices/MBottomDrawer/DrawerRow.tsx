@@ -1,9 +1,9 @@
 import { TouchableOpacity, View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
 import type { DrawerOption } from './DrawerOption';
 
@@ -26,7 +26,6 @@ export const ROW_DISTANCE = HEIGHT + GAP;
 
 export function DrawerRow({ option, index, type, pictureColor, onPress, isSelected }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const styles = useStyles();
   const { name: label = '', hasImage, image, hasBadge, optionTextStyle } = option;
   const role = isSelected === undefined ? 'button' : 'radio';
@@ -47,10 +46,9 @@ export function DrawerRow({ option, index, type, pictureColor, onPress, isSelect
       {hasImage && (
         <RoundPicture name={label} image={image} color={pictureColor} imageTestID={getTestID('drawer_option_image')} />
       )}
-      <MText
+      <LightText
         accessible={false}
         type="secondaryBaseRegular"
-        color={gray[100]}
         numberOfLines={1}
         style={[styles.name, optionTextStyle]}
         testID={getTestID('drawer_option_name')}

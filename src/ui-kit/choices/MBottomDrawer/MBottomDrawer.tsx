@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getPictureColor } from '@/ui-kit/util/getPictureColor';
 import { type DrawerOption, isSelectedOption } from './DrawerOption';
@@ -55,10 +55,9 @@ export function MBottomDrawer<Option extends DrawerOption>({
       testID={testID}
     >
       {heading ? (
-        <MText
+        <LightText
           accessibilityRole="header"
           type="primaryMdBoldUpper"
-          color={colors.gray[100]}
           style={styles.text}
           testID={getTestID(heading)}
           textAlign="center"
@@ -66,13 +65,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
         />
       ) : null}
       {description ? (
-        <MText
-          type="secondaryBaseRegular"
-          color={colors.gray[100]}
-          style={styles.text}
-          textAlign="center"
-          title={description}
-        />
+        <LightText type="secondaryBaseRegular" style={styles.text} textAlign="center" title={description} />
       ) : null}
       <FlatList
         data={options}

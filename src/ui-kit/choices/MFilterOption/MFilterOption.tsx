@@ -2,6 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { Choice } from '../Choice/Choice';
@@ -36,7 +37,7 @@ export function MFilterOption({
 }: Props) {
   const { t } = useTranslation();
   const textType = selected ? 'secondaryBaseExtraBold' : 'secondaryBaseRegular';
-  const { black, gray, primary } = useThemeColors();
+  const { black, primary } = useThemeColors();
   const styles = useStyles();
   const isDescribed = selected && Boolean(description);
   return (
@@ -50,14 +51,8 @@ export function MFilterOption({
     >
       <View style={styles.texts}>
         <View style={styles.name}>
-          <MText
-            type={textType}
-            color={gray[100]}
-            numberOfLines={1}
-            style={note !== undefined && styles.besideNote}
-            title={item}
-          />
-          {note ? <MText type={textType} color={gray[100]} numberOfLines={1} style={styles.note} title={note} /> : null}
+          <LightText type={textType} numberOfLines={1} style={note !== undefined && styles.besideNote} title={item} />
+          {note ? <LightText type={textType} numberOfLines={1} style={styles.note} title={note} /> : null}
         </View>
         {isDescribed && (
           <MText

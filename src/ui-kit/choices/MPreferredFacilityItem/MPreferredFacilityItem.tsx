@@ -3,14 +3,14 @@ import type { BusinessUnit } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { item: BusinessUnit; onPressItem: (item: BusinessUnit) => void; isPreferred: boolean };
 
 export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props) {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const styles = useStyles();
   const testID = isPreferred ? 'preferred_facility_item' : 'facility_item';
   const region = isPreferred && item.region?.name;
@@ -24,10 +24,9 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
       style={styles.row}
       testID={getTestID(testID)}
     >
-      <MText
+      <LightText
         accessible={false}
         type={isPreferred ? 'secondaryBaseBold' : 'secondaryBaseRegular'}
-        color={gray[100]}
         numberOfLines={2}
         style={styles.name}
         testID={getTestID(`${testID}_text`)}

@@ -3,7 +3,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import type { ThemeColors } from '@/foundation/config/theme';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Accent = keyof ThemeColors['accent'];
@@ -35,7 +35,7 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
     <View style={[styles.card, look && { backgroundColor: accent[look.background] }, containerStyle]}>
       <View style={[styles.strip, look && { backgroundColor: markColor }]} />
       {look && <Feather name={look.icon} size={24} color={markColor} />}
-      <MText type="secondaryBaseRegular" color={gray[100]} style={styles.message} title={message} />
+      <LightText type="secondaryBaseRegular" style={styles.message} title={message} />
       <TouchableOpacity
         style={styles.close}
         testID={getTestID('close_toast_msg')}

@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { CountryFlag } from './CountryFlag';
@@ -45,10 +45,9 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
   const [search, setSearch] = useState('');
   return (
     <View style={styles.body} testID={getTestID('country_picker_modal_view')}>
-      <MText
+      <LightText
         accessibilityRole="header"
         type="secondaryBaseRegular"
-        color={gray[100]}
         testID={getTestID('choose_country')}
         title={title}
       />
@@ -84,7 +83,6 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
 type RowProps = { country: CountryEntry; isCallingCode: boolean; onPress: (country: CountryEntry) => void };
 
 function CountryRow({ country, isCallingCode, onPress }: RowProps) {
-  const { gray } = useThemeColors();
   const styles = useStyles();
   const text = isCallingCode ? country.callingCode : country.region;
   return (
@@ -96,10 +94,9 @@ function CountryRow({ country, isCallingCode, onPress }: RowProps) {
       testID={getTestID(text)}
     >
       <CountryFlag country={country} />
-      <MText
+      <LightText
         accessible={false}
         type="secondaryBaseRegular"
-        color={gray[100]}
         numberOfLines={1}
         style={styles.name}
         testID={getTestID(`${text}_text`)}

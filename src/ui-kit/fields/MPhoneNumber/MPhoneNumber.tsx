@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
 import { MTextInput } from '../MTextInput/MTextInput';
@@ -31,13 +30,11 @@ export function MPhoneNumber({
   isTouched = true,
 }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const header = t('personalData:payerMobileNumber');
   return (
     <View style={styles.block}>
-      <MText
+      <LightText
         type="secondaryBaseRegular"
-        color={gray[100]}
         textAlign="left"
         testID={getTestID('phone_number_header')}
         title={header}

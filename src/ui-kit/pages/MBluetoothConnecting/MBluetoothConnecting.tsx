@@ -2,24 +2,19 @@ import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
 /** Fills the door page until a card reader is found. */
 export function MBluetoothConnecting() {
   const { t } = useTranslation('bluetoothEntrance');
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   return (
     <View style={styles.page}>
       <Feather name="bluetooth" size={100} color={primary[200]} />
       <MText type="secondarySmRegular" color={primary[100]} title={t('connecting')} />
-      <MText
-        type="secondaryMdBold"
-        color={gray[100]}
-        marginTop={20}
-        textAlign="center"
-        title={t('standCloseToDoorToUnlock')}
-      />
-      <MText type="secondarySmRegular" color={gray[100]} textAlign="center" title={t('makeSureBTEnabled')} />
+      <LightText type="secondaryMdBold" marginTop={20} textAlign="center" title={t('standCloseToDoorToUnlock')} />
+      <LightText type="secondarySmRegular" textAlign="center" title={t('makeSureBTEnabled')} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { type IconName, TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
@@ -53,24 +54,16 @@ export function MListEmptyCard({
         hint: t('accessibility:emptyScreenHint', { placeholder }),
       })}
     >
-      {dateString ? (
-        <MText type="secondaryMdBold" color={colors.gray[100]} style={styles.date} title={dateString} />
-      ) : null}
+      {dateString ? <LightText type="secondaryMdBold" style={styles.date} title={dateString} /> : null}
       {iconName ? (
         <TurningIcon name={iconName} size={iconSize} color={iconColor || colors.primary[200]} isRotating={isRotating} />
       ) : null}
       {placeholderTitle ? (
-        <MText
-          type="primaryMdBoldUpper"
-          color={colors.gray[100]}
-          textAlign="center"
-          style={styles.title}
-          title={placeholderTitle}
-        />
+        <LightText type="primaryMdBoldUpper" textAlign="center" style={styles.title} title={placeholderTitle} />
       ) : null}
       {placeholderSubTitle ? (
         <View style={styles.explanation}>
-          <MText type="secondaryBaseRegular" color={colors.gray[100]} textAlign="center" title={placeholderSubTitle} />
+          <LightText type="secondaryBaseRegular" textAlign="center" title={placeholderSubTitle} />
           {linkButton ? (
             <MText
               type="secondaryBaseRegular"

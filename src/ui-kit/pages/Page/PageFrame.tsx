@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
-import { type Edges, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
 import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusBar';
 
-export type PageFrameProps = { edges?: Edges; testID?: string; children: ReactNode };
+export type PageFrameProps = Omit<SafeAreaViewProps, 'style'>;
 
 /** What every page stands in, also one with a head of its own. */
 export function PageFrame({ children, ...area }: PageFrameProps) {

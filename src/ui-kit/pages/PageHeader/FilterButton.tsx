@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { isFiltered?: boolean; filterItemCount?: number; isLoading: boolean; onPress?: () => void };
@@ -31,11 +31,10 @@ export function FilterButton({ isFiltered = false, filterItemCount, isLoading, o
 }
 
 function Badge({ count }: { count: number }) {
-  const { gray } = useThemeColors();
   const styles = useStyles();
   return (
     <View style={styles.badge}>
-      <MText type="secondary3XsBold" color={gray[100]} textAlign="center" title={String(count)} />
+      <LightText type="secondary3XsBold" textAlign="center" title={String(count)} />
     </View>
   );
 }

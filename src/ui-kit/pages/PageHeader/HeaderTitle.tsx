@@ -2,7 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
@@ -28,10 +28,9 @@ export function HeaderTitle({
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const text = (
-    <MText
+    <LightText
       {...(title ? a11yHeader({ label: title }) : a11yInaccessible())}
       type={fontType}
-      color={gray[100]}
       numberOfLines={titleNumberOfLines}
       style={styles.title}
       testID={getTestID(`${title.toLocaleLowerCase()}_text`)}

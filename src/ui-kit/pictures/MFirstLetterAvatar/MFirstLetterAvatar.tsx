@@ -1,6 +1,6 @@
 import { useThemeColors } from '@/foundation/store/theme';
 import { ProgressRing } from '@/ui-kit/charts/ProgressRing/ProgressRing';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { Disc } from '../Disc/Disc';
 
 type Props = {
@@ -12,8 +12,8 @@ type Props = {
 };
 
 export function MFirstLetterAvatar({ text, size = 62, percentage }: Props) {
-  const { accent, gray } = useThemeColors();
-  const letter = <MText type="secondary2XlExtraBold" color={gray[100]} title={text} />;
+  const { accent } = useThemeColors();
+  const letter = <LightText type="secondary2XlExtraBold" title={text} />;
   return percentage === undefined ? (
     <Disc size={size} color={accent[200]}>
       {letter}

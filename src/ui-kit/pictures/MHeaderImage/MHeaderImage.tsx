@@ -4,7 +4,7 @@ import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
 import { MImage } from '../MImage/MImage';
@@ -20,7 +20,7 @@ type Props = {
 const MINIMUM_HEIGHT = 180;
 
 export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Props) {
-  const { black, gray } = useThemeColors();
+  const { black } = useThemeColors();
   const sloganBlock = useA11yFocusOnMount();
   const height = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, MINIMUM_HEIGHT);
   return (
@@ -32,7 +32,7 @@ export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Pro
         style={StyleSheet.absoluteFill}
       />
       <View ref={a11yFirstFocusPoint ? sloganBlock : null} style={styles.sloganBlock} {...a11yAccessible()}>
-        <MText type="secondaryXlExtraBold" color={gray[100]} numberOfLines={3} textAlign="center" title={slogan} />
+        <LightText type="secondaryXlExtraBold" numberOfLines={3} textAlign="center" title={slogan} />
       </View>
     </View>
   );

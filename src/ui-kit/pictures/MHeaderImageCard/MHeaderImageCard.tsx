@@ -5,7 +5,7 @@ import { HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT } from '@/foundation/confi
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight, getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
 import { MImage } from '../MImage/MImage';
@@ -36,7 +36,7 @@ export function MHeaderImageCard({
   onLogoSloganContainerHeightChange,
 }: Props) {
   const { t } = useTranslation();
-  const { black, gray } = useThemeColors();
+  const { black } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const shade = { colors: [black[0], black[600]] as const, style: styles.shade };
   return (
@@ -60,9 +60,8 @@ export function MHeaderImageCard({
             <Logo url={logoUrl} width={logoWidth} height={logoHeight} />
           </View>
         ) : null}
-        <MText
+        <LightText
           type="primaryLgBold"
-          color={gray[100]}
           lineHeight={30}
           numberOfLines={2}
           testID={getTestID('app_slogan')}

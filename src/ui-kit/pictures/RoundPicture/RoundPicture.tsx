@@ -1,6 +1,5 @@
 import type { ImageAsset } from '@/foundation/models/records';
-import { useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { Disc } from '../Disc/Disc';
 import { MImage } from '../MImage/MImage';
@@ -27,13 +26,12 @@ export function RoundPicture({
   letterTestID,
   imageTestID,
 }: Props) {
-  const { gray } = useThemeColors();
   return (
     <Disc size={size} color={color}>
       {image ? (
         <MImage imageAsset={image} testID={imageTestID} />
       ) : (
-        <MText accessible={false} type={letterType} color={gray[100]} title={getLetter(name)} testID={letterTestID} />
+        <LightText accessible={false} type={letterType} title={getLetter(name)} testID={letterTestID} />
       )}
     </Disc>
   );

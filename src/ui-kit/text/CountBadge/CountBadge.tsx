@@ -1,14 +1,13 @@
 import { View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { makeStyles } from '@/foundation/store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 /** Sits at the upper right of an icon, while there is something to count. */
 export function CountBadge({ count }: { count: number }) {
-  const { gray } = useThemeColors();
   const styles = useStyles();
   return count ? (
     <View style={styles.badge}>
-      <MText type="secondary2XsBold" color={gray[100]} title={String(count)} />
+      <LightText type="secondary2XsBold" title={String(count)} />
     </View>
   ) : null;
 }

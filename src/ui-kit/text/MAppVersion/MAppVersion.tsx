@@ -1,16 +1,6 @@
-import { useThemeColors } from '@/foundation/store/theme';
-import { MText } from '../MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getAppVersion } from './getAppVersion';
 
 export function MAppVersion() {
-  const { gray } = useThemeColors();
-  return (
-    <MText
-      type="secondarySmRegular"
-      color={gray[100]}
-      textAlign="center"
-      style={{ fontSize: 12 }}
-      title={getAppVersion()}
-    />
-  );
+  return <LightText type="secondarySmRegular" textAlign="center" style={{ fontSize: 12 }} title={getAppVersion()} />;
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
-import { MText } from '../MText/MText';
 
 type Props = { description?: string; defaultNumLines?: number; isExpandableTextUndelined?: boolean };
 
@@ -16,7 +15,6 @@ export function MExpandableDescription({
   isExpandableTextUndelined = true,
 }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   // One line more than wanted, at first, tells a text that just fits from a longer one.
@@ -26,13 +24,12 @@ export function MExpandableDescription({
   };
   return (
     <View testID={getTestID('expandable_description')}>
-      <MText
+      <LightText
         {...a11yLabelAndHint({
           label: t('accessibility:descriptionLabel'),
           hint: t('accessibility:descriptionHint', { description }),
         })}
         type="secondarySmRegular"
-        color={gray[100]}
         lineHeight={LINE_HEIGHT}
         numberOfLines={isExpanded ? undefined : cutAt}
         onLayout={countLines}

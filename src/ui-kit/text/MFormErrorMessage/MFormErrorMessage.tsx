@@ -1,13 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
-import { MText } from '../MText/MText';
 
 type Props = { isDisplay?: boolean; message?: string; containerStyle?: StyleProp<ViewStyle> };
 
 export function MFormErrorMessage({ isDisplay = false, message: givenMessage, containerStyle }: Props) {
-  const { gray } = useThemeColors();
   const { t } = useTranslation();
   const styles = useStyles();
   if (!isDisplay) return <View style={styles.container} />;
@@ -21,13 +20,7 @@ export function MFormErrorMessage({ isDisplay = false, message: givenMessage, co
       testID="Error massage"
     >
       <View style={styles.box}>
-        <MText
-          type="secondarySmRegular"
-          color={gray[100]}
-          testID="Error message text"
-          textAlign="center"
-          title={message}
-        />
+        <LightText type="secondarySmRegular" testID="Error message text" textAlign="center" title={message} />
       </View>
     </View>
   );

@@ -1,6 +1,5 @@
-import { useThemeColors } from '@/foundation/store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { MText } from '../MText/MText';
 
 type Props = { title?: string; numberOfLines?: number; fontSize?: number; lineHeight?: number; testID?: string };
 
@@ -14,12 +13,10 @@ export function MHeading({
   lineHeight = 50,
   testID = getTestID('heading_title'),
 }: Props) {
-  const { gray } = useThemeColors();
   return (
-    <MText
+    <LightText
       accessibilityRole="header"
       type="primary2XlBold"
-      color={gray[100]}
       numberOfLines={numberOfLines}
       style={{ fontSize, lineHeight, paddingBottom: DEPTH_BELOW_LINE * fontSize }}
       testID={testID}

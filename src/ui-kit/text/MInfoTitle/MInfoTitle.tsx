@@ -4,8 +4,8 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
-import { MText } from '../MText/MText';
 import { NoBookingIcon } from './NoBookingIcon';
 import { SandGlassIcon } from './SandGlassIcon';
 
@@ -15,7 +15,7 @@ type Props = { iconName: BadgeIconName; title: string };
 
 export function MInfoTitle({ iconName, title }: Props) {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   return (
     <View
       {...a11yAccessible()}
@@ -26,14 +26,7 @@ export function MInfoTitle({ iconName, title }: Props) {
       <Disc size={50} color={primary[200]}>
         <BadgeIcon name={iconName} />
       </Disc>
-      <MText
-        accessible={false}
-        type="primaryMdBoldUpper"
-        color={gray[100]}
-        numberOfLines={2}
-        style={styles.title}
-        title={title}
-      />
+      <LightText accessible={false} type="primaryMdBoldUpper" numberOfLines={2} style={styles.title} title={title} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '../MText/MText';
 
 type Props = { title?: string; value?: string };
@@ -9,7 +10,7 @@ export function MLabelView({ title, value }: Props) {
   return (
     <View>
       <MText type="secondarySmRegular" color={gray[500]} title={title} />
-      <MText type="secondarySmRegular" color={gray[100]} title={value} />
+      <LightText type="secondarySmRegular" title={value} />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import { useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 export function SectionTitle({ title }: { title: string }) {
-  const { gray } = useThemeColors();
-  return <MText accessibilityRole="header" type="primarySmBoldUpper" color={gray[100]} title={title} />;
+  return <LightText accessibilityRole="header" type="primarySmBoldUpper" title={title} />;
 }

@@ -1,20 +1,19 @@
 import { View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { bannerText: string; onPressContinue: () => void };
 
 /** Invites a member to answer the club's questions that are still open. */
 export function MProfileBanner({ bannerText, onPressContinue }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const styles = useStyles();
   return (
     <View style={styles.banner}>
-      <MText type="secondarySmBold" color={gray[100]} numberOfLines={2} style={styles.text} title={bannerText} />
+      <LightText type="secondarySmBold" numberOfLines={2} style={styles.text} title={bannerText} />
       <View style={styles.button}>
         <MButton buttonType="cta_5_contained" title={t('profilePage:continue')} onPress={onPressContinue} />
       </View>

@@ -6,7 +6,7 @@ import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlock
 import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { StatisticsFilter } from '../../store/customer/actions';
 import { useStyles } from './MProfileStatistics.styles';
 
@@ -40,10 +40,9 @@ export const MProfileStatistics = memo(function MProfileStatistics({
     <View style={styles.block}>
       <View style={styles.heading}>
         <KitIcon name="bar-chart" size={20} color={colors.primary[100]} />
-        <MText
+        <LightText
           accessibilityRole="header"
           type="primaryMdBoldUpper"
-          color={colors.gray[100]}
           numberOfLines={1}
           title={t('profilePage:statistics')}
         />

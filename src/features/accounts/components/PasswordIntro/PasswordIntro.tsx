@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 
@@ -18,7 +19,7 @@ const DISC_SHARE_OF_WIDTH = 0.2;
 
 /** Says what a page about a lost password is for. A screen reader begins with it, as one text. */
 export function PasswordIntro({ icon, title, text, detail }: Props) {
-  const { black, gray, primary } = useThemeColors();
+  const { black, primary } = useThemeColors();
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const focusPoint = useA11yFocusOnMount();
@@ -34,8 +35,8 @@ export function PasswordIntro({ icon, title, text, detail }: Props) {
         ref={focusPoint}
         style={styles.texts}
       >
-        <MText accessible={false} type="secondaryXlExtraBold" color={gray[100]} textAlign="center" title={title} />
-        <MText accessible={false} type="secondaryBaseRegular" color={gray[100]} textAlign="center" title={text} />
+        <LightText accessible={false} type="secondaryXlExtraBold" textAlign="center" title={title} />
+        <LightText accessible={false} type="secondaryBaseRegular" textAlign="center" title={text} />
         {detail ? (
           <MText accessible={false} type="secondaryBaseRegular" color={black[100]} textAlign="center" title={detail} />
         ) : null}

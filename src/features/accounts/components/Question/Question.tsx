@@ -5,6 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yAnnounceMessage, getTestID } from '@/ui-kit/util/a11y';
 import type { Answer } from '../../rules/answers';
@@ -22,16 +23,16 @@ type Props = {
 /** One of the club's own questions, with the input that fits it. */
 export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPressNext }: Props) {
   const { t } = useTranslation();
-  const { accent, gray } = useThemeColors();
+  const { accent } = useThemeColors();
   const { name, type, options, required } = ownDefinedParameter;
   // One question follows another on the same screen, where a screen reader would stay silent.
   useEffect(() => a11yAnnounceMessage(name), [name]);
   return (
     <PageForm>
-      <MText type="primaryXlBold" color={gray[100]} accessibilityRole="header" testID={getTestID(name)}>
+      <LightText type="primaryXlBold" accessibilityRole="header" testID={getTestID(name)}>
         {name}
         {required ? <MText type="primaryXlBold" color={accent[300]} title=" *" /> : null}
-      </MText>
+      </LightText>
       <QuestionInput type={type} options={options} answer={answer} setAnswer={setAnswer} />
       <MButton
         buttonType="contained_enabled"

@@ -6,6 +6,7 @@ import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswor
 import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -14,7 +15,7 @@ import { useAccountInfo } from './useAccountInfo';
 
 export function AccountInfo() {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const { form, policy, ...screen } = useAccountInfo();
   const { enablePasswordPolicies, customerPasswordMinimumLength, customerPasswordMaximumLength } = policy;
   /** Speaks of the password that is about to be chosen: that of today has its reminder on the Explore page. */
@@ -30,10 +31,10 @@ export function AccountInfo() {
         <PageForm contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
           <View style={styles.section}>
             <SectionTitle title={t(screen.isEmailOffered ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
-            <MText type="secondarySmRegular" color={gray[100]} numberOfLines={2}>
+            <LightText type="secondarySmRegular" numberOfLines={2}>
               {t('personalData:yourEmailAddressIs')}
               <MText type="secondarySmRegular" color={primary[100]} title={screen.storedEmail} />
-            </MText>
+            </LightText>
             {screen.isEmailOffered ? (
               <MPersonalEmailField
                 {...form.field('email')}
@@ -42,16 +43,12 @@ export function AccountInfo() {
                 testID={getTestID('emailTextInput')}
               />
             ) : (
-              <MText
-                type="secondarySmRegular"
-                color={gray[100]}
-                title={t('personalData:contactYourFacilityToChangeEmail')}
-              />
+              <LightText type="secondarySmRegular" title={t('personalData:contactYourFacilityToChangeEmail')} />
             )}
           </View>
           <View style={styles.section}>
             <SectionTitle title={t('personalData:changePassword')} />
-            <MText type="secondarySmRegular" color={gray[100]} title={passwordHint} />
+            <LightText type="secondarySmRegular" title={passwordHint} />
             <MPersonalDataPasswordField
               {...form.field('oldPassword')}
               label={t('personalData:enterCurrentPassword')}

@@ -1,18 +1,18 @@
 import { TouchableOpacity, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
-import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
+import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';
+import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { MAvatarProfile } from '@/ui-kit/pictures/MAvatarProfile/MAvatarProfile';
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
 import { IdentityFields } from './IdentityFields';
 import { useEditProfile } from './useEditProfile';
 
@@ -26,13 +26,12 @@ const testIDs = {
 
 export function EditProfile() {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const styles = useStyles();
   const screen = useEditProfile();
   const { isEditing, profile } = screen;
   return (
-    <SafeAreaView style={styles.page}>
-      <MFocusAwareStatusBar />
+    <PageFrame>
       <View style={styles.head}>
         <MBackButton onPress={screen.goBack} />
         {isEditing ? null : (
@@ -52,12 +51,7 @@ export function EditProfile() {
         )}
       </View>
       <PageForm testID={getTestID('confirm_page_scroll_view')}>
-        <MText
-          accessibilityRole="header"
-          type="primaryMdBoldUpper"
-          color={gray[100]}
-          title={t('common:personalData')}
-        />
+        <LightText accessibilityRole="header" type="primaryMdBoldUpper" title={t('common:personalData')} />
         <View style={styles.portrait}>
           {profile?.profileImage?.imageUrl ? (
             <MAvatarProfile
@@ -87,16 +81,15 @@ export function EditProfile() {
         />
       </PageForm>
       {isEditing ? (
-        <View style={styles.footer}>
+        <PageFooter>
           <MButton buttonType="large_contained" title={t('personalData:save')} onPress={screen.form.submit} />
-        </View>
+        </PageFooter>
       ) : null}
-    </SafeAreaView>
+    </PageFrame>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
   head: { alignItems: 'flex-end', height: 44, marginTop: 8, paddingHorizontal: 24 },
   /** On the line of the back button, and as easy to hit. */
   edit: { marginHorizontal: -10, marginTop: -6, padding: 10 },
@@ -109,5 +102,4 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 24,
     paddingVertical: 12,
   },
-  footer: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
 }));

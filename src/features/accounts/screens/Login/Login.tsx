@@ -10,7 +10,7 @@ import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
 import { MPasswordField } from '@/ui-kit/fields/MPasswordField/MPasswordField';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MHeaderImage } from '@/ui-kit/pictures/MHeaderImage/MHeaderImage';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
 import { LoginNotice } from './LoginNotice';
@@ -31,7 +31,7 @@ export function Login() {
         <MHeaderImage slogan={screen.greeting} image={screen.picture} a11yFirstFocusPoint />
         {INDIVIDUAL_APP ? null : <SwitchProvider />}
         <View style={styles.form}>
-          <MText type="secondaryMdBold" color={colors.gray[100]} title={t('loginPage:loginPrompt')} />
+          <LightText type="secondaryMdBold" title={t('loginPage:loginPrompt')} />
           {screen.prompt ? (
             <LoginNotice
               tone="failure"

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yAnnounceMessage, a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
@@ -21,10 +22,10 @@ export function LoginNotice({ text, link, tone, onPress }: Props) {
       testID={getTestID('login_notice')}
       {...(link && a11yLinkButton({ label: `${text} ${link}` }))}
     >
-      <MText type="secondarySmRegular" color={colors.gray[100]}>
+      <LightText type="secondarySmRegular">
         {text}
         {link ? <MText type="secondarySmRegular" color={colors.primary[100]} title={` ${link}`} /> : null}
-      </MText>
+      </LightText>
     </Pressable>
   );
 }

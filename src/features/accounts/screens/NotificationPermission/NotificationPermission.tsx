@@ -5,21 +5,20 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { column } from '@/ui-kit/util/column';
 import { useNotificationPermission } from './useNotificationPermission';
 
 export function NotificationPermission() {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const screen = useNotificationPermission();
   return (
     <CoverPage contentContainerStyle={styles.content}>
       <Feather name="bell" size={100} color={primary[100]} />
-      <MText type="primaryMdBoldUpper" color={gray[100]} numberOfLines={1} title={t('common:notifyMe')} />
-      <MText
+      <LightText type="primaryMdBoldUpper" numberOfLines={1} title={t('common:notifyMe')} />
+      <LightText
         type="secondaryBaseRegular"
-        color={gray[100]}
         style={styles.explanation}
         textAlign="center"
         title={t('common:allowPushNotificationsSoYouWillKnowTheLatestUpdatesAndOffers')}

@@ -6,7 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 
@@ -17,7 +17,7 @@ const PORTRAIT_SIZE = 67;
 /** The club's picture, with the member on it. */
 export function WelcomeHeader({ cover, firstName, picture }: Props) {
   const { t } = useTranslation();
-  const { accent, black, gray } = useThemeColors();
+  const { accent, black } = useThemeColors();
   const styles = useStyles();
   const initial = firstName.charAt(0).toUpperCase();
   return (
@@ -37,13 +37,12 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
           />
         ) : (
           <Disc size={PORTRAIT_SIZE} color={accent[200]}>
-            <MText type="secondaryXlExtraBold" color={gray[100]} title={initial} />
+            <LightText type="secondaryXlExtraBold" title={initial} />
           </Disc>
         )}
         {firstName ? (
-          <MText
+          <LightText
             type="primaryXlBold"
-            color={gray[100]}
             numberOfLines={2}
             style={styles.greeting}
             testID={getTestID('welcome_title')}

@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
 import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useOnboardingCompleted } from './useOnboardingCompleted';
 
 export function OnboardingCompleted() {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   const { profile, showCustomerImage, finish } = useOnboardingCompleted();
   return (
     <CoverPage footer={<MButton buttonType="contained_enabled" title={t('common:okay')} onPress={finish} />}>
@@ -22,17 +20,15 @@ export function OnboardingCompleted() {
         disableContent
       />
       <View style={styles.texts}>
-        <MText
+        <LightText
           type="primaryXlBold"
-          color={gray[100]}
           numberOfLines={1}
           testID={getTestID('congratulations_title')}
           textAlign="center"
           title={t('common:congratulations')}
         />
-        <MText
+        <LightText
           type="secondaryBaseRegular"
-          color={gray[100]}
           testID={getTestID('profile_setup_success_msg')}
           textAlign="center"
           title={t('common:youHaveSuccessfullyCompletedYourProfileSetup')}

@@ -1,15 +1,11 @@
-import { SectionList } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { SectionList, StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
-import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
-import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
 import { RegionChoice } from './RegionChoice';
@@ -17,8 +13,6 @@ import { usePreferredFacilities } from './usePreferredFacilities';
 
 export function PreferredFacilities() {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
-  const styles = useStyles();
   const screen = usePreferredFacilities();
   const { region, regions } = screen;
   const sections = [
@@ -41,25 +35,28 @@ export function PreferredFacilities() {
     },
   ];
   return (
-    <SafeAreaView
-      edges={['top', 'bottom']}
-      style={styles.page}
+    <Page
       {...a11yLabelAndHint({
         label: t('accessibility:preferredFacilityScreen'),
         hint: t('accessibility:preferredFacilityScreenHint'),
       })}
+      title={t('preferredFacility:preferredFacilities').toUpperCase()}
+      header={{
+        isBackContain: screen.hasBackButton,
+        isCloseContain: !screen.hasBackButton,
+        onPressClose: screen.close,
+      }}
+      footer={
+        <MButton
+          buttonType="large_contained"
+          title={t('preferredFacility:save')}
+          accessibilityLabel={t('accessibility:saveButton')}
+          accessibilityHint={t('accessibility:saveButtonHint')}
+          {...disabledWhile(!screen.canSave)}
+          onPress={screen.save}
+        />
+      }
     >
-      <MFocusAwareStatusBar />
-      <PageHeader
-        color="transparent"
-        isBackContain={screen.hasBackButton}
-        isCloseContain={!screen.hasBackButton}
-        isTitleBold
-        onPressBack={screen.goBack}
-        onPressClose={screen.close}
-        title={t('preferredFacility:preferredFacilities').toUpperCase()}
-        titleFullWidth
-      />
       <SectionList
         contentContainerStyle={styles.content}
         keyExtractor={({ id }) => String(id)}
@@ -70,11 +67,10 @@ export function PreferredFacilities() {
           <MPreferredFacilityItem item={item} isPreferred={section.isPreferred} onPressItem={section.onPressItem} />
         )}
         renderSectionHeader={({ section }) => (
-          <MText
+          <LightText
             accessibilityRole="header"
             {...a11yLabelAndHint(section.spoken)}
             type="secondaryBaseBold"
-            color={gray[100]}
             style={styles.heading}
             title={section.title}
           />
@@ -96,23 +92,11 @@ export function PreferredFacilities() {
           testID={getTestID('region_drawer')}
         />
       ) : null}
-      <MButtonContainer>
-        <MButton
-          buttonType="large_contained"
-          title={t('preferredFacility:save')}
-          accessibilityLabel={t('accessibility:saveButton')}
-          accessibilityHint={t('accessibility:saveButtonHint')}
-          {...disabledWhile(!screen.canSave)}
-          onPress={screen.save}
-        />
-      </MButtonContainer>
-    </SafeAreaView>
+    </Page>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
-  /** The last row clears the bar that the button stands on. */
-  content: { ...column, paddingBottom: 100, paddingHorizontal: 24 },
+const styles = StyleSheet.create({
+  content: { ...column, paddingBottom: 24, paddingHorizontal: 24 },
   heading: { marginBottom: 4, marginTop: 24 },
-}));
+});

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
 type Props = { region: string; isOffered: boolean; onPress: () => void };
@@ -11,17 +11,16 @@ type Props = { region: string; isOffered: boolean; onPress: () => void };
 /** What the choice of facilities is for, and the region that narrows it. */
 export function RegionChoice({ region, isOffered, onPress }: Props) {
   const { t } = useTranslation();
-  const { gray, primary } = useThemeColors();
+  const { primary } = useThemeColors();
   const styles = useStyles();
   const paragraphs = t('preferredFacility:selectFacilitiesSubText').split(/\s*\n\s*/);
   return (
     <View style={styles.block}>
       <View style={styles.title}>
         <Feather name="map-pin" size={23} color={primary[100]} />
-        <MText
+        <LightText
           accessibilityRole="header"
           type="primarySmBoldUpper"
-          color={gray[100]}
           style={styles.text}
           title={t('preferredFacility:selectFacilities')}
         />
@@ -34,7 +33,7 @@ export function RegionChoice({ region, isOffered, onPress }: Props) {
         })}
       >
         {paragraphs.map((paragraph) => (
-          <MText key={paragraph} type="secondarySmRegular" color={gray[100]} title={paragraph} />
+          <LightText key={paragraph} type="secondarySmRegular" title={paragraph} />
         ))}
       </View>
       {isOffered ? (

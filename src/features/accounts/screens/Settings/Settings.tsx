@@ -6,7 +6,7 @@ import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirm
 import { HeadShade } from '@/ui-kit/pages/HeadShade/HeadShade';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
 import { SettingsRow } from './SettingsRow';
@@ -31,10 +31,9 @@ export function Settings() {
         >
           <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
         </TouchableOpacity>
-        <MText
+        <LightText
           accessibilityRole="header"
           type="primaryMdBoldUpper"
-          color={gray[100]}
           testID={getTestID('settings_page_title')}
           title={t('common:settings')}
         />

@@ -4,7 +4,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import type { SettingsIcon } from '../../rules/getSettingsEntries';
 
@@ -23,7 +23,7 @@ export function SettingsRow({ icon, title, spoken, testID, onPress }: Props) {
       testID={testID && getTestID(testID)}
     >
       {icon === 'text-box-check-outline' ? <KitIcon name={icon} {...look} /> : <Feather name={icon} {...look} />}
-      <MText accessible={false} type="primarySmBoldUpper" color={gray[100]} style={styles.title} title={title} />
+      <LightText accessible={false} type="primarySmBoldUpper" style={styles.title} title={title} />
     </TouchableOpacity>
   );
 }

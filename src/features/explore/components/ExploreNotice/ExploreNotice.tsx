@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { message: string; link?: string; onPress: () => void };
@@ -12,10 +13,10 @@ export function ExploreNotice({ message, link, onPress }: Props) {
   return (
     <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.row}>
       <Feather name="info" size={15} color={gray[100]} style={styles.icon} />
-      <MText type="secondary2XsRegular" color={gray[100]} numberOfLines={4} style={styles.text}>
+      <LightText type="secondary2XsRegular" numberOfLines={4} style={styles.text}>
         {link ? `${message} ` : message}
         {link ? <MText type="secondary2XsBold" color={primary[100]} style={styles.link} title={link} /> : null}
-      </MText>
+      </LightText>
     </TouchableOpacity>
   );
 }

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { name: string; isSelected?: boolean; onSelect: () => void };
 
 export function MBluetoothEntrance({ name, isSelected = false, onSelect }: Props) {
   const { t } = useTranslation();
-  const { gray } = useThemeColors();
   return (
     <View style={styles.row}>
-      <MText type="primarySmBoldUpper" color={gray[100]} style={styles.name} title={name} />
+      <LightText type="primarySmBoldUpper" style={styles.name} title={name} />
       <MButton
         buttonType={isSelected ? 'cta_5_contained' : 'cta_5_outlined'}
         onPress={onSelect}

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { CardReader } from '../../rules/cardReaders';
 import { MBluetoothEntrance } from '../MBluetoothEntrance/MBluetoothEntrance';
 import { MUnlockPassageFailedModal } from '../MUnlockPassageFailedModal/MUnlockPassageFailedModal';
@@ -22,13 +22,8 @@ export function MBluetoothEntrancesList({ cardReaders }: Props) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <ScrollView contentContainerStyle={styles.list}>
-        <MText
-          accessibilityRole="header"
-          type="primaryMdBoldUpper"
-          color={gray[100]}
-          title={t('wouldYouLikeToUnlock')}
-        />
-        <MText type="secondaryBaseRegular" color={gray[100]} title={t('selectDoorMsg')} />
+        <LightText accessibilityRole="header" type="primaryMdBoldUpper" title={t('wouldYouLikeToUnlock')} />
+        <LightText type="secondaryBaseRegular" title={t('selectDoorMsg')} />
         <View style={styles.doors}>
           {cardReaders.map((reader) => (
             <MBluetoothEntrance

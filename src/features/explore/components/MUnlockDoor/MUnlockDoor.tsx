@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './MUnlockDoor.styles';
 
@@ -21,10 +21,9 @@ export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
         <Feather name="unlock" size={20} color={gray[100]} />
       </Disc>
       <View style={styles.texts}>
-        <MText type="primarySmBoldUpper" color={gray[100]} title={t('bluetoothEntrance:unlockDoor')} />
-        <MText
+        <LightText type="primarySmBoldUpper" title={t('bluetoothEntrance:unlockDoor')} />
+        <LightText
           type="secondarySmRegular"
-          color={gray[100]}
           numberOfLines={2}
           title={t('bluetoothEntrance:foundEntrances', { availableBeacons })}
         />

@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import type { WebCategory } from '@/foundation/models/records';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
-import { MText } from '@/ui-kit/text/MText/MText';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { useWebCategoryPress } from '../../useWebCategoryPress';
@@ -45,9 +44,8 @@ export function ExploreList({ sections, notices, coverHeight, onScroll, onRefres
 }
 
 function GroupTitle({ title }: { title: string | null }) {
-  const { gray } = useThemeColors();
   return title ? (
-    <MText type="primarySmBoldUpper" color={gray[100]} numberOfLines={1} style={styles.groupTitle} title={title} />
+    <LightText type="primarySmBoldUpper" numberOfLines={1} style={styles.groupTitle} title={title} />
   ) : null;
 }
 

@@ -1,10 +1,9 @@
 import { FlatList, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
-import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
+import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
 import { useInfoDetail } from './useInfoDetail';
@@ -15,10 +14,9 @@ export function InfoDetail() {
   const styles = useStyles();
   const { isLoading, texts, refresh, goBack } = useInfoDetail();
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
-      <MFocusAwareStatusBar />
+    <PageFrame edges={['bottom']}>
       {isLoading ? (
-        <MListEmptyCard placeholderTitle={t('common:fetchingInformation')} iconName="loader" iconSize={80} isRotating />
+        <LoadingCard text={t('common:fetchingInformation')} />
       ) : (
         <>
           <View style={styles.top}>
@@ -41,7 +39,7 @@ export function InfoDetail() {
           />
         </>
       )}
-    </SafeAreaView>
+    </PageFrame>
   );
 }
 
@@ -50,7 +48,6 @@ function Line() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
   top: { height: '12%' },
   backButton: { marginTop: 16 },
   texts: { paddingHorizontal: 24 },

@@ -1,13 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
-import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
+import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
@@ -19,13 +18,11 @@ import { useWebCategoryDetails } from './useWebCategoryDetails';
 export function WebCategoryDetails() {
   const { t } = useTranslation();
   const { black, transparent } = useThemeColors();
-  const styles = useStyles();
   const { isLoading, name, description, picture, goBack } = useWebCategoryDetails();
   return (
-    <SafeAreaView style={styles.page} testID={getTestID('web_category_detail_page')}>
-      <MFocusAwareStatusBar />
+    <PageFrame testID={getTestID('web_category_detail_page')}>
       {isLoading ? (
-        <MListEmptyCard iconName="loader" iconSize={80} isRotating />
+        <LoadingCard />
       ) : (
         <>
           <View style={styles.picture}>
@@ -59,7 +56,7 @@ export function WebCategoryDetails() {
           </MButtonContainer>
         </>
       )}
-    </SafeAreaView>
+    </PageFrame>
   );
 }
 
@@ -68,12 +65,11 @@ const HEADER_TOP = 45;
 /** The text ends there: further up it would run through the title. */
 const HEADER_END = HEADER_TOP + 65;
 
-const useStyles = makeStyles((colors) => ({
-  page: { backgroundColor: colors.black[600], flex: 1 },
+const styles = StyleSheet.create({
   picture: { height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0, top: 0 },
   upperShade: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
   lowerShade: { bottom: 0, height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0 },
   scroll: { marginTop: HEADER_END },
   text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 - HEADER_END },
   header: { left: 0, position: 'absolute', right: 0, top: HEADER_TOP },
-}));
+});
