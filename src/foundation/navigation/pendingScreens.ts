@@ -15,7 +15,6 @@ export const pendingScreens: ScreenName[] = [
   'MySubscriptions',
   'Transactions',
   'PurchaseDetails',
-  'ServiceList',
   'ServiceDetails',
   'Subscription',
   'SubscriptionFilter',

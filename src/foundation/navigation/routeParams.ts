@@ -7,6 +7,7 @@ import type {
   Named,
   Order,
   ProductAddition,
+  ServiceBooking,
   ServiceSlot,
   SubscriptionProduct,
   ValueCardProduct,
@@ -75,8 +76,8 @@ type GivenParams = {
   Service: NamedCategory;
   ServiceList: NamedCategory & { facilityId?: number; facilityName?: string };
   ServiceDetails: {
-    item?: ServiceSlot;
-    bookingData?: unknown;
+    item?: ServiceSlot & { serviceId: number; name: string };
+    bookingData?: ServiceBooking;
     facilityId?: number;
     facilityName?: string;
     navigatedFromServicesList?: boolean;

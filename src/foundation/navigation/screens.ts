@@ -103,6 +103,7 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   ServiceFilterTime: lazyScreen(
     async () => (await import('@/features/events-services/screens/TimeFilter/TimeFilter')).TimeFilter,
   ),
+  ServiceList: lazyScreen(async () => (await import('@/features/events-services/screens/Services/Services')).Services),
   ServicesBookingSuccess: lazyScreen(
     async () =>
       (await import('@/features/events-services/screens/ServicesBookingSuccess/ServicesBookingSuccess'))

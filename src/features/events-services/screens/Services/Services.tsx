@@ -1,0 +1,91 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import type { FreeTime } from '@/features/commerce/store/services/actions';
+import { makeStyles } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import { DayList } from '@/ui-kit/dates/DayList/DayList';
+import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { DAYS_SHOWN } from '../../rules/serviceTimes';
+import { getNoTimesNotice } from './getNoTimesNotice';
+import { NO_TIMES_NOTICE_HEIGHT, NoTimesNotice } from './NoTimesNotice';
+import { SERVICE_ROW_HEIGHT, ServiceRow } from './ServiceRow';
+import { useServices } from './useServices';
+
+const getKey = ({ serviceId, duration }: FreeTime) => `${serviceId} ${duration.start}`;
+const getRowHeight = () => SERVICE_ROW_HEIGHT;
+
+/** The free times that a search has found, by day. */
+export function Services() {
+  const { t } = useTranslation();
+  const { getSectionTitle } = useDateTimeHelper();
+  const styles = useStyles();
+  const screen = useServices();
+  const { sections, facilityName, products, openTime, emptyDay } = screen;
+  const firstDay = sections[0]?.title;
+  const notice = getNoTimesNotice(firstDay);
+  const renderRow = useCallback(
+    (time: FreeTime) => <ServiceRow time={time} facilityName={facilityName} products={products} onPress={openTime} />,
+    [facilityName, products, openTime],
+  );
+  return (
+    <Page
+      title={screen.name}
+      onPressBack={screen.returnHome}
+      header={{
+        isInfoIconContain: true,
+        onClickTitle: screen.openCategory,
+        isFilterContain: true,
+        isFiltered: true,
+        getAllGroupActivitiesSuccess: true,
+        navigateToFilter: screen.openFilter,
+        testID: getTestID('service_header'),
+      }}
+      isLoading={screen.isLoading}
+      loadingText={t('common:fetchingServicesList')}
+    >
+      {screen.hasFailed ? (
+        <FailedCard onTryAgain={screen.search} />
+      ) : (
+        <>
+          <DayStrip count={DAYS_SHOWN} firstDay={firstDay} dayInSight={screen.dayInSight} onPressDay={screen.showDay} />
+          <View style={styles.list}>
+            <DayList
+              ref={screen.list}
+              dayInSight={screen.dayInSight}
+              getKey={getKey}
+              getRowHeight={getRowHeight}
+              lead={notice ? { element: <NoTimesNotice notice={notice} />, height: NO_TIMES_NOTICE_HEIGHT } : undefined}
+              refreshControl={<PullToRefresh refreshing={false} onRefresh={screen.search} />}
+              renderRow={renderRow}
+              sections={sections}
+              testID={getTestID('services_section_list')}
+            />
+            {emptyDay || sections.length === 0 ? (
+              <View style={styles.cover}>
+                <MListEmptyCard
+                  iconName="calendar"
+                  dateString={emptyDay ? getSectionTitle(emptyDay) : undefined}
+                  placeholderTitle={t('services:noServicesFound')}
+                  placeholderSubTitle={t('services:filterCombinationErrMsg')}
+                  linkButton={t('services:filterAgain')}
+                  linkButtonAction={screen.openFilter}
+                />
+              </View>
+            ) : null}
+          </View>
+        </>
+      )}
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  list: { flex: 1 },
+  cover: { backgroundColor: colors.black[600], bottom: 0, left: 0, position: 'absolute', right: 0, top: 0 },
+}));

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { FreeTime } from '@/features/commerce/store/services/actions';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
+import { useAppSelector } from '@/foundation/store/hooks';
+import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
+import { useSharedDay } from '@/ui-kit/dates/DayList/dayInSight';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+import { getServiceDays } from '../../rules/serviceTimes';
+import { useServiceSearch } from '../../useServiceSearch';
+
+export function useServices() {
+  const { navigate } = useAppNavigation();
+  const returnHome = useReturnHome();
+  const { webCategoryId, name, facilityId, facilityName = '' } = useRouteParams('ServiceList');
+  const times = useAppSelector((state) => state.services.serviceTimeSlots);
+  const timesOfDay = useAppSelector((state) => state.services.timeOptionsForFilter);
+  const isLoading = useAppSelector((state) => state.services.serviceTimeSlotsLoading);
+  const isFound = useAppSelector((state) => state.services.getServiceSuccess);
+  const products = useAppSelector((state) => state.services.serviceProducts);
+  const search = useServiceSearch(facilityId);
+  const sections = useMemo(() => getServiceDays(times, timesOfDay), [times, timesOfDay]);
+
+  const list = useRef<DayListHandle>(null);
+  const dayInSight = useSharedDay();
+  const [emptyDay, setEmptyDay] = useState<string | null>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins with its own first day
+  useEffect(() => {
+    dayInSight.set(null);
+    setEmptyDay(null);
+  }, [sections, dayInSight]);
+
+  const showDay = useCallback(
+    (title: string) => {
+      const hasTimes = sections.some((section) => section.title === title && section.data.length > 0);
+      setEmptyDay(hasTimes ? null : title);
+      if (hasTimes) list.current?.showDay(title);
+      else dayInSight.set(title);
+    },
+    [sections, dayInSight],
+  );
+
+  const openTime = useCallback(
+    (item: FreeTime) =>
+      navigate('ServiceDetails', {
+        item,
+        facilityId,
+        facilityName,
+        navigatedFromServicesList: true,
+        serviceListWebCategoryId: webCategoryId,
+        serviceListWebCategoryName: name,
+      }),
+    [navigate, facilityId, facilityName, webCategoryId, name],
+  );
+
+  useHardwareBack(returnHome);
+
+  return {
+    name: name ?? '',
+    facilityName,
+    isLoading,
+    hasFailed: !isLoading && !isFound,
+    search,
+    sections,
+    products,
+    list,
+    dayInSight,
+    emptyDay,
+    showDay,
+    openTime,
+    openFilter: () => navigate('Service', { webCategoryId, name }),
+    openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
+    returnHome,
+  };
+}
