@@ -17,6 +17,7 @@ import type { ScreenName } from './ScreenNames';
 
 type Category = { webCategoryId?: number; title?: string };
 type NamedCategory = { webCategoryId?: number; name?: string };
+type ServiceListParams = NamedCategory & { facilityId?: number; facilityName?: string };
 /** As the return address of a payment has them: texts. */
 type Payment = { receiptID?: string; orderID?: string; error?: string };
 type DayRange = { start: string; end: string };
@@ -71,10 +72,10 @@ type GivenParams = {
     modalDisplayed?: boolean;
     invoiceDetails?: Invoice;
   };
-  Cart: { navigateBackTo?: 'SERVICE_LIST'; navigationPropsForNavigateBackToScreen?: object };
+  Cart: { navigateBackTo?: 'SERVICE_LIST'; navigationPropsForNavigateBackToScreen?: ServiceListParams };
   ServicesBookingSuccess: Payment & { payLater?: string };
   Service: NamedCategory;
-  ServiceList: NamedCategory & { facilityId?: number; facilityName?: string };
+  ServiceList: ServiceListParams;
   ServiceDetails: {
     item?: ServiceSlot & { serviceId: number; name: string };
     bookingData?: ServiceBooking;

@@ -17,6 +17,7 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   BookEvent: lazyScreen(async () => (await import('@/features/events-services/screens/BookEvent/BookEvent')).BookEvent),
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
+  Cart: lazyScreen(async () => (await import('@/features/commerce/screens/Cart/Cart')).Cart),
   DateRangeSelector: lazyScreen(
     async () => (await import('@/features/purchases/screens/DateRangeSelector/DateRangeSelector')).DateRangeSelector,
   ),

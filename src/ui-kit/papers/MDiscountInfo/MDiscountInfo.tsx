@@ -15,7 +15,7 @@ export function MDiscountInfo({ title, amount }: Props) {
       <MText
         type="secondary2XsRegular"
         color={primary[100]}
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.title}
         testID={getTestID('discount_info_title')}
         title={title}
@@ -33,6 +33,7 @@ export function MDiscountInfo({ title, amount }: Props) {
 
 const useStyles = makeStyles((colors) => ({
   row: {
+    alignItems: 'center',
     backgroundColor: colors.black[500],
     borderRadius: 4,
     flexDirection: 'row',

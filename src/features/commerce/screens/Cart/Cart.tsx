@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { MGuestLoginModal } from '@/ui-kit/dialogs/MGuestLoginModal/MGuestLoginModal';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '@/ui-kit/util/column';
+import { MCartFacilityEdit } from '../../components/MCartFacilityEdit/MCartFacilityEdit';
+import { MCartItemList } from '../../components/MCartItemList/MCartItemList';
+import { CartItemKind } from '../../rules/cartItems';
+import { useCartScreen } from './useCartScreen';
+import { useProductsInCart } from './useProductsInCart';
+
+export function Cart() {
+  const { t } = useTranslation();
+  const { order, isRemoving, returnToServiceList, askToRemove, ...cart } = useCartScreen();
+  const { isLoading, products } = useProductsInCart();
+  return (
+    <Page
+      title={t('subscription:yourCart').toUpperCase()}
+      header={{
+        isBackContain: !returnToServiceList,
+        isCloseContain: Boolean(returnToServiceList),
+        onPressClose: returnToServiceList,
+        testID: getTestID('your_cart_page_header'),
+      }}
+      isLoading={isRemoving || isLoading}
+      loadingText={isRemoving ? t('common:itemRemoving') : t('common:loading')}
+      footer={
+        <MButton
+          buttonType="large_contained"
+          accessibilityHint={t('accessibility:checkoutButtonHint')}
+          disabled={isRemoving}
+          onPress={cart.checkOut}
+          testID={getTestID('cart_checkout_button')}
+          title={t('valueCards:checkout')}
+        />
+      }
+    >
+      {order ? (
+        <View style={styles.content}>
+          <View style={styles.facility}>
+            <MCartFacilityEdit facility={order.businessUnit.name} />
+          </View>
+          <MCartItemList
+            {...products}
+            order={order}
+            onRemoveValueCardBooking={askToRemove(CartItemKind.VALUE_CARD)}
+            onRemoveServiceBooking={askToRemove(CartItemKind.SERVICE)}
+            onRemoveGroupActivityBooking={askToRemove(CartItemKind.GROUP_ACTIVITY)}
+            onRemoveEventBooking={askToRemove(CartItemKind.EVENT)}
+          />
+        </View>
+      ) : null}
+      <MConfirmationModal
+        accessibilityHint={t('accessibility:removeItemFromCartConfirmModalHint')}
+        accessibilityLabel={t('accessibility:removeItemFromCartConfirmModal')}
+        description={t('services:removeItemFromCartMsg')}
+        isOpenModal={cart.isAskedToRemove}
+        onCancel={cart.keep}
+        onConfirm={cart.remove}
+        title={t('services:areYouSure').toUpperCase()}
+      />
+      <MGuestLoginModal
+        description="joinUsOrLogin"
+        isOpenModal={cart.isGuestAsked}
+        onPressCancel={cart.returnToExplore}
+        onPressCreateUser={cart.createAccount}
+        onPressJoinUs={cart.joinUs}
+        onPressLogin={cart.logIn}
+        title="guestUserLoginModalTitle"
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  facility: { ...column, paddingHorizontal: 20 },
+});
