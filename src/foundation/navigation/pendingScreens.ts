@@ -14,7 +14,6 @@ export const pendingScreens: ScreenName[] = [
   'MySubscriptions',
   'Transactions',
   'PurchaseDetails',
-  'ServiceDetails',
   'Subscription',
   'SubscriptionFilter',
   'SubscriptionFilterOptions',

@@ -104,6 +104,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   ServiceFilterTime: lazyScreen(
     async () => (await import('@/features/events-services/screens/TimeFilter/TimeFilter')).TimeFilter,
   ),
+  ServiceDetails: lazyScreen(
+    async () => (await import('@/features/events-services/screens/ServiceDetails/ServiceDetails')).ServiceDetails,
+  ),
   ServiceList: lazyScreen(async () => (await import('@/features/events-services/screens/Services/Services')).Services),
   ServicesBookingSuccess: lazyScreen(
     async () =>

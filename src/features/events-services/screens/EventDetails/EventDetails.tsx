@@ -7,6 +7,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -16,7 +17,6 @@ import { BookingConsent } from '../../components/BookingConsent/BookingConsent';
 import { MServiceDetailHeader } from '../../components/MServiceDetailHeader/MServiceDetailHeader';
 import { EventFacts } from './EventFacts';
 import { EventNotice } from './EventNotice';
-import { EventPrice } from './EventPrice';
 import { Occasions } from './Occasions';
 import { ParticipantCount } from './ParticipantCount';
 import { useEventDetails } from './useEventDetails';
@@ -55,7 +55,7 @@ export function EventDetails() {
             disabled={!screen.allowsOthers}
           />
         ) : null}
-        <EventPrice price={screen.price} isLoading={screen.isPriceLoading === true} />
+        <MConfirmTotal label={t('eventDetails:price')} total={screen.price} loading={screen.isPriceLoading} />
         {consent ? (
           <BookingConsent
             consent={consent}

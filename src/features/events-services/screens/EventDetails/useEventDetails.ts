@@ -3,6 +3,7 @@ import { getPriceForEvent } from '@/features/commerce/store/products/operations'
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getBookingNotice, getOffersForEvent, isWithinBookingPeriod } from '../../rules/eventBooking';
 import { useBookingConsent } from '../../useBookingConsent';
@@ -22,6 +23,7 @@ export function useEventDetails() {
   const offers = useAppSelector((state) => state.customer.eventsOfferList);
   const price = useAppSelector((state) => state.products.eventPrice);
   const isPriceLoading = useAppSelector((state) => state.products.isLoadingEventPrice);
+  const { getFormattedPrice } = useCurrencyFormatter();
   const allowsOthers = Boolean(useSetting('allowSetParticipantsForEvent', selectedEvent?.businessUnit?.id));
   const [isGuestAsked, setIsGuestAsked] = useState(false);
   const { isConsentTicked, setIsConsentTicked, saveConsent } = useBookingConsent(consent);
@@ -52,8 +54,8 @@ export function useEventDetails() {
     allowsOthers,
     isBookable,
     notice: getBookingNotice({ allowsOthers, isBookable, hasOffers }),
-    price,
-    isPriceLoading,
+    price: price ? getFormattedPrice(price) : '',
+    isPriceLoading: isPriceLoading === true,
     consent,
     isConsentTicked,
     setIsConsentTicked,

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH, HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
+import { extractServiceImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import type { Money, Period, ServiceProduct } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
+import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
+import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MGroupTrainingLocation';
+import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
+import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
+import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
+import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
+import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '@/ui-kit/util/column';
+import { getImageHeight } from '@/ui-kit/util/imageSize';
+import { MServiceDetailHeader } from '../../components/MServiceDetailHeader/MServiceDetailHeader';
+
+type Props = {
+  name: string;
+  placesLeft?: number;
+  duration: Period;
+  facilityName: string;
+  facilityId?: number;
+  /** Null until the club has told, or when it could not. */
+  product: ServiceProduct | null;
+  hasFailed: boolean;
+  onTryAgain: () => void;
+  price?: Money;
+  isPriceLoading?: boolean;
+  /** What there is to choose. */
+  choices?: ReactNode;
+  consent?: ReactNode;
+  footer?: ReactNode;
+  /** Dialogs. */
+  children?: ReactNode;
+};
+
+const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
+const HEADER_HEIGHT = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, 328);
+
+/** A time of a service, whether free or booked. */
+export function ServiceTimePage({
+  name,
+  placesLeft,
+  duration,
+  facilityName,
+  facilityId,
+  product,
+  hasFailed,
+  onTryAgain,
+  price,
+  isPriceLoading,
+  choices,
+  consent,
+  footer,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { goBack, navigate } = useAppNavigation();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const texts = useDateTimeTexts(duration);
+  return (
+    <CoverPage footer={footer} testID={getTestID('service_details_page')}>
+      <MBackButton onPress={goBack} />
+      <MServiceDetailHeader
+        title={name}
+        sessions={placesLeft}
+        imageAsset={extractServiceImage(product, RENDITION)}
+        height={HEADER_HEIGHT}
+      />
+      <View style={styles.content}>
+        <MServiceDateTime {...texts} />
+        <MGroupTrainingLocation
+          facilityName={facilityName}
+          showRoomName={false}
+          facilityTestID={getTestID('service_facility')}
+        />
+        {choices}
+        {price ? (
+          <MConfirmTotal label={t('common:price')} total={getFormattedPrice(price)} loading={isPriceLoading} />
+        ) : null}
+        {hasFailed ? <FailedCard onTryAgain={onTryAgain} /> : null}
+        {product?.description ? (
+          <View style={styles.section} testID={getTestID('service_description_wrapper')}>
+            <SectionTitle title={t('services:aboutTheService')} />
+            <MHtmlRenderComponent content={product.description} />
+          </View>
+        ) : null}
+        {consent}
+        <MPageNavigatorItem
+          hasTopBorder
+          title={t('services:bookingInformation')}
+          onPress={() => facilityId && navigate('InfoDetail', { businessUnitId: facilityId })}
+        />
+      </View>
+      {children}
+    </CoverPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { ...column, gap: 24, padding: 24 }, section: { gap: 16 } });

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { resetServiceCancellationState } from '@/features/commerce/store/services/actions';
+import { cancelServiceBooking } from '@/features/commerce/store/services/operations';
+import type { ServiceBooking, ServiceCancellation } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useSetting } from '@/foundation/store/useSetting';
+import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import type { TranslationKey } from '@/translations/tables';
+import { getServiceCancelType, type ServiceCancelType } from '../../rules/getServiceCancelType';
+import { useServiceProduct } from './useServiceProduct';
+
+const questions: Record<ServiceCancelType, TranslationKey> = {
+  CANCEL: 'services:serviceCancelMsg',
+  CANCEL_WITHOUT_REFUND: 'services:noRefundCancelMsg',
+  CANCEL_WITH_REFUND: 'services:refundCancelMsg',
+};
+
+export function useOwnBooking(booking: ServiceBooking) {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { goBack, navigate } = useAppNavigation();
+  const { id, serviceProduct, businessUnit, isDebited } = booking;
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const allowsCancelling = useSetting('allowCancelServiceBooking', businessUnit?.id);
+  const allowsCancellingDebited = useSetting('allowCancelDebitedServiceBooking', businessUnit?.id);
+  const details = useServiceProduct(serviceProduct?.id, businessUnit?.id);
+  const price = booking.price ?? details.product?.price;
+  const cancelType = getServiceCancelType(booking);
+  const isRefundable = cancelType === 'CANCEL_WITH_REFUND';
+  const [isAsked, setIsAsked] = useState(false);
+  const [isCancelling, setIsCancelling] = useState(false);
+
+  const tellOutcome = ({ refundResult }: ServiceCancellation) => {
+    const service = serviceProduct?.name ?? '';
+    if (refundResult) showToast(t('services:serviceCancelSuccessWithRefund', { service }), 'success');
+    else if (isRefundable) showToast(t('services:failedRefund', { service }), 'error');
+    else showToast(t('services:serviceCancelSuccessWithoutRefund', { service }), 'success');
+  };
+  const cancel = useOneAtATime(async () => {
+    if (!customerId) return;
+    setIsCancelling(true);
+    const { result, error } = await dispatch(cancelServiceBooking(customerId, id, isRefundable));
+    setIsCancelling(false);
+    setIsAsked(false);
+    dispatch(resetServiceCancellationState());
+    if (error) {
+      showToast(t(`errors:${error.code}`, error.options), 'error');
+      goBack();
+      return;
+    }
+    tellOutcome(result ?? {});
+    navigate('BottomTab', { screen: 'MyBookingsStack', params: { screen: 'MyBookings' } });
+  });
+
+  return {
+    ...details,
+    price,
+    canCancel: Boolean(allowsCancelling && (!isDebited || allowsCancellingDebited)),
+    cancelType,
+    question: t(questions[cancelType], { amount: getFormattedPrice(price) }),
+    isAsked,
+    setIsAsked,
+    isCancelling,
+    cancel: () => void cancel(),
+  };
+}
