@@ -7,7 +7,6 @@ export const pendingScreens: ScreenName[] = [
   'GroupActivityFilter',
   'GroupClassFilter',
   'BookingSuccess',
-  'OrderConfirm',
   'BookNowWithValueCards',
   'ValueCardsScreen',
   'ValueCardDetailScreen',

@@ -74,6 +74,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () =>
       (await import('@/features/accounts/screens/OnboardingCompleted/OnboardingCompleted')).OnboardingCompleted,
   ),
+  OrderConfirm: lazyScreen(
+    async () => (await import('@/features/commerce/screens/OrderConfirm/OrderConfirm')).OrderConfirm,
+  ),
   PersonalizationQuestion: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/PersonalizationQuestion/PersonalizationQuestion'))

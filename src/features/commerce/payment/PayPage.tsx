@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
@@ -64,7 +65,12 @@ export function PayPage({
       {loading.hasFailed ? (
         <FailedCard onTryAgain={loading.reload} />
       ) : (
-        <PageForm testID={testIDs.form}>{children}</PageForm>
+        <PageForm testID={testIDs.form}>
+          {/* Nothing may change while it is being paid. */}
+          <View pointerEvents={payment.isBusy ? 'none' : 'auto'} style={styles.form}>
+            {children}
+          </View>
+        </PageForm>
       )}
       <MPaymentErrorModal
         isOpenModal={payment.hasFailed}
@@ -79,3 +85,5 @@ export function PayPage({
 }
 
 const stay = () => {};
+
+const styles = StyleSheet.create({ form: { gap: 24 } });

@@ -1,0 +1,49 @@
+import { getReservedAmount } from '@/features/sign-up/rules/getAmountDue';
+import type { Order, ValueCardReservation } from '@/foundation/models/records';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
+import { MDiscountInfo } from '@/ui-kit/papers/MDiscountInfo/MDiscountInfo';
+
+type Props = {
+  order: Order;
+  reservations: ValueCardReservation[];
+  amountDue: number;
+  /** The one accepted on this page, if any. */
+  couponCode: string;
+};
+
+/** What value cards and a coupon take off, and what is left to pay. */
+export function OrderTotal({ order: { leftToPay, couponDiscount }, reservations, amountDue, couponCode }: Props) {
+  const { t } = useTranslation('subscription');
+  const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
+  const total = { amount: amountDue, currency: leftToPay.currency };
+  const [firstCard] = reservations;
+  return (
+    <>
+      {firstCard && (
+        <MDiscountInfo
+          title={`${reservations.length} ${t('valueCardsAdded')}`}
+          amount={`-${getFormattedPrice({
+            amount: getReservedAmount(reservations),
+            currency: firstCard.amountUsed.currency,
+          })}`}
+        />
+      )}
+      {couponDiscount.amount !== 0 && (
+        <MDiscountInfo
+          title={
+            couponCode ? t('couponCodeAddedSuccessfullyWithCode', { couponCode }) : t('couponCodeAddedSuccessfully')
+          }
+          amount={`-${getFormattedPrice(couponDiscount)}`}
+        />
+      )}
+      <MConfirmTotal
+        label={t('total')}
+        total={getFormattedPrice(total)}
+        totalInAlternativePrice={getAlternativeFormattedPrice(total)}
+        defaultCurrencyCode={leftToPay.currency}
+      />
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import type { Order } from '@/foundation/models/records';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { MConfirmClassesList } from '../../components/MConfirmClassesList/MConfirmClassesList';
+import { MConfirmEventsList } from '../../components/MConfirmEventsList/MConfirmEventsList';
+import { MConfirmServiceList } from '../../components/MConfirmServiceList/MConfirmServiceList';
+import { MConfirmValueCardList } from '../../components/MConfirmValueCardList/MConfirmValueCardList';
+
+/** What the order holds, with the pictures that the cart has loaded. */
+export function OrderedItems({ order }: { order: Order }) {
+  const { valueCards, serviceProducts, groupActivities, eventsProducts } = useAppSelector((state) => state.products);
+  const events = useAppSelector((state) => state.events.eventsDetails);
+  return (
+    <>
+      <MConfirmValueCardList data={valueCards} orderDetails={order} />
+      <MConfirmServiceList data={serviceProducts} orderDetails={order} />
+      <MConfirmClassesList data={groupActivities} orderDetails={order} />
+      <MConfirmEventsList
+        eventProducts={eventsProducts}
+        eventOrderItems={order.eventItems}
+        events={events}
+        businessUnit={order.businessUnit}
+      />
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useState } from 'react';
+import { getEventDetails } from '@/features/events-services/store/events/operations';
+import type { Order } from '@/foundation/models/records';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { getCustomMessages, getMessage } from '@/foundation/store/messageInfo/operations';
+import { dayjs } from '@/foundation/util/dayjs';
+import { getEventsToRegister, getEventUpdates } from '../../payment/eventTerms';
+import { clearEventsParticipantsConditions } from '../../store/orders/actions';
+import { addEventsParticipantsToOrder } from '../../store/orders/operations';
+
+/** What the participants of the order's events have to agree to before it is paid. */
+export function useEventTerms(order: Order | null) {
+  const dispatch = useAppDispatch();
+  const facilityId = order?.businessUnit.id ?? 0;
+  const events = useAppSelector((state) => state.events.eventsDetails);
+  const asked = useAppSelector((state) => state.orders.eventsParticipantsConsents);
+  const terms = useAppSelector((state) => state.messageInfo.message);
+  const consent = useAppSelector((state) => state.messageInfo.customMessage);
+  const [acceptsTerms, setAcceptsTerms] = useState(false);
+  const [givesConsent, setGivesConsent] = useState(false);
+  const [openText, setOpenText] = useState<'terms' | 'consent'>();
+
+  const loadTerms = useCallback(() => dispatch(getMessage('registrationTerms', facilityId)), [dispatch, facilityId]);
+  const loadConsent = useCallback(
+    () => dispatch(getCustomMessages('parentalConsentToRegister', facilityId)),
+    [dispatch, facilityId],
+  );
+  useEffect(() => {
+    if (!facilityId) return;
+    void loadTerms();
+    void loadConsent();
+  }, [facilityId, loadTerms, loadConsent]);
+  useEffect(() => () => void dispatch(clearEventsParticipantsConditions()), [dispatch]);
+
+  const load = useCallback(async (): Promise<{ error?: unknown }> => {
+    dispatch(clearEventsParticipantsConditions());
+    if (!order?.eventItems.length) return {};
+    const details = await dispatch(
+      getEventDetails(
+        order.eventItems.map(({ event }) => event.id),
+        facilityId,
+      ),
+    );
+    if (details.error) return details;
+    const toRegister = getEventsToRegister(order.eventItems, details.result);
+    return toRegister.length > 0 ? dispatch(addEventsParticipantsToOrder(order.id, toRegister)) : {};
+  }, [dispatch, order, facilityId]);
+
+  const needsTerms = asked.some((entry) => entry.terms.needAcceptRegistrationTerms);
+  const needsConsent = asked.some((entry) => entry.terms.needParentalConsent);
+  return {
+    load,
+    events,
+    needsTerms,
+    needsConsent,
+    acceptsTerms,
+    givesConsent,
+    toggleTerms: () => setAcceptsTerms(!acceptsTerms),
+    toggleConsent: () => setGivesConsent(!givesConsent),
+    isAgreed: (!needsTerms || acceptsTerms) && (!needsConsent || givesConsent),
+    getUpdates: () =>
+      getEventUpdates(order?.eventItems ?? [], events, asked, { acceptsTerms, givesConsent }, dayjs().toISOString()),
+    terms: terms ?? undefined,
+    consent: consent ?? undefined,
+    openText,
+    /** A text that did not come at first is asked for again. */
+    readTerms: () => {
+      if (!terms) void loadTerms();
+      setOpenText('terms');
+    },
+    readConsent: () => {
+      if (!consent) void loadConsent();
+      setOpenText('consent');
+    },
+    closeText: () => setOpenText(undefined),
+  };
+}
+
+export type EventTerms = ReturnType<typeof useEventTerms>;
