@@ -1,4 +1,4 @@
-import { SectionList, StyleSheet } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { VALUE_CARD_LIST_IMAGE_WIDTH } from '@/foundation/config/constants';
 import { extractGroupActivityMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import type { Order, OrderItem, Product } from '@/foundation/models/records';
@@ -82,22 +82,24 @@ export function MCartItemList({ order, ...props }: Props) {
         const product = section.products.find(({ id }) => id === item.product.id);
         const price = getPricePerUnit(section.kind, item);
         return (
-          <MCartItem
-            screen="cart"
-            selected
-            id={item.id}
-            orderId={order.id}
-            index={index + 1}
-            title={item.product.name || product?.name || ''}
-            description={product?.description}
-            period={section.period}
-            price={price && getFormattedPrice(price)}
-            quantity={section.period && String(item.quantity)}
-            image={extractGroupActivityMainImage(product, RENDITION)}
-            bannerText={product?.imageBanner?.text}
-            bannerBackgroundColor={product?.imageBanner?.backgroundColor}
-            removeCartItemFromOrder={() => section.onRemove(item)}
-          />
+          <View style={styles.item}>
+            <MCartItem
+              screen="cart"
+              selected
+              id={item.id}
+              orderId={order.id}
+              index={index + 1}
+              title={item.product.name || product?.name || ''}
+              description={product?.description}
+              period={section.period}
+              price={price && getFormattedPrice(price)}
+              quantity={section.period && String(item.quantity)}
+              image={extractGroupActivityMainImage(product, RENDITION)}
+              bannerText={product?.imageBanner?.text}
+              bannerBackgroundColor={product?.imageBanner?.backgroundColor}
+              removeCartItemFromOrder={() => section.onRemove(item)}
+            />
+          </View>
         );
       }}
       renderSectionHeader={({ section: { title } }) => (
@@ -105,6 +107,7 @@ export function MCartItemList({ order, ...props }: Props) {
           {...a11yHeader({ label: title, hint: t('accessibility:cartSectionHeaderHint', { section: title }) })}
           type="primarySmBoldUpper"
           numberOfLines={1}
+          style={styles.heading}
           testID={getTestID('cart_section_header_text')}
           title={title}
         />
@@ -116,4 +119,9 @@ export function MCartItemList({ order, ...props }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { ...column, gap: 20, padding: 20 } });
+const styles = StyleSheet.create({
+  list: { ...column, paddingBottom: 20, paddingHorizontal: 20 },
+  heading: { marginTop: 24 },
+  /** Room for the cross that stands out above the card. */
+  item: { marginTop: 20 },
+});
