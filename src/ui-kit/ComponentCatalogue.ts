@@ -99,7 +99,9 @@ export { MTimeBlock } from '@/features/events-services/components/MTimeBlock/MTi
 export { MTimeFilterOption } from '@/features/events-services/components/MTimeFilterOption/MTimeFilterOption';
 export { MTotalInfo } from './papers/MTotalInfo/MTotalInfo';
 export { MValueCard } from '@/features/purchases/components/MValueCard/MValueCard';
+export { MValueCardAddedSuccessModal } from '@/features/purchases/components/MValueCardAddedSuccessModal/MValueCardAddedSuccessModal';
 export { MValueCardBanner } from './cards/MValueCardBanner/MValueCardBanner';
+export { MValueCardDetailAddToCart } from '@/features/purchases/components/MValueCardDetailAddToCart/MValueCardDetailAddToCart';
 export { MValueCardEditablePrice } from './fields/MValueCardEditablePrice/MValueCardEditablePrice';
 export { MValueCardItem } from '@/features/purchases/components/MValueCardItem/MValueCardItem';
 export { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';

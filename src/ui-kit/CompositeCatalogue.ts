@@ -22,3 +22,4 @@ export { MTable } from '@/features/purchases/components/MTable/MTable';
 export { MTermsAndConditions } from './agreements/MTermsAndConditions/MTermsAndConditions';
 export { MUpdateAutogiroConsentForm } from './agreements/MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';
 export { MYourCartItemList } from '@/features/sign-up/components/MYourCartItemList/MYourCartItemList';
+export { MValueCardProductList } from '@/features/purchases/components/MValueCardProductList/MValueCardProductList';

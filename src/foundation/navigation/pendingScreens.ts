@@ -8,8 +8,6 @@ export const pendingScreens: ScreenName[] = [
   'GroupClassFilter',
   'BookingSuccess',
   'BookNowWithValueCards',
-  'ValueCardsScreen',
-  'ValueCardDetailScreen',
   'MySubscriptions',
   'Transactions',
   'PurchaseDetails',

@@ -124,6 +124,12 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () => (await import('@/features/purchases/screens/OrderValueCards/OrderValueCards')).OrderValueCards,
   ),
   ValueCard: lazyScreen(async () => (await import('@/features/purchases/screens/ValueCard/ValueCard')).ValueCard),
+  ValueCardDetailScreen: lazyScreen(
+    async () => (await import('@/features/purchases/screens/ValueCardsDetails/ValueCardsDetails')).ValueCardsDetails,
+  ),
+  ValueCardsScreen: lazyScreen(
+    async () => (await import('@/features/purchases/screens/ValueCards/ValueCards')).ValueCards,
+  ),
   ValueCardFacility: lazyScreen(
     async () => (await import('@/features/purchases/screens/FacilitySelection/FacilitySelection')).FacilitySelection,
   ),

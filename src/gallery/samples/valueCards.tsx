@@ -4,8 +4,11 @@ import { MMySubscription } from '@/features/purchases/components/MMySubscription
 import { MMySubscriptionCard } from '@/features/purchases/components/MMySubscriptionCard/MMySubscriptionCard';
 import { MMyValueCards } from '@/features/purchases/components/MMyValueCards/MMyValueCards';
 import { MValueCard } from '@/features/purchases/components/MValueCard/MValueCard';
+import { MValueCardAddedSuccessModal } from '@/features/purchases/components/MValueCardAddedSuccessModal/MValueCardAddedSuccessModal';
+import { MValueCardDetailAddToCart } from '@/features/purchases/components/MValueCardDetailAddToCart/MValueCardDetailAddToCart';
 import { MValueCardItem } from '@/features/purchases/components/MValueCardItem/MValueCardItem';
 import { MValueCardItemForProduct } from '@/features/purchases/components/MValueCardItemForProduct/MValueCardItemForProduct';
+import { MValueCardProductList } from '@/features/purchases/components/MValueCardProductList/MValueCardProductList';
 import type {
   CustomerSubscription,
   CustomerValueCard,
@@ -13,6 +16,7 @@ import type {
   ValueCardProduct,
 } from '@/foundation/models/records';
 import type { Samples } from '../types';
+import { OpenedByButton } from './OpenedByButton';
 
 const tenVisits: CustomerValueCard = {
   id: 1,
@@ -136,6 +140,42 @@ export const samples: Samples = {
           price="1900 kr"
           expiry="12/31/2027"
           image={null}
+        />
+      ),
+    },
+  ],
+  MValueCardAddedSuccessModal: [
+    {
+      title: 'after the second card',
+      Draw: () => (
+        <OpenedByButton title="Add to cart">
+          {(isOpen, close) => (
+            <MValueCardAddedSuccessModal isOpen={isOpen} onClose={close} goToCart={close} itemsCount={2} />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MValueCardDetailAddToCart: [false, true].map((selected) => ({
+    title: selected ? 'in the cart' : 'on sale',
+    Draw: () => (
+      <MValueCardDetailAddToCart
+        valueCard={tenVisitsProduct}
+        addToCart={press}
+        selected={selected}
+        setOptionalAmountValidation={press}
+      />
+    ),
+  })),
+  MValueCardProductList: [
+    {
+      title: 'with a fixed and an open amount',
+      Draw: () => (
+        <MValueCardProductList
+          data={[tenVisitsProduct, { ...tenVisitsProduct, id: 2, price: null, allowOptionalAmount: true }]}
+          addedToCart={false}
+          pressReadMore={press}
+          onSelect={press}
         />
       ),
     },

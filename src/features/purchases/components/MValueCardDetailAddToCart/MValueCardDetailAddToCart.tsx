@@ -1,0 +1,75 @@
+import Feather from '@expo/vector-icons/Feather';
+import { View } from 'react-native';
+import type { ValueCardProduct } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { getTestID } from '@/ui-kit/util/a11y';
+
+type Props = {
+  valueCard: ValueCardProduct;
+  addToCart: (valueCard: ValueCardProduct) => void;
+  /** In the cart already. */
+  selected?: boolean;
+  allowOptionalAmount?: boolean;
+  optionalAmount?: number;
+  setOptionalAmountValidation: (isMissing: boolean) => void;
+};
+
+/** Value cards are bought one at a time. */
+export function MValueCardDetailAddToCart({
+  valueCard,
+  addToCart,
+  selected = false,
+  allowOptionalAmount = false,
+  optionalAmount,
+  setOptionalAmountValidation,
+}: Props) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const press = () => {
+    if (selected) return;
+    const isAmountMissing = allowOptionalAmount && !optionalAmount;
+    setOptionalAmountValidation(isAmountMissing);
+    if (!isAmountMissing) addToCart(valueCard);
+  };
+  return (
+    <View style={{ gap: 8 }}>
+      <LightText type="secondary2XsRegular" title={t('valueCards:quantity')} />
+      <View style={styles.row}>
+        <View style={styles.quantity}>
+          <LightText
+            type="secondaryMdBold"
+            accessibilityHint={t('accessibility:quantitySelector')}
+            testID={getTestID('quantity_text')}
+            title="1"
+          />
+          <Feather name="chevron-down" size={20} color={gray[100]} />
+        </View>
+        <MButton
+          buttonType="large_contained"
+          onPress={press}
+          style={styles.button}
+          testID={getTestID('add_to_cart_button')}
+          title={t(selected ? 'common:addedToCart' : 'common:addToCart')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { alignItems: 'center', flexDirection: 'row', gap: 16 },
+  quantity: {
+    alignItems: 'center',
+    backgroundColor: colors.black[500],
+    borderRadius: 4,
+    flexDirection: 'row',
+    gap: 12,
+    height: 48,
+    paddingHorizontal: 16,
+  },
+  button: { flex: 1 },
+}));

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { VALUE_CARD_LIST_IMAGE_WIDTH } from '@/foundation/config/constants';
+import { extractGroupActivityMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import type { ValueCardProduct } from '@/foundation/models/records';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { MCartItem } from '@/ui-kit/cards/MCartItem/MCartItem';
+import { getTestID } from '@/ui-kit/util/a11y';
+
+type Props = {
+  data?: ValueCardProduct[];
+  /** Turning true empties the amounts that were typed. */
+  addedToCart: boolean;
+  pressReadMore: (product: ValueCardProduct) => void;
+  onSelect: (product: ValueCardProduct, amount?: number) => void;
+};
+
+/** The value cards on sale. */
+export function MValueCardProductList({ data, addedToCart, pressReadMore, onSelect }: Props) {
+  const { getFormattedPrice } = useCurrencyFormatter();
+  return (
+    <View style={{ gap: 16 }}>
+      {data?.map((product) => (
+        <View key={product.id} testID={getTestID('value_card_item')}>
+          <MCartItem
+            title={product.name}
+            description={product.description ?? ''}
+            period=""
+            price={product.price ? getFormattedPrice(product.price) : ''}
+            image={extractGroupActivityMainImage(
+              product,
+              ImageSelectionOptionsFactory.byWidth(VALUE_CARD_LIST_IMAGE_WIDTH),
+            )}
+            bannerText={product.imageBanner?.text ?? ''}
+            bannerBackgroundColor={product.imageBanner?.backgroundColor}
+            selected={false}
+            allowOptionalAmount={product.allowOptionalAmount}
+            resetPrice={addedToCart}
+            onPressReadMore={() => pressReadMore(product)}
+            onPressSelect={(amount) => onSelect(product, amount)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}

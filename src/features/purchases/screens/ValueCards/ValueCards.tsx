@@ -1,0 +1,61 @@
+import { ButtonStates } from '@/foundation/config/enums';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MValueCardProductList } from '../../components/MValueCardProductList/MValueCardProductList';
+import { PurchaseDialogue } from '../../components/PurchaseDialogue/PurchaseDialogue';
+import { useValueCards } from './useValueCards';
+
+/** The value card shop at one facility. */
+export function ValueCards() {
+  const { t } = useTranslation();
+  const { purchase, category, isLoading, hasFailed, load, products, ...shop } = useValueCards();
+  return (
+    <Page
+      title={category}
+      isLoading={isLoading}
+      loadingText={t('common:fetchingValueCards')}
+      footer={
+        <MButton
+          buttonType="large_contained"
+          disabled={!shop.hasValueCardInCart}
+          onPress={purchase.goToCart}
+          state={shop.hasValueCardInCart ? ButtonStates.enabled : ButtonStates.disabled}
+          testID={getTestID('view_cart_button')}
+          title={t('common:viewCart')}
+        />
+      }
+    >
+      {hasFailed && <FailedCard onTryAgain={load} />}
+      {!hasFailed && products.length === 0 && (
+        <MListEmptyCard
+          placeholderTitle={t('valueCards:noValueCardsFound')}
+          placeholderSubTitle={t('groupActivity:noResultsSubText')}
+          iconName="file-text"
+        />
+      )}
+      {products.length > 0 && (
+        <PageForm>
+          <LightText
+            accessibilityRole="header"
+            type="primaryMdBoldUpper"
+            testID={getTestID('select_value_cards_title')}
+            title={t('valueCards:selectValueCards')}
+          />
+          <MValueCardProductList
+            data={products}
+            addedToCart={shop.addedToCart}
+            pressReadMore={shop.readMore}
+            onSelect={purchase.select}
+          />
+        </PageForm>
+      )}
+      <PurchaseDialogue purchase={purchase} />
+    </Page>
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useValueCardPurchase } from '../../components/PurchaseDialogue/useValueCardPurchase';
+
+export function useValueCardsDetails() {
+  const { valueCard, businessUnitId } = useRouteParams('ValueCardDetailScreen');
+  const customerType = useAppSelector((state) => state.subscription.selectedCustomerType?.id);
+  const [amount, setAmount] = useState<number>();
+  const [isAmountMissing, setIsAmountMissing] = useState(false);
+  return {
+    valueCard,
+    purchase: useValueCardPurchase(businessUnitId, customerType),
+    amount,
+    setAmount,
+    isAmountMissing,
+    setIsAmountMissing,
+  };
+}
