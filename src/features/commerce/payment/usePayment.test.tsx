@@ -49,8 +49,8 @@ const openPayScreen = (readOrder = jest.fn(async () => openOrder)) => {
 
 beforeEach(() => jest.clearAllMocks());
 
-it('asks for one page, however often Confirm is pressed, and believes its first return', async () => {
-  const { result, press, requestLink, answer } = openPayScreen();
+it('asks for one page, however often Confirm is pressed, and hears its first return', async () => {
+  const { result, press, requestLink, answer } = openPayScreen(jest.fn(async () => order(false, 0)));
   await press();
   await press();
   expect(result.current.isBusy).toBe(true);
@@ -67,11 +67,15 @@ it('asks for one page, however often Confirm is pressed, and believes its first 
   expect(result.current).toMatchObject({ page: undefined, hasFailed: false, isBusy: true });
 });
 
-it('lets a cancelled payment be tried again once the order is known to be open', async () => {
+it.each([
+  { story: 'was cancelled', parameters: { orderid: '7', cancelled: 'true' } },
+  { story: 'the server knows nothing of', parameters: { orderid: '7', receiptid: '3' } },
+])('lets a payment that $story be tried again', async ({ parameters }) => {
   const { result, press, readOrder, answer } = openPayScreen();
   await press();
   await answer(link);
-  await act(async () => result.current.page?.onReturn({ orderid: '7', cancelled: 'true' }));
+  await act(async () => void result.current.page?.onReturn(parameters));
+  expect(onEnd).not.toHaveBeenCalled();
   expect(readOrder).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ page: undefined, hasFailed: true, isBusy: false });
 });
@@ -99,11 +103,11 @@ it('reads an order that could not be read before it is paid again', async () => 
 });
 
 it('follows the order that Confirm was pressed for', async () => {
-  const { result, press, answer, rerender, options } = openPayScreen();
+  const { result, press, answer, rerender, options } = openPayScreen(jest.fn(async () => order(false, 0)));
   await press();
   rerender({ ...options, onEnd: jest.fn() });
   await answer(link);
-  await act(async () => result.current.page?.onReturn({ orderid: '7' }));
+  await act(async () => void result.current.page?.onReturn({ orderid: '7' }));
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 

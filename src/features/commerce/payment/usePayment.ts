@@ -60,7 +60,7 @@ export function usePayment(options: Options) {
       if (tell('READ_FAILED')) sayError(error);
     } else if (!result || result.preliminary) {
       tell('STILL_OPEN');
-    } else if (tell('SETTLED')) {
+    } else if (tell('ENDED')) {
       setHasFailed(false);
       onEnd({ orderid: String(result.id), payLater: result.leftToPay.amount ? 'true' : undefined });
     }
@@ -71,16 +71,27 @@ export function usePayment(options: Options) {
     if (tell(event)) await readOrderAnew();
   };
 
+  /** A page can say anything. Money that the server knows nothing of was not paid. */
+  const verify = async (parameters: ReturnUrlParameters) => {
+    const { readOrder, onEnd } = run.current ?? options;
+    const order = (await readOrder?.())?.result;
+    if (order?.preliminary) {
+      if (tell('STILL_OPEN')) setHasFailed(true);
+    } else if (tell('ENDED')) {
+      onEnd(parameters);
+    }
+  };
+
   const readReturn = (parameters: ReturnUrlParameters) => {
     const { paid, onEnd } = run.current ?? options;
     const outcome = getPaymentOutcome(paid, parameters);
-    if (outcome === 'FAILED') {
-      if (!tell('PAGE_CLOSED')) return;
+    if (outcome === 'PAID' && tell('SAID_PAID')) void verify(parameters);
+    if (outcome === 'REFUSED' && tell('ENDED')) onEnd(parameters);
+    if (outcome === 'FAILED' && tell('PAGE_CLOSED')) {
       setHasFailed(true);
       void readOrderAnew();
-    } else if (outcome && tell('PAID')) {
-      onEnd(parameters);
     }
+    return outcome !== null;
   };
 
   const pay = async () => {
@@ -118,7 +129,7 @@ export function usePayment(options: Options) {
     /** Confirm is off: its run is under way, or over. */
     isBusy: shownState !== 'form' && shownState !== 'unsure',
     page:
-      shownState === 'paying' && link
+      (shownState === 'paying' || shownState === 'verifying') && link
         ? { url: link.url, onReturn: readReturn, onPressBack: () => void checkAfter('PAGE_CLOSED') }
         : undefined,
     hasFailed,

@@ -13,8 +13,8 @@ type Props = {
   url: string;
   /** Where the page sends its visitor when it is done. */
   returnAddress?: string;
-  /** Hears what the page brought back. Take the page away if that says how it ended. */
-  onReturn: (parameters: ReturnUrlParameters) => void;
+  /** Hears what the page brought back, and answers whether that says how it ended. */
+  onReturn: (parameters: ReturnUrlParameters) => boolean;
   /** Leads back from a page that did not come, or did not say how it ended. */
   onPressBack: () => void;
   testID?: string;
@@ -40,9 +40,7 @@ export function PaymentPage({
   }, [hasLoaded]);
 
   const readAddress = (address: string) => {
-    if (!isReturnTo(returnAddress, address)) return;
-    setIsStranded(true);
-    onReturn(getURLParameters(address));
+    if (isReturnTo(returnAddress, address) && !onReturn(getURLParameters(address))) setIsStranded(true);
   };
 
   return (
