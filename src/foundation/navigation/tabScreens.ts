@@ -4,7 +4,9 @@ import { PendingScreen } from './PendingScreen';
 /** What each tab holds, a line per tab. */
 export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ScreenComponent> = {
   Explore: lazyScreen(async () => (await import('@/features/explore/screens/Explore/Explore')).Explore),
-  Classes: PendingScreen,
+  Classes: lazyScreen(
+    async () => (await import('@/features/classes/screens/GroupActivities/GroupActivities')).GroupActivities,
+  ),
   MyBookings: PendingScreen,
   Info: lazyScreen(async () => (await import('@/features/explore/screens/Info/InfoPage')).InfoPage),
   Profile: lazyScreen(async () => (await import('@/features/accounts/screens/Profile/Profile')).Profile),

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import type { DaySection } from '@/foundation/util/daySections';
+import { isTablet } from '@/platform/deviceInfo';
 import { column } from '@/ui-kit/util/column';
 import { DayHeader } from './DayHeader';
 import type { DayInSight } from './dayInSight';
@@ -29,6 +30,10 @@ type Props<Entry> = {
   dayInSight?: DayInSight;
   /** Stands above the first day. */
   lead?: { element: ReactElement; height: number };
+  /** Takes the place of the days while there are none. */
+  empty?: ReactElement | null;
+  /** Stands below the last day. */
+  end?: ReactElement | null;
   refreshControl?: ReactElement<RefreshControlProps>;
   testID?: string;
 };
@@ -45,6 +50,8 @@ export function DayList<Entry>({
   getRowHeight,
   dayInSight,
   lead,
+  empty,
+  end,
   refreshControl,
   testID,
 }: Props<Entry>) {
@@ -87,7 +94,9 @@ export function DayList<Entry>({
       getItemLayout={(_, index) => layout.entries[index] ?? { index, length: 0, offset: layout.height }}
       initialNumToRender={6}
       keyExtractor={getKey}
-      maxToRenderPerBatch={5}
+      ListEmptyComponent={empty}
+      ListFooterComponent={end}
+      maxToRenderPerBatch={isTablet() ? 8 : 5}
       onScroll={followScroll}
       refreshControl={refreshControl}
       renderItem={renderItem}
@@ -107,4 +116,4 @@ export function DayList<Entry>({
   );
 }
 
-const styles = StyleSheet.create({ list: { ...column, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ list: { ...column, flexGrow: 1, paddingHorizontal: 16 } });

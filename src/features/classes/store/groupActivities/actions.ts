@@ -29,7 +29,8 @@ type ValueCardBooking = { paymentLink: PaymentLink; booking: GroupActivityBookin
 type ValueCardBookingFailure = { error: ErrorMessage; booking: GroupActivityBooking | null };
 
 export const GET_ALL_GROUP_ACTIVITIES = operation<void, AskedSchedule>('GET_ALL_GROUP_ACTIVITIES');
-/** The classes so far. A load that was overtaken brings no list, only what cards look up. */
+/** The classes so far. What is not to be shown, because the load was overtaken or the old list still stands, brings only
+ * what cards look up. */
 export const GETTING_GROUP_ACTIVITIES_SUCCESS = createAction<{
   combinedData?: GroupActivity[];
   summarizedData: Summaries;

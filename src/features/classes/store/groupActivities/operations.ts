@@ -45,9 +45,12 @@ export const getAllGroupActivities = (
   const asked: actions.AskedSchedule = { facilityIds: (facilities ?? []).map(({ id }) => id), period, webCategoryId };
   return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
+    const isReload = getState().groupActivities.groupActivityList.length > 0;
+    const chunks = getChunks(period);
     const classes = new Map<number, GroupActivity>();
     const summaries: Record<number, actions.GroupActivitySummary> = {};
-    for (const { start, end } of getChunks(period)) {
+    for (const chunk of chunks) {
+      const { start, end } = chunk;
       for (let first = 0; first < asked.facilityIds.length; first += FACILITIES_AT_ONCE) {
         const group = asked.facilityIds.slice(first, first + FACILITIES_AT_ONCE);
         const answers = await Promise.all(
@@ -61,9 +64,10 @@ export const getAllGroupActivities = (
         }
       }
       const isStillAsked = getState().groupActivities.askedSchedule === asked;
+      const isShown = isStillAsked && (!isReload || chunk === chunks.at(-1));
       tell(
         actions.GETTING_GROUP_ACTIVITIES_SUCCESS({
-          combinedData: isStillAsked ? [...classes.values()] : undefined,
+          combinedData: isShown ? [...classes.values()] : undefined,
           summarizedData: { ...summaries },
         }),
       );

@@ -95,9 +95,11 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
 
   builder
     .addCase(actions.GET_ALL_GROUP_ACTIVITIES.started, (state, { payload }) => {
+      // The same classes again: the list stays, and with it the member's place in it.
+      const isReload = JSON.stringify(state.askedSchedule) === JSON.stringify(payload);
+      if (!isReload) state.groupActivityList = [];
       state.askedSchedule = payload;
       state.groupActivityLoading = true;
-      state.groupActivityList = [];
     })
     .addCase(actions.GETTING_GROUP_ACTIVITIES_SUCCESS, (state, { payload: { combinedData, summarizedData } }) => {
       state.groupActivities = Object.assign(state.groupActivities ?? {}, summarizedData);

@@ -1,0 +1,79 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH } from '@/foundation/config/constants';
+import {
+  extractGroupActivityCenteredImage,
+  extractWebCategoryMainImage,
+  ImageSelectionOptionsFactory,
+} from '@/foundation/models/imageAssets';
+import type { GroupActivity } from '@/foundation/models/records';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { CARD_HEIGHT, MESSAGE_HEIGHT } from '../../components/MBookingCard/cardSizes';
+import { MBookingCard } from '../../components/MBookingCard/MBookingCard';
+import { getBookingStatus } from '../../rules/bookingStatus';
+import { getValidValueCardsForProduct } from '../../rules/valueCards';
+import { selectBookingsByClass } from '../../store/bookings/selectors';
+
+type Props = {
+  groupActivity: GroupActivity;
+  /** Within its day, from 0. */
+  position: number;
+  onPress: (groupActivity: GroupActivity) => void;
+};
+
+const GAP = 15;
+/** Rows are placed without being measured. */
+export const getClassRowHeight = ({ externalMessage }: GroupActivity) =>
+  CARD_HEIGHT + (externalMessage ? MESSAGE_HEIGHT : 0) + GAP;
+
+const imageOptions = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
+
+/** One class of the schedule. It looks up all that can change by itself, so that a booking redraws one row. */
+export const ClassRow = memo(function ClassRow({ groupActivity, position, onPress }: Props) {
+  const { id, name, duration, slots, businessUnit, instructors, locations, externalMessage } = groupActivity;
+  const productId = groupActivity.groupActivityProduct?.id;
+  const { getFormattedDuration, getLocaleTime } = useDateTimeHelper();
+  const product = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]);
+  const valueCards = useAppSelector((state) => state.customer.valueCards);
+  const status = useAppSelector((state) => getBookingStatus(groupActivity, selectBookingsByClass(state).get(id)));
+  const placeInQueue = useAppSelector(
+    (state) => selectBookingsByClass(state).get(id)?.waitingListBooking?.waitingListPosition || undefined,
+  );
+  const image = useMemo(
+    () =>
+      extractGroupActivityCenteredImage(product, imageOptions) ?? extractWebCategoryMainImage(product, imageOptions),
+    [product],
+  );
+  const validValueCards = useMemo(() => getValidValueCardsForProduct(valueCards, productId), [valueCards, productId]);
+  const startTime = getLocaleTime(duration.start);
+  return (
+    <View style={styles.row}>
+      <MBookingCard
+        appliedValueCards={validValueCards}
+        bookingName={name || 'Title'}
+        bookingType={status}
+        cardType="Classes"
+        currentWaitingListPosition={placeInQueue}
+        dropInSlots={slots?.leftToBookIncDropin}
+        duration={getFormattedDuration(duration.start, duration.end)}
+        externalMessage={externalMessage}
+        imageAsset={image}
+        index={position + 1}
+        instructors={instructors}
+        location={businessUnit?.name}
+        onPress={() => onPress(groupActivity)}
+        participantsMustPay={product?.participantsMustPay}
+        price={product?.price}
+        room={locations?.[0]?.name}
+        spotCount={slots?.leftToBook}
+        startTime={startTime}
+        startTimeFormatted={startTime}
+        totalSlots={slots?.total}
+        waitingListPosition={slots?.inWaitingList}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { paddingBottom: GAP } });

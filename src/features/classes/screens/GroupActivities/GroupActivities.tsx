@@ -1,0 +1,162 @@
+import { type ReactElement, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GroupActivity } from '@/foundation/models/records';
+import { makeStyles } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import { DayList } from '@/ui-kit/dates/DayList/DayList';
+import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
+import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
+import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
+import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
+import { MLabelBlockOne } from '@/ui-kit/text/MLabelBlockOne/MLabelBlockOne';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MWeekSwitcher } from '../../components/MWeekSwitcher/MWeekSwitcher';
+import type { ScheduleNotice } from '../../rules/getScheduleNotice';
+import { ClassRow, getClassRowHeight } from './ClassRow';
+import { useSchedule } from './useSchedule';
+
+const DAYS = 7;
+
+/** The classes of the member's facilities, a week at a time: all of them, or those of one category. */
+export function GroupActivities() {
+  const { t } = useTranslation();
+  const schedule = useSchedule();
+  const { webCategoryId, title, isFiltered, needsFacility } = schedule;
+  return (
+    <PageFrame edges={['top']}>
+      {needsFacility ? null : (
+        <>
+          <PageHeader
+            title={isFiltered ? '' : title || t('groupActivity:allClasses')}
+            isTitleBold
+            isBackContain={Boolean(webCategoryId) || isFiltered}
+            onPressBack={schedule.leave}
+            isInfoIconContain={Boolean(title) && !isFiltered}
+            onClickTitle={schedule.openCategory}
+            isFilterContain
+            isFiltered
+            filterItemCount={schedule.filterCount}
+            getAllGroupActivitiesSuccess={schedule.isWeekLoaded}
+            displayFilterLoader={!schedule.hasFailed}
+            navigateToFilter={schedule.openFilter}
+          />
+          {isFiltered ? <Results {...schedule} /> : <Week {...schedule} />}
+          <Classes {...schedule} />
+        </>
+      )}
+      <MConfirmationModal
+        isOpenModal={schedule.isAskingForFacility}
+        title={t('preferredFacility:consentModalTitle').toUpperCase()}
+        description={t('preferredFacility:consentModalDescription')}
+        descriptionTextType="secondaryMdRegular"
+        confirmText={t('preferredFacility:consentModalButtonText').toUpperCase()}
+        hideCancelButton
+        onConfirm={schedule.chooseFacility}
+        onCancel={schedule.declineFacility}
+        accessibilityLabel={t('accessibility:preferredFacilityPopup')}
+        accessibilityHint={t('accessibility:preferredFacilityPopupHint')}
+        testID={getTestID('preferred_facility_enable_modal')}
+      />
+    </PageFrame>
+  );
+}
+
+type Schedule = ReturnType<typeof useSchedule>;
+
+function Week({ week, lastDate, firstDay, pickDay, dayInSight, showWeek }: Schedule) {
+  return (
+    <>
+      <DayStrip count={DAYS} firstDay={firstDay} lastDate={lastDate} dayInSight={dayInSight} onPressDay={pickDay} />
+      <MWeekSwitcher
+        startDate={week.start}
+        endDate={week.end}
+        lastDate={lastDate}
+        onPressLeft={showWeek}
+        onPressRight={showWeek}
+      />
+    </>
+  );
+}
+
+function Results({ sections }: Schedule) {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const count = sections.reduce((sum, { data }) => sum + data.length, 0);
+  return (
+    <View style={styles.results}>
+      <MLabelBlockOne
+        primaryLabel={t('groupActivity:filterResults')}
+        secondaryLabel={`${count} ${t('groupActivity:resultsFound')}`}
+      />
+    </View>
+  );
+}
+
+function Classes(schedule: Schedule) {
+  const styles = useStyles();
+  const { sections, isFiltered, notice, hasFailed, load, openClass } = schedule;
+  const card = notice ? <Notice {...schedule} notice={notice} /> : null;
+  const isEmpty = sections.length === 0;
+  const renderRow = useCallback(
+    (groupActivity: GroupActivity, position: number) => (
+      <ClassRow groupActivity={groupActivity} position={position} onPress={openClass} />
+    ),
+    [openClass],
+  );
+  return (
+    <View style={styles.list}>
+      <DayList
+        ref={schedule.list}
+        key={schedule.listKey}
+        dayInSight={schedule.dayInSight}
+        empty={isEmpty ? card : null}
+        end={hasFailed && !notice && !isFiltered ? <FailedCard onTryAgain={load} /> : null}
+        getKey={getKey}
+        getRowHeight={getClassRowHeight}
+        refreshControl={<PullToRefresh refreshing={schedule.isRefreshing} onRefresh={schedule.refresh} />}
+        renderRow={renderRow}
+        sections={sections}
+        testID="class_items_list"
+      />
+      {card && !isEmpty ? <View style={styles.cover}>{card}</View> : null}
+    </View>
+  );
+}
+
+const getKey = ({ id }: GroupActivity) => String(id);
+
+function Notice({ notice, day, load }: Schedule & { notice: ScheduleNotice }) {
+  const { t } = useTranslation();
+  const { getSectionTitle } = useDateTimeHelper();
+  const cards: Record<ScheduleNotice, ReactElement> = {
+    loading: <LoadingCard text={t('common:fetchingClassesList')} />,
+    failed: <FailedCard onTryAgain={load} />,
+    noResults: (
+      <MListEmptyCard
+        iconName="file-text"
+        placeholderTitle={t('groupActivity:noResultsFound')}
+        placeholderSubTitle={t('groupActivity:noResultsSubText')}
+      />
+    ),
+    noClassesOnDay: (
+      <MListEmptyCard
+        iconName="calendar"
+        placeholderTitle={t('groupActivity:noClassesToday')}
+        placeholderSubTitle={t('groupActivity:noClassesTodayAndFindMore')}
+        dateString={getSectionTitle(day)}
+      />
+    ),
+  };
+  return cards[notice];
+}
+
+const useStyles = makeStyles((colors) => ({
+  results: { paddingHorizontal: 16 },
+  list: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.black[600] },
+}));

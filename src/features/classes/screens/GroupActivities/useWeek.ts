@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useSetting } from '@/foundation/store/useSetting';
+import { getEndOfDay, getStartOfDay, isToday } from '@/foundation/util/dates';
+import type { DateRange } from '../../store/groupActivities/actions';
+
+const DAYS = 7;
+
+/** The week that the schedule shows, and how far ahead the club lets its members look. */
+export function useWeek() {
+  const isFocused = useIsFocused();
+  const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN);
+  const { getStartDateForGroupActivities } = useDateTimeHelper();
+  const getThisWeek = () => ({ start: getStartDateForGroupActivities(), end: getEndOfDay(DAYS) });
+  const [week, setWeek] = useState<DateRange>(getThisWeek);
+  const lastDate = Number.isNaN(daysAhead) ? '' : getEndOfDay(daysAhead + 1);
+  const isWholeWeekOpen = week.end < lastDate;
+
+  // The app may have slept over midnight.
+  const hasBegunBeforeToday = week.start < getStartOfDay(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: this week is asked for anew each time
+  useEffect(() => {
+    if (isFocused && hasBegunBeforeToday) setWeek(getThisWeek());
+  }, [isFocused, hasBegunBeforeToday]);
+
+  return {
+    week,
+    lastDate,
+    /** What is loaded of it. */
+    period: useMemo(
+      () => ({ start: week.start, end: isWholeWeekOpen ? week.end : lastDate }),
+      [week, isWholeWeekOpen, lastDate],
+    ),
+    showWeek: (start: string, end: string) =>
+      setWeek({ start: isToday(start) ? getStartDateForGroupActivities() : start, end }),
+  };
+}
