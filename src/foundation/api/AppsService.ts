@@ -1,15 +1,13 @@
 import type { AppInfoRestModel, BookingResource } from '../models/records';
 import { joinAddress, path } from './address';
-import { BaseApiService, extractDataFromResponse } from './BaseApiService';
+import { BaseApiService, extractList, extractRecord } from './BaseApiService';
 
 class AppsApi extends BaseApiService {
   getAppInfo = (api3Url: string, appId: number, noCache = false) =>
-    extractDataFromResponse(
-      this.get<AppInfoRestModel>(joinAddress(api3Url, path`/apps/${appId}`), undefined, { noCache }),
-    );
+    extractRecord(this.get<AppInfoRestModel>(joinAddress(api3Url, path`/apps/${appId}`), undefined, { noCache }));
 
   getAppResources = (api3Url: string, appId: number, noCache = false) =>
-    extractDataFromResponse(
+    extractList(
       this.get<BookingResource[]>(joinAddress(api3Url, path`/apps/${appId}/resources`), undefined, { noCache }),
     );
 }

@@ -1,6 +1,12 @@
 import { getErrorMessage, SOMETHING_WENT_WRONG } from '../util/errors';
 import type { QueryParams } from './address';
-import { BaseApiService, type RequestOptions } from './BaseApiService';
+import {
+  BaseApiService,
+  extractDataFromResponse,
+  extractList,
+  extractRecord,
+  type RequestOptions,
+} from './BaseApiService';
 import { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
 import { connectApi } from './connection';
 
@@ -73,6 +79,30 @@ it('survives an error page that is no JSON', async () => {
   const failure = await lockers.getLockers().catch((error: unknown) => error);
   expect(failure).toMatchObject({ response: { status: 502, data: '<h1>Bad gateway</h1>' } });
   expect(getErrorMessage(failure).code).toBe(SOMETHING_WENT_WRONG);
+});
+
+const wrong = { code: SOMETHING_WENT_WRONG, options: {} };
+const read = { change: extractDataFromResponse, record: extractRecord<object>, list: extractList<object> };
+it.each([
+  {
+    what: 'a web page',
+    body: '<h1>Closed for maintenance</h1>',
+    change: 'refused',
+    record: 'refused',
+    list: 'refused',
+  },
+  { what: 'no body', body: '', change: '', record: 'refused', list: [] },
+  { what: 'null', body: 'null', change: null, record: 'refused', list: [] },
+  { what: 'an empty record', body: '{}', change: {}, record: 'refused', list: 'refused' },
+  { what: 'an empty list', body: '[]', change: 'refused', record: 'refused', list: [] },
+  { what: 'a list with holes', body: '[null,{"id":1}]', change: 'refused', record: 'refused', list: [{ id: 1 }] },
+  { what: 'a record', body: '{"id":1}', change: { id: 1 }, record: { id: 1 }, list: 'refused' },
+])('believes $what, sent with a good status, only where it was asked for', async ({ body, ...expected }) => {
+  for (const kind of ['change', 'record', 'list'] as const) {
+    answer(200, body);
+    const given = await read[kind](lockers.getLockers() as Promise<never>).catch((error) => getErrorMessage(error));
+    expect([kind, given]).toEqual([kind, expected[kind] === 'refused' ? wrong : expected[kind]]);
+  }
 });
 
 it('gives up on a server that does not answer within 50 s', async () => {

@@ -20,9 +20,8 @@ type RequestParts = [
 
 const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-const readBody = async (answer: Response, responseType: RequestOptions['responseType']) => {
-  if (responseType === 'blob' && answer.ok) return answer.blob();
-  const text = await answer.text();
+const isPage = (answer: Response) => answer.headers.get('content-type')?.startsWith('text/html');
+const parse = (text: string) => {
   try {
     return JSON.parse(text);
   } catch {
@@ -30,8 +29,35 @@ const readBody = async (answer: Response, responseType: RequestOptions['response
   }
 };
 
-/** The answer's body alone; a failure stays an `ApiError`. */
-export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>) => (await request).data;
+const readBody = (answer: Response, responseType: RequestOptions['responseType']) =>
+  responseType === 'blob' && answer.ok && !isPage(answer) ? answer.blob() : answer.text().then(parse);
+
+/** A good status says little: a page that reads "closed for maintenance" may come with one, too. */
+const refuseAnswer = (response: ApiResponse) =>
+  new ApiError('The server answered with something else', 'answered', { ...response, data: undefined });
+
+const isRecord = (data: unknown) => typeof data === 'object' && data !== null && !Array.isArray(data);
+
+/** What the server says of a change it made, which may be nothing. */
+export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>) => {
+  const response = await request;
+  if (response.data && !isRecord(response.data)) throw refuseAnswer(response);
+  return response.data;
+};
+
+/** A record that was asked for: believed only when there is something in it. */
+export const extractRecord = async <Data extends object>(request: Promise<ApiResponse<Data>>) => {
+  const response = await request;
+  if (!isRecord(response.data) || Object.keys(response.data).length === 0) throw refuseAnswer(response);
+  return response.data;
+};
+
+/** A list of records. The server may answer with no body where it has nothing to list. */
+export const extractList = async <Item>(request: Promise<ApiResponse<Item[]>>) => {
+  const response = await request;
+  if (response.data && !Array.isArray(response.data)) throw refuseAnswer(response);
+  return (response.data || []).filter(isRecord);
+};
 
 /** Every request of the app leaves through a service object derived from this class. */
 export class BaseApiService {
@@ -102,13 +128,14 @@ export class BaseApiService {
     const timer = setTimeout(() => timeout.abort(), HTTP_RESPONSE_TIMEOUT);
     try {
       const answer = await fetch(address, { method, headers, body, signal: timeout.signal });
-      const response = {
+      const response: ApiResponse<Data> = {
         data: await readBody(answer, options.responseType),
         status: answer.status,
         statusText: answer.statusText,
         headers: Object.fromEntries(answer.headers.entries()),
       };
       if (!answer.ok) throw new ApiError(`The server answered ${answer.status}`, 'answered', response);
+      if (response.data && typeof response.data === 'string') throw refuseAnswer(response);
       return response;
     } catch (error) {
       if (error instanceof ApiError) throw error;

@@ -1,6 +1,6 @@
 import type { EventBooking, Period, ServiceBooking } from '../models/records';
 import { path, periodQuery } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
 
@@ -8,10 +8,10 @@ class BookingsApi extends MemberApiService {
   getGroupActivityBookings = CustomersService.getGroupActivityBookings;
 
   getServiceBookings = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`));
+    extractList(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`));
 
   getEventsBookings = (customerId: number, period?: Period) =>
-    extractDataFromResponse(
+    extractList(
       this.getWithAuth<EventBooking[]>(
         path`/customers/${customerId}/bookings/events`,
         periodQuery(period?.start, period?.end),

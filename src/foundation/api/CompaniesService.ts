@@ -1,9 +1,9 @@
 import type { Company } from '../models/records';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 
 class CompaniesApi extends MemberApiService {
-  getCompanies = () => extractDataFromResponse(this.get<Company[]>('/companies'));
+  getCompanies = () => extractList(this.get<Company[]>('/companies'));
 }
 
 export const CompaniesService = new CompaniesApi();

@@ -22,7 +22,7 @@ import type {
   WorkoutYear,
 } from '../models/records';
 import { path, periodQuery } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 
 type BookingType = GroupActivityBooking['type'];
@@ -31,7 +31,7 @@ type NewDevice = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
 class CustomersApi extends MemberApiService {
   getCustomer = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<CustomerProfile>(path`/customers/${customerId}`));
+    extractRecord(this.getWithAuth<CustomerProfile>(path`/customers/${customerId}`));
 
   updateAcceptBookingTerms = (customerId: number, acceptedBookingTerms: boolean) =>
     this.updateCustomer({ acceptedBookingTerms }, customerId);
@@ -45,12 +45,10 @@ class CustomersApi extends MemberApiService {
     );
 
   getGroupActivityBookings = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`),
-    );
+    extractList(this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`));
 
   getGroupActivityBooking = (customerId: number, bookingId: number) =>
-    extractDataFromResponse(
+    extractRecord(
       this.getWithAuth<GroupActivityBooking>(path`/customers/${customerId}/bookings/groupactivities/${bookingId}`),
     );
 
@@ -68,27 +66,23 @@ class CustomersApi extends MemberApiService {
     );
 
   getCustomerWorkoutsSummary = (customerId: number, startYear: number, endYear: number) =>
-    extractDataFromResponse(
+    extractList(
       this.getWithAuth<WorkoutYear[]>(path`/customers/${customerId}/workoutssummary`, periodQuery(startYear, endYear)),
     );
 
   getCustomerWorkouts = (customerId: number, start: string, end: string) =>
-    extractDataFromResponse(
-      this.getWithAuth<Workout[]>(path`/customers/${customerId}/workouts`, periodQuery(start, end)),
-    );
+    extractList(this.getWithAuth<Workout[]>(path`/customers/${customerId}/workouts`, periodQuery(start, end)));
 
   getCustomerValueCards = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<CustomerValueCard[]>(path`/customers/${customerId}/valuecards`));
+    extractList(this.getWithAuth<CustomerValueCard[]>(path`/customers/${customerId}/valuecards`));
 
   getCustomerSubscriptions = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<CustomerSubscription[]>(path`/customers/${customerId}/subscriptions`));
+    extractList(this.getWithAuth<CustomerSubscription[]>(path`/customers/${customerId}/subscriptions`));
 
-  getCustomerTypes = () => extractDataFromResponse(this.get<Named[]>('/customertypes'));
+  getCustomerTypes = () => extractList(this.get<Named[]>('/customertypes'));
 
   lookupCustomer = (ssn: string, businessUnit: number) =>
-    extractDataFromResponse(
-      this.get<PersonLookupResult>('/services/personlookup', { ssn, businessUnit, maskOutput: true }),
-    );
+    extractRecord(this.get<PersonLookupResult>('/services/personlookup', { ssn, businessUnit, maskOutput: true }));
 
   validateCustomer = (data: Partial<CustomerRegistrationData>) =>
     extractDataFromResponse(this.post('/services/validate/customers', undefined, data));
@@ -103,7 +97,7 @@ class CustomersApi extends MemberApiService {
     extractDataFromResponse(this.putWithAuth<CustomerProfile>(path`/customers/${customerId}`, undefined, changes));
 
   getOwnDefinedParameterValues = (customerId: number) =>
-    extractDataFromResponse(
+    extractList(
       this.getWithAuth<OwnDefinedParameterValue[]>(
         path`/customers/${customerId}/owndefinedparametervalues`,
         undefined,
@@ -141,10 +135,10 @@ class CustomersApi extends MemberApiService {
     );
 
   getSignatureCasesForCustomer = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<SignatureCase[]>(path`/customers/${customerId}/signaturecases`));
+    extractList(this.getWithAuth<SignatureCase[]>(path`/customers/${customerId}/signaturecases`));
 
   getNorwegianDirectDebitConsent = (customerId: number, consentId: number) =>
-    extractDataFromResponse(
+    extractRecord(
       this.getWithAuth<AvtalegiroConsent>(path`/customers/${customerId}/consents/nodirectdebits/${consentId}`),
     );
 
@@ -156,22 +150,16 @@ class CustomersApi extends MemberApiService {
     );
 
   getSwedishDirectDebitConsentsForCustomer = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`),
-    );
+    extractList(this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`));
 
   getNorwegianDirectDebitConsentsForCustomer = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<AvtalegiroConsent[]>(path`/customers/${customerId}/consents/nodirectdebits`),
-    );
+    extractList(this.getWithAuth<AvtalegiroConsent[]>(path`/customers/${customerId}/consents/nodirectdebits`));
 
   getDanishDirectDebitConsentsForCustomer = (customerId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<PbsDirectDebitConsent[]>(path`/customers/${customerId}/consents/dkdirectdebits`),
-    );
+    extractList(this.getWithAuth<PbsDirectDebitConsent[]>(path`/customers/${customerId}/consents/dkdirectdebits`));
 
   getCardConsentsForCustomer = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<CardConsent[]>(path`/customers/${customerId}/consents/cards`));
+    extractList(this.getWithAuth<CardConsent[]>(path`/customers/${customerId}/consents/cards`));
 
   updateExistingSwedishDirectDebitConsent = (
     customerId: number,
@@ -190,22 +178,16 @@ class CustomersApi extends MemberApiService {
     extractDataFromResponse(this.deleteWithAuth(path`/customers/${customerId}`));
 
   getCustomerInvoices = (customerId: number, { start, end }: Period) =>
-    extractDataFromResponse(
-      this.getWithAuth<Invoice[]>(path`/customers/${customerId}/invoices`, periodQuery(start, end)),
-    );
+    extractList(this.getWithAuth<Invoice[]>(path`/customers/${customerId}/invoices`, periodQuery(start, end)));
 
   getCustomerReceipts = (customerId: number, { start, end }: Period) =>
-    extractDataFromResponse(
-      this.getWithAuth<ReceiptData[]>(path`/customers/${customerId}/receipts`, periodQuery(start, end)),
-    );
+    extractList(this.getWithAuth<ReceiptData[]>(path`/customers/${customerId}/receipts`, periodQuery(start, end)));
 
   getCustomerSpecificValueCard = (customerId: number, valueCardId: number) =>
-    extractDataFromResponse(
-      this.getWithAuth<CustomerValueCard>(path`/customers/${customerId}/valuecards/${valueCardId}`),
-    );
+    extractRecord(this.getWithAuth<CustomerValueCard>(path`/customers/${customerId}/valuecards/${valueCardId}`));
 
   getCustomerDevices = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<CustomerDevice[]>(path`/customers/${customerId}/devices`));
+    extractList(this.getWithAuth<CustomerDevice[]>(path`/customers/${customerId}/devices`));
 
   addCustomerDevice = (customer: number, device: NewDevice) =>
     extractDataFromResponse(
@@ -216,7 +198,7 @@ class CustomersApi extends MemberApiService {
     extractDataFromResponse(this.postWithAuth(path`/customers/${customerId}/devices/${deviceId}/primary`));
 
   getEventCustomersEventOffers = (customerId: number) =>
-    extractDataFromResponse(this.getWithAuth<EventOffer[]>(path`/customers/${customerId}/offers/events`));
+    extractList(this.getWithAuth<EventOffer[]>(path`/customers/${customerId}/offers/events`));
 }
 
 export const CustomersService = new CustomersApi();

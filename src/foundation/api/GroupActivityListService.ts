@@ -1,6 +1,6 @@
 import type { GroupActivity } from '../models/records';
 import { path, periodQuery } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 
 class GroupActivityListApi extends MemberApiService {
@@ -11,7 +11,7 @@ class GroupActivityListApi extends MemberApiService {
     webCategory?: number | null,
     noCache = false,
   ) =>
-    extractDataFromResponse(
+    extractList(
       this.get<GroupActivity[]>(
         path`/businessunits/${businessUnitId}/groupactivities`,
         { webCategory, ...periodQuery(start, end) },

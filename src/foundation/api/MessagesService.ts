@@ -1,13 +1,11 @@
 import type { InstallationMessage } from '../models/records';
 import { path } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractList } from './BaseApiService';
 import { ClubApiService } from './ClubApiService';
 
 class MessagesApi extends ClubApiService {
   getMessage = (type: string, businessUnit?: number | null) =>
-    extractDataFromResponse(
-      this.get<InstallationMessage[]>(path`/messages/${type}`, { businessUnit: businessUnit || undefined }),
-    );
+    extractList(this.get<InstallationMessage[]>(path`/messages/${type}`, { businessUnit: businessUnit || undefined }));
 }
 
 export const MessagesService = new MessagesApi();

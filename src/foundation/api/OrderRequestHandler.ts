@@ -8,7 +8,7 @@ import type {
   ValueCardReservation,
 } from '../models/records';
 import { path } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 
 type ReceiverDetails = { name: string; target: string };
@@ -16,16 +16,16 @@ type SenderDetails = { name: string; greeting: string };
 
 /** What can be asked of an order, by name. `OrdersService` alone sends these requests, each when its turn has come. */
 class OrderRequests extends MemberApiService {
-  GET_ORDER_REQUEST = (orderId: number) => extractDataFromResponse(this.getWithAuth<Order>(path`/orders/${orderId}`));
+  GET_ORDER_REQUEST = (orderId: number) => extractRecord(this.getWithAuth<Order>(path`/orders/${orderId}`));
 
   GET_ORDER_FOR_CUSTOMER_REQUEST = (customer: number) =>
-    extractDataFromResponse(this.getWithAuth<Order[]>('/orders', { customer }));
+    extractList(this.getWithAuth<Order[]>('/orders', { customer }));
 
   APPLY_COUPON_ON_ORDER_REQUEST = (orderId: number, couponName: string) =>
     extractDataFromResponse(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
 
   GET_RESERVATIONS_FOR_ORDER_REQUEST = (orderId: number) =>
-    extractDataFromResponse(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`));
+    extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`));
 
   RESERVE_VALUE_CARD_FOR_ORDER_REQUEST = (orderId: number, valueCardNumber: string) =>
     extractDataFromResponse(

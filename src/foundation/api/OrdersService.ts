@@ -1,5 +1,5 @@
 import type { Order } from '../models/records';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { OrderQueue } from './OrderQueue';
 import { OrderRequestHandler as requests } from './OrderRequestHandler';
@@ -21,7 +21,7 @@ class OrdersApi extends MemberApiService {
 
   /** A new order never waits behind a slow queue. */
   createANewOrder = (businessUnit: number, customer?: number, customerType?: number) =>
-    extractDataFromResponse(this.postWithAuth<Order>('/orders', undefined, { businessUnit, customer, customerType }));
+    extractRecord(this.postWithAuth<Order>('/orders', undefined, { businessUnit, customer, customerType }));
 
   addEventToOrder = queued(requests.ADD_EVENT_TO_ORDER_REQUEST);
   addSubscriptionItemToOrder = queued(requests.ADD_SUBSCRIPTION_ITEM_TO_ORDER_REQUEST);

@@ -1,6 +1,6 @@
 import type { BankLookupResult } from '../models/records';
 import { path } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractDataFromResponse, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
 
@@ -12,7 +12,7 @@ const describeConsent = (accountNumber: string, clearingNumber: string, company:
 
 class PaymentApi extends MemberApiService {
   lookupBank = (bankClearing: string) =>
-    extractDataFromResponse(this.get<BankLookupResult>('/services/banklookup', { bankClearing }));
+    extractRecord(this.get<BankLookupResult>('/services/banklookup', { bankClearing }));
 
   fetchDirectDebitSE = CustomersService.getSwedishDirectDebitConsentsForCustomer;
 

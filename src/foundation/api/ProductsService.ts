@@ -10,7 +10,7 @@ import type {
   ValueCardProduct,
 } from '../models/records';
 import { path, type QueryParams } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 
 type OptionalId = number | null;
@@ -19,18 +19,18 @@ class ProductsApi extends MemberApiService {
   /** What is offered, and at what price, may differ for a known member: only then does the request carry the token. */
   private getOffer<Data>(address: string, query: QueryParams, noCache = false) {
     const params = { ...query, customer: query.customer || undefined };
-    return extractDataFromResponse(
-      params.customer
-        ? this.getWithAuth<Data>(address, params, { noCache })
-        : this.get<Data>(address, params, { noCache }),
-    );
+    return params.customer
+      ? this.getWithAuth<Data>(address, params, { noCache })
+      : this.get<Data>(address, params, { noCache });
   }
 
   getGroupActivityProduct = (productId: number, customer?: OptionalId, businessUnit?: OptionalId, noCache?: boolean) =>
-    this.getOffer<GroupActivityProduct>(
-      path`/products/groupactivities/${productId}`,
-      { customer, businessUnit },
-      noCache,
+    extractRecord(
+      this.getOffer<GroupActivityProduct>(
+        path`/products/groupactivities/${productId}`,
+        { customer, businessUnit },
+        noCache,
+      ),
     );
 
   getAllGroupActivityProducts = (
@@ -39,35 +39,37 @@ class ProductsApi extends MemberApiService {
     businessUnit?: OptionalId,
     noCache?: boolean,
   ) =>
-    this.getOffer<GroupActivityProduct[]>(
-      '/products/groupactivities',
-      { customer, businessUnit, webCategory },
-      noCache,
+    extractList(
+      this.getOffer<GroupActivityProduct[]>(
+        '/products/groupactivities',
+        { customer, businessUnit, webCategory },
+        noCache,
+      ),
     );
 
   getSingleServiceDetails = (serviceId: number) => this.getSpecificServiceProduct(serviceId);
 
   getServiceResources = (serviceId: number, businessUnit: number, onlyMainResourceRequirement?: boolean) =>
-    extractDataFromResponse(
+    extractList(
       this.get<ServiceResources[]>(path`/products/services/${serviceId}/resources`, {
         businessUnit,
         onlyMainResourceRequirement,
       }),
     );
 
-  getValueCardProducts = () => extractDataFromResponse(this.get<ValueCardProduct[]>('/products/valuecards'));
+  getValueCardProducts = () => extractList(this.get<ValueCardProduct[]>('/products/valuecards'));
 
   getSpecificValueCard = (productId: number) =>
-    extractDataFromResponse(this.get<ValueCardProduct>(path`/products/valuecards/${productId}`));
+    extractRecord(this.get<ValueCardProduct>(path`/products/valuecards/${productId}`));
 
   getSpecificServiceProduct = (productId: number) =>
-    extractDataFromResponse(this.get<ServiceProduct>(path`/products/services/${productId}`));
+    extractRecord(this.get<ServiceProduct>(path`/products/services/${productId}`));
 
   getBookedEventProduct = (productId: number, businessUnit: number) =>
-    extractDataFromResponse(this.get<EventProduct>(path`/products/events/${productId}`, { businessUnit }));
+    extractRecord(this.get<EventProduct>(path`/products/events/${productId}`, { businessUnit }));
 
   getValueCardProductsInAWebCategory = (webCategory: number, businessUnit?: OptionalId) =>
-    extractDataFromResponse(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit }));
+    extractList(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit }));
 
   getSubscriptionProducts = (
     customerType?: OptionalId,
@@ -75,12 +77,14 @@ class ProductsApi extends MemberApiService {
     businessUnit?: OptionalId,
     webCategory?: OptionalId,
   ) =>
-    this.getOffer<SubscriptionProduct[]>('/products/subscriptions', {
-      customerType,
-      customer,
-      businessUnit,
-      webCategory,
-    });
+    extractList(
+      this.getOffer<SubscriptionProduct[]>('/products/subscriptions', {
+        customerType,
+        customer,
+        businessUnit,
+        webCategory,
+      }),
+    );
 
   getProductAdditionsForASubscription = (
     productId: number,
@@ -88,11 +92,13 @@ class ProductsApi extends MemberApiService {
     customer?: OptionalId,
     businessUnit?: OptionalId,
   ) =>
-    this.getOffer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
-      customer,
-      customerType: customerType || undefined,
-      businessUnit: businessUnit || undefined,
-    });
+    extractList(
+      this.getOffer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
+        customer,
+        customerType: customerType || undefined,
+        businessUnit: businessUnit || undefined,
+      }),
+    );
 
   getServiceProductPrice = (
     serviceId: number,
@@ -102,7 +108,7 @@ class ProductsApi extends MemberApiService {
     resources?: OptionalId,
     quantity?: number,
   ) =>
-    extractDataFromResponse(
+    extractList(
       this.get<ServicePrice[]>(path`/products/services/${serviceId}/prices`, {
         businessUnit,
         start,
@@ -118,7 +124,10 @@ class ProductsApi extends MemberApiService {
     businessUnit: number,
     customer: OptionalId | undefined,
     quantity: number,
-  ) => this.getOffer<Money>(path`/products/events/${productId}/prices`, { event, customer, businessUnit, quantity });
+  ) =>
+    extractRecord(
+      this.getOffer<Money>(path`/products/events/${productId}/prices`, { event, customer, businessUnit, quantity }),
+    );
 }
 
 export const ProductsService = new ProductsApi();

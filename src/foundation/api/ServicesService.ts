@@ -9,7 +9,7 @@ import type {
   SsnValidationResult,
 } from '../models/records';
 import { path, periodQuery } from './address';
-import { extractDataFromResponse } from './BaseApiService';
+import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 
 const pdfOptions = {
@@ -29,7 +29,7 @@ class ServicesApi extends MemberApiService {
     toPay: { order: number } | { invoice: number },
     ...[returnUrl, paymentMethod, payerAlias, receiptEmail]: Payment
   ) {
-    return extractDataFromResponse(
+    return extractRecord(
       this.post<PaymentLink>('/services/generatelink/payment', undefined, {
         ...toPay,
         returnUrl,
@@ -41,7 +41,7 @@ class ServicesApi extends MemberApiService {
   }
 
   generateLinkToConfirmOrder = (order: number, returnUrl: string) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<PaymentLink>('/services/generatelink/confirmorder', undefined, { order, returnUrl }),
     );
 
@@ -54,11 +54,10 @@ class ServicesApi extends MemberApiService {
     webCategory?: number | null,
     businessUnit?: number | null,
     customer?: number | null,
-  ) =>
-    extractDataFromResponse(this.get<ServiceProduct[]>('/products/services', { businessUnit, webCategory, customer }));
+  ) => extractList(this.get<ServiceProduct[]>('/products/services', { businessUnit, webCategory, customer }));
 
   getServiceItemSuggestions = (serviceId: number, businessUnit: number, { start, end }: Period) =>
-    extractDataFromResponse(
+    extractList(
       this.get<ServiceSlot[]>(path`/products/services/${serviceId}/suggestions`, {
         businessUnit,
         ...periodQuery(start, end),
@@ -67,10 +66,10 @@ class ServicesApi extends MemberApiService {
     );
 
   validateSSN = (ssn: string, businessUnit: number) =>
-    extractDataFromResponse(this.get<SsnValidationResult>('/services/validate/ssn', { ssn, businessUnit }));
+    extractRecord(this.get<SsnValidationResult>('/services/validate/ssn', { ssn, businessUnit }));
 
   generateNorwegianDirectDebitRegistrationLink = (company: number, customer: number, returnUrl: string) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<PaymentLink>('/services/generatelink/registerdirectdebitconsentno', undefined, {
         company,
         customer,
@@ -79,7 +78,7 @@ class ServicesApi extends MemberApiService {
     );
 
   generateCardConsentLink = (businessUnit: number, customer: number, returnUrl: string) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<PaymentLink>('/services/generatelink/registercardconsent', undefined, {
         businessUnit,
         customer,

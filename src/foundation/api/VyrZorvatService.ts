@@ -1,9 +1,9 @@
 import { VYR_ZORVAT_URL } from '../config/settings';
 import type { AppUrlRestModel } from '../models/records';
-import { BaseApiService, extractDataFromResponse } from './BaseApiService';
+import { BaseApiService, extractList } from './BaseApiService';
 
 class VyrZorvatApi extends BaseApiService {
-  getAppUrl = (appCode: string) => extractDataFromResponse(this.get<AppUrlRestModel>('/apps', { appCode }));
+  getAppUrl = (appCode: string) => extractList(this.get<AppUrlRestModel>('/apps', { appCode }));
 }
 
 /** The directory that knows where each installation lives. */

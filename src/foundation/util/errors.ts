@@ -71,14 +71,17 @@ const readOption = (source: Answered, name: string): string | number => {
   return dateOptions.includes(name) ? dayjs(value).format('DD/MM/YYYY hh:mm A') : value;
 };
 
-const readOptions = (source: Answered, names: string[] = []): ErrorOptions =>
-  Object.fromEntries(names.map((name) => [name, readOption(source, name)]));
+/** The code comes from outside: "constructor" is one like any other. */
+const readOptions = (source: Answered, code: string, namesOfCode: Record<string, string[]>): ErrorOptions => {
+  const names = Object.hasOwn(namesOfCode, code) ? namesOfCode[code] : [];
+  return Object.fromEntries((names ?? []).map((name) => [name, readOption(source, name)]));
+};
 
 const readFieldErrors = (answer: Answered): FieldError[] | undefined => {
   if (answer.errorCode !== INVALID_INPUT || !Array.isArray(answer.fieldErrors)) return undefined;
   const fieldErrors = answer.fieldErrors.filter(isRecord).map((entry) => {
     const errorCode = String(entry.errorCode);
-    return { field: String(entry.field), errorCode, options: readOptions(entry, optionsOfFieldCode[errorCode]) };
+    return { field: String(entry.field), errorCode, options: readOptions(entry, errorCode, optionsOfFieldCode) };
   });
   return fieldErrors.length > 0 ? fieldErrors : undefined;
 };
@@ -93,7 +96,7 @@ export const getErrorMessage = (error: unknown): ErrorMessage => {
   const fieldErrors = readFieldErrors(answer);
   return {
     code: answer.errorCode,
-    options: readOptions(answer, optionsOfCode[answer.errorCode]),
+    options: readOptions(answer, answer.errorCode, optionsOfCode),
     ...(fieldErrors && { fieldErrors }),
   };
 };

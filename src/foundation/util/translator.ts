@@ -48,13 +48,17 @@ const subscribe = (listener: () => void) => {
   };
 };
 
+/** A key may end in a code from outside, which must find nothing but a text. */
+const findText = (texts: Record<string, string> | undefined, name: string) =>
+  texts && Object.hasOwn(texts, name) ? texts[name] : undefined;
+
 const createTranslate =
   (boundNamespace: string): Translate =>
   (key, valuesOrDefault) => {
     const colon = key.indexOf(':');
     const namespace = colon < 0 ? boundNamespace : key.slice(0, colon);
     const name = key.slice(colon + 1);
-    const text = table[namespace]?.[name] ?? fallbackTable[namespace]?.[name];
+    const text = findText(table[namespace], name) ?? findText(fallbackTable[namespace], name);
     if (typeof valuesOrDefault === 'string') return text ?? valuesOrDefault;
     return text?.replace(/\{\{(\w+)\}\}/g, (_, value) => String(valuesOrDefault?.[value] ?? '')) ?? name;
   };

@@ -11,7 +11,6 @@ import {
   getFormatedYearlyGraphData,
   getStatisticsDateTimes,
 } from '@/foundation/util/statistics';
-import { asList } from '../asList';
 import * as actions from './actions';
 
 /** An image cannot be asked for with a header, so its address carries the token. */
@@ -67,22 +66,22 @@ export const getCustomerTypes = () => actions.GET_CUSTOMER_TYPES.run(() => Custo
 export const getPaymentDetailsForCustomer = (customerId: number, withNorwegian = true, withDanish = true) =>
   actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.run(async () => {
     const [autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents] = await Promise.all([
-      asList(CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId)),
-      withNorwegian ? asList(CustomersService.getNorwegianDirectDebitConsentsForCustomer(customerId)) : [],
-      withDanish ? asList(CustomersService.getDanishDirectDebitConsentsForCustomer(customerId)) : [],
-      asList(CustomersService.getCardConsentsForCustomer(customerId)),
+      CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId),
+      withNorwegian ? CustomersService.getNorwegianDirectDebitConsentsForCustomer(customerId) : [],
+      withDanish ? CustomersService.getDanishDirectDebitConsentsForCustomer(customerId) : [],
+      CustomersService.getCardConsentsForCustomer(customerId),
     ]);
     return { autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents };
   });
 
 export const getCustomerInvoices = (customerId: number, period: Period) =>
-  actions.GET_CUSTOMER_INVOICES.runLatest(() => asList(CustomersService.getCustomerInvoices(customerId, period)));
+  actions.GET_CUSTOMER_INVOICES.runLatest(() => CustomersService.getCustomerInvoices(customerId, period));
 
 export const getCustomerReceipts = (customerId: number, period: Period) =>
-  actions.GET_CUSTOMER_RECEIPTS.runLatest(() => asList(CustomersService.getCustomerReceipts(customerId, period)));
+  actions.GET_CUSTOMER_RECEIPTS.runLatest(() => CustomersService.getCustomerReceipts(customerId, period));
 
 export const getCustomerDevices = (customerId: number) =>
-  actions.GET_CUSTOMER_DEVICES.run(() => asList(CustomersService.getCustomerDevices(customerId)));
+  actions.GET_CUSTOMER_DEVICES.run(() => CustomersService.getCustomerDevices(customerId));
 
 export const getEventOffersCustomers = (customerId: number) =>
   actions.GET_CUSTOMER_EVENT_OFFERS.run(() => CustomersService.getEventCustomersEventOffers(customerId));

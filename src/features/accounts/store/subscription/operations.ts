@@ -12,7 +12,6 @@ import type { Translate } from '@/foundation/util/translator';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 import { getSsnType } from '@/ui-kit/rules/personalId';
 import { getPersonalIdToSend } from '../../rules/personalId';
-import { asList } from '../asList';
 import * as actions from './actions';
 
 export const lookupCustomer =
@@ -82,7 +81,7 @@ export const createCustomerAccount = (data: CustomerRegistrationData, createdFor
 const waitsForSignature = ({ signed, documentUrl }: SignatureCase) => !signed && Boolean(documentUrl);
 
 const findDocumentOfOrder = async (customerId: number, orderId: number) => {
-  const cases = await asList(CustomersService.getSignatureCasesForCustomer(customerId));
+  const cases = await CustomersService.getSignatureCasesForCustomer(customerId);
   return cases.find((signatureCase) => signatureCase.order?.id === orderId && waitsForSignature(signatureCase));
 };
 
@@ -128,7 +127,7 @@ export const checkForExistingPBSConsents = (
   actions.CHECK_FOR_EXISTING_PBS_CONSENT.run(async () => {
     let hasConsent = false;
     try {
-      const consents = await asList(PaymentService.getDirectDebitForDKConsentsForCustomer(customerId));
+      const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
       hasConsent = consents.some(({ company }) => company?.id === companyId);
     } finally {
       report(hasConsent);
@@ -137,6 +136,6 @@ export const checkForExistingPBSConsents = (
 
 export const generateSubscriptionSignLinkForMySubscriptions = (customerId: number, subscriptionId: number) =>
   actions.GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS.run(async () => {
-    const cases = await asList(CustomersService.getSignatureCasesForCustomer(customerId));
+    const cases = await CustomersService.getSignatureCasesForCustomer(customerId);
     return cases.find(({ subscription, documentUrl }) => subscription === subscriptionId && documentUrl) ?? null;
   });

@@ -1,4 +1,3 @@
-import { asList } from '@/features/accounts/store/asList';
 import { AppsService } from '@/foundation/api/AppsService';
 import { BookingsService } from '@/foundation/api/BookingsService';
 import { eventsService } from '@/foundation/api/eventsService';
@@ -8,13 +7,13 @@ import { getDaySections } from '../../rules/schedule';
 import * as actions from './actions';
 
 export const getGroupActivityBookings = (customerId: number) =>
-  actions.GET_GROUP_ACTIVITY_BOOKINGS.runLatest(() => asList(BookingsService.getGroupActivityBookings(customerId)));
+  actions.GET_GROUP_ACTIVITY_BOOKINGS.runLatest(() => BookingsService.getGroupActivityBookings(customerId));
 
 export const getServiceBookings = (customerId: number) =>
-  actions.GET_SERVICES_BOOKINGS.runLatest(() => asList(BookingsService.getServiceBookings(customerId)));
+  actions.GET_SERVICES_BOOKINGS.runLatest(() => BookingsService.getServiceBookings(customerId));
 
 export const getEventsBookings = (customerId: number) =>
-  actions.GET_EVENTS_BOOKINGS.runLatest(() => asList(BookingsService.getEventsBookings(customerId)));
+  actions.GET_EVENTS_BOOKINGS.runLatest(() => BookingsService.getEventsBookings(customerId));
 
 /** The times still to come of every booked event: its booking names only the event. */
 const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBookingOccasion[]> => {
@@ -34,7 +33,7 @@ const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBook
 
 /** Whatever goes wrong with the events, classes and services are still listed. */
 const getEventOccasions = (customerId: number) =>
-  asList(BookingsService.getEventsBookings(customerId))
+  BookingsService.getEventsBookings(customerId)
     .then(getOccasions)
     .catch((error: unknown) => {
       logProblem('The booked events could not be listed:', error);
@@ -44,12 +43,12 @@ const getEventOccasions = (customerId: number) =>
 export const getBookings = (customerId: number) =>
   actions.GET_BOOKINGS.runLatest(async () => {
     const [classes, services, occasions] = await Promise.all([
-      asList(BookingsService.getGroupActivityBookings(customerId)),
-      asList(BookingsService.getServiceBookings(customerId)),
+      BookingsService.getGroupActivityBookings(customerId),
+      BookingsService.getServiceBookings(customerId),
       getEventOccasions(customerId),
     ]);
     return getDaySections<actions.UpcomingBooking>([...classes, ...services, ...occasions]);
   });
 
 export const getBookingResources = (api3Url: string, appId: number) =>
-  actions.GET_BOOKINGS_RESOURCES.runLatest(() => asList(AppsService.getAppResources(api3Url, appId)));
+  actions.GET_BOOKINGS_RESOURCES.runLatest(() => AppsService.getAppResources(api3Url, appId));

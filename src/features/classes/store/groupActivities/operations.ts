@@ -1,4 +1,3 @@
-import { asList } from '@/features/accounts/store/asList';
 import { GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS } from '@/features/accounts/store/customer/actions';
 import { BusinessUnitsService } from '@/foundation/api/BusinessUnitsService';
 import { CustomersService } from '@/foundation/api/CustomersService';
@@ -54,9 +53,7 @@ export const getAllGroupActivities = (
       for (let first = 0; first < asked.facilityIds.length; first += FACILITIES_AT_ONCE) {
         const group = asked.facilityIds.slice(first, first + FACILITIES_AT_ONCE);
         const answers = await Promise.all(
-          group.map((id) =>
-            asList(GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
-          ),
+          group.map((id) => GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
         );
         for (const groupActivity of answers.flat()) {
           if (!classes.has(groupActivity.id)) classes.set(groupActivity.id, groupActivity);
@@ -106,7 +103,7 @@ export const getGroupActivity = (
   actions.GET_GROUP_ACTIVITY.runLatest(async () => {
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache),
-      asList(CustomersService.getGroupActivityBookings(customerId)),
+      CustomersService.getGroupActivityBookings(customerId),
     ]);
     const product = await ProductsService.getGroupActivityProduct(
       getProductId(groupActivity),
@@ -156,7 +153,7 @@ export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActi
   actions.GET_GROUP_ACTIVITY_FOR_DETAIL_PAGE.runLatest(async () => {
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId),
-      customerId ? asList(CustomersService.getGroupActivityBookings(customerId)) : [],
+      customerId ? CustomersService.getGroupActivityBookings(customerId) : [],
     ]);
     const product = await ProductsService.getGroupActivityProduct(
       getProductId(groupActivity),

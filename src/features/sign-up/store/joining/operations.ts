@@ -1,4 +1,3 @@
-import { asList } from '@/features/accounts/store/asList';
 import { keepSentAccount, SignatureCaseStatus } from '@/features/accounts/store/subscription/actions';
 import {
   createCustomerAccount,
@@ -100,7 +99,7 @@ const saveAutogiroConsent =
   async (dispatch) => {
     const { accountNumber, clearingNumber, companyId, ssn } = details;
     const account = [accountNumber, clearingNumber, companyId, ssn] as const;
-    const needed = getConsentChange(details, await asList(PaymentService.fetchDirectDebitSE(customerId)));
+    const needed = getConsentChange(details, await PaymentService.fetchDirectDebitSE(customerId));
     if (needed.change === 'ADD') getResult(await dispatch(addSwedishDirectDebitConsent(customerId, ...account)));
     if (needed.change === 'UPDATE') {
       getResult(await dispatch(updateSwedishDirectDebitConsent(needed.consentId, customerId, ...account)));
@@ -110,7 +109,7 @@ const saveAutogiroConsent =
 const savePbsConsent =
   (customerId: number, { bankRegNumber, bankAccountNumber, company }: PbsConsentInfo): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const consents = await asList(PaymentService.getDirectDebitForDKConsentsForCustomer(customerId));
+    const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
     if (getConsentChange({ companyId: company }, consents).change === 'NONE') return;
     getResult(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, company)));
   };

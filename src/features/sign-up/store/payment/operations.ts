@@ -1,4 +1,3 @@
-import { asList } from '@/features/accounts/store/asList';
 import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS } from '@/features/accounts/store/customer/actions';
 import { CompaniesService } from '@/foundation/api/CompaniesService';
 import { CustomersService } from '@/foundation/api/CustomersService';
@@ -35,7 +34,7 @@ export const validateDirectDebit = (
   });
 
 export const fetchExistingDirectDebits = (customerId: number) =>
-  actions.FETCH_DIRECT_DEBITS.run(() => asList(PaymentService.fetchDirectDebitSE(customerId)));
+  actions.FETCH_DIRECT_DEBITS.run(() => PaymentService.fetchDirectDebitSE(customerId));
 
 export const addSwedishDirectDebitConsent = (
   customerId: number,
@@ -152,7 +151,7 @@ export const generateCardConsentLinkForMyPaymentDetails = (
 
 export const generateAutogiroSignLinkForMyPaymentDetails = (customerId: number, consentId: number) =>
   actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS.run(async () => {
-    const cases = await asList(CustomersService.getSignatureCasesForCustomer(customerId));
+    const cases = await CustomersService.getSignatureCasesForCustomer(customerId);
     return (
       cases.find(({ directDebitConsentSe, documentUrl }) => directDebitConsentSe === consentId && documentUrl) ?? null
     );
@@ -161,8 +160,8 @@ export const generateAutogiroSignLinkForMyPaymentDetails = (customerId: number, 
 export const checkForRequiredActionsForMyPages = (customerId: number) =>
   actions.CHECK_REQUIRED_ACTIONS_FOR_MY_PAGES.run(async () => {
     const [subscriptions, consents] = await Promise.all([
-      asList(CustomersService.getCustomerSubscriptions(customerId)),
-      asList(CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId)),
+      CustomersService.getCustomerSubscriptions(customerId),
+      CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId),
     ]);
     return getRequiredActions(subscriptions, consents);
   });
