@@ -58,6 +58,7 @@ export {
 } from '@/features/commerce/store/orders/actions';
 export * from '@/features/commerce/store/orders/cartOperations';
 export * from '@/features/commerce/store/orders/operations';
+export { createOrUpdateSubscriptionOrder } from '@/features/commerce/store/orders/subscriptionOrder';
 export { clearServiceData, resetResourcePrices } from '@/features/commerce/store/products/actions';
 export * from '@/features/commerce/store/products/operations';
 export {
