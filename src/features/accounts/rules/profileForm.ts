@@ -2,9 +2,10 @@ import type { CustomerProfile, CustomerUpdate, Sex } from '@/foundation/models/r
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import type { TranslationKey } from '@/translations/tables';
 import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
+import { getPersonRules } from '@/ui-kit/fields/PersonFields/personRules';
 import { isFilled, must } from '@/ui-kit/form/rules';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
-import { getDefaultEntry, getPhoneNumberError } from '@/ui-kit/rules/payerAlias';
+import { getDefaultEntry } from '@/ui-kit/rules/payerAlias';
 import { getMembership } from './getMembership';
 
 type Person = Partial<CustomerProfile> | null;
@@ -82,19 +83,12 @@ export const getNotices = ({ found, profile }: Sources): TranslationKey[] => {
   return profile?.sex ? ['personalData:singleBannerForGender'] : [];
 };
 
-const required = (code: string) => [must<ProfileForm, string>(isFilled, code)];
-
 export const getProfileRules = (personalIdError: string | null, callingCode: CallingCode) => ({
   ssn: [
     must((ssn: string, { ssnValidate }: ProfileForm) => !ssnValidate || isFilled(ssn), 'CUSTOM_MISSING_PERSONAL_ID'),
     (_: string, { ssnValidate }: ProfileForm) => (ssnValidate ? personalIdError : null),
   ],
-  firstName: required('CUSTOM_MISSING_FIRST_NAME'),
-  lastName: required('CUSTOM_MISSING_LAST_NAME'),
-  street: required('CUSTOM_MISSING_ADDRESS'),
-  postalCode: required('CUSTOM_MISSING_POSTAL_CODE'),
-  city: required('CUSTOM_MISSING_CITY'),
-  phone: [...required('CUSTOM_MISSING_PHONE'), (phone: string) => getPhoneNumberError(phone, callingCode)],
+  ...getPersonRules(callingCode),
 });
 
 type Choices = { sex: Sex; country?: CountryEntry; callingCode: CallingCode; currentBusinessUnitId: number | null };

@@ -10,7 +10,7 @@ type Props = PersonFormProps & {
   country?: CountryEntry;
   setCountry: (country: CountryEntry) => void;
   /** A code that no country of the list has comes alone. */
-  callingCode: Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
+  callingCode?: Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
   setCallingCode: (country: CountryEntry) => void;
   /** What the phone's field shows, if that is not what the form holds. */
   shownPhone?: string;
@@ -54,7 +54,7 @@ export function ContactFields({
             <MCountrySelector
               isCallingCode
               callingCode={callingCode}
-              countryCode={callingCode.code}
+              countryCode={callingCode?.code}
               disabled={isLocked('callingCode')}
               onSelect={setCallingCode}
             />

@@ -5,6 +5,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { MTextInput } from '../MTextInput/MTextInput';
 
 export type PersonFieldName = 'firstName' | 'lastName' | 'street' | 'careOf' | 'postalCode' | 'city' | 'phone';
+export type PersonDetail = PersonFieldName | 'sex' | 'country' | 'callingCode';
 type InputProps = ComponentProps<typeof MTextInput>;
 
 /** What every page about a person gives to its fields. */
@@ -14,7 +15,7 @@ export type PersonFormProps = {
     field: (name: PersonFieldName) => InputProps;
     change: (name: PersonFieldName) => (text: string) => void;
   };
-  isLocked: (field: PersonFieldName | 'sex' | 'country' | 'callingCode') => boolean;
+  isLocked: (detail: PersonDetail) => boolean;
   testIDs?: Partial<Record<PersonFieldName, string>>;
   /** The bar above an iPhone's keyboard. */
   inputAccessoryViewID?: string;

@@ -3,15 +3,16 @@ import type { Sex } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MRadioButtonGroup } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
 import { FieldLabel } from '../LabelledField/FieldLabel';
+import { FieldMessage } from '../LabelledField/FieldMessage';
 import { styles } from './fields.styles';
 import { PersonField, type PersonFormProps } from './PersonField';
 
-type Props = PersonFormProps & { sex?: Sex; setSex: (sex: Sex) => void };
+type Props = PersonFormProps & { sex?: Sex; setSex: (sex: Sex) => void; sexMessage?: string };
 
 const sexes: Sex[] = ['male', 'female', 'other'];
 
 /** Who somebody is, in a member's profile and on the way to a membership. */
-export function PersonFields({ sex, setSex, ...person }: Props) {
+export function PersonFields({ sex, setSex, sexMessage, ...person }: Props) {
   const { t } = useTranslation();
   const options = sexes.map((key) => ({ key, label: t(`personalData:${key}`) }));
   return (
@@ -27,6 +28,7 @@ export function PersonFields({ sex, setSex, ...person }: Props) {
           options={options}
           selectedOption={options.find(({ key }) => key === sex)}
         />
+        <FieldMessage message={sexMessage} />
       </View>
       <PersonField {...person} name="firstName" title="personalData:firstName" autoComplete="given-name" />
       <PersonField {...person} name="lastName" title="personalData:lastName" autoComplete="family-name" />

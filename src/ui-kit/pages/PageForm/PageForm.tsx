@@ -1,9 +1,9 @@
-import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { column } from '@/ui-kit/util/column';
-import { FormScrollView } from './FormScrollView';
+import { FormScrollView, type FormScrollViewProps } from './FormScrollView';
 
 /** What a page holds when it is no list: fields and texts below each other, with room between them. */
-export function PageForm({ contentContainerStyle, ...props }: ScrollViewProps) {
+export function PageForm({ contentContainerStyle, ...props }: FormScrollViewProps) {
   return <FormScrollView {...props} contentContainerStyle={[styles.content, contentContainerStyle]} />;
 }
 

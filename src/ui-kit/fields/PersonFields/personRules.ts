@@ -1,0 +1,20 @@
+import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { isFilled, must } from '@/ui-kit/form/rules';
+import { getPhoneNumberError } from '@/ui-kit/rules/payerAlias';
+
+const required = (code: string) => [must<unknown, string>(isFilled, code)];
+
+/** What a club wants to know of everybody, and of some only where it says so. */
+export const getPersonRules = (
+  callingCode: Pick<CountryEntry, 'callingCode'> | undefined,
+  { isStreetNeeded = true, isPhoneNeeded = true } = {},
+) => ({
+  firstName: required('CUSTOM_MISSING_FIRST_NAME'),
+  lastName: required('CUSTOM_MISSING_LAST_NAME'),
+  street: isStreetNeeded ? required('CUSTOM_MISSING_ADDRESS') : [],
+  postalCode: required('CUSTOM_MISSING_POSTAL_CODE'),
+  city: required('CUSTOM_MISSING_CITY'),
+  phone: isPhoneNeeded
+    ? [...required('CUSTOM_MISSING_PHONE'), (phone: string) => getPhoneNumberError(phone, callingCode)]
+    : [],
+});
