@@ -1,13 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
-import { loadInitialData } from '@/foundation/store/app/operations';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch } from '@/foundation/store/hooks';
 import {
   clearSelectedBusinessUnit,
   clearSelectedSubscription,
   resetSubscriptionFilters,
 } from '../accounts/store/subscription/actions';
 import { resetCreatedOrder } from '../commerce/store/orders/actions';
+import { useOpenHome } from './useOpenHome';
 
 /** Forgets what was chosen for the purchase that is over. */
 export function useClearSignUp() {
@@ -20,25 +20,12 @@ export function useClearSignUp() {
   }, [dispatch]);
 }
 
-/** Ends on the Explore tab. Somebody who has only just become a member waits until the member's pages are there. */
+/** Ends on the Explore tab. */
 export function useLeaveSignUp() {
-  const dispatch = useAppDispatch();
   const returnHome = useReturnHome();
   const clearSignUp = useClearSignUp();
-  const customerId = useAppSelector((state) => state.auth.customerId);
-  const status = useAppSelector((state) => state.app.loadedInitialDataStatus);
-  const hasHome = useAppSelector((state) => state.app.isGuestUser) || status === 'success';
-  const [isLeaving, setIsLeaving] = useState(false);
-
-  useEffect(() => {
-    if (!isLeaving || !hasHome) return;
-    setIsLeaving(false);
+  return useOpenHome(() => {
     clearSignUp();
     returnHome();
-  }, [isLeaving, hasHome, clearSignUp, returnHome]);
-
-  return () => {
-    setIsLeaving(true);
-    if (!hasHome && status !== 'loading' && customerId) void dispatch(loadInitialData(customerId));
-  };
+  }).openHome;
 }

@@ -12,9 +12,6 @@ export const pendingScreens: ScreenName[] = [
   'Transactions',
   'PurchaseDetails',
   'Subscription',
-  'SubscriptionFilter',
-  'SubscriptionFilterOptions',
-  'CreateAccount',
   'PaymentDetails',
   'PaymentResult',
 ];

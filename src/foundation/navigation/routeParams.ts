@@ -26,6 +26,8 @@ export type ClassesParams = Category & { page?: 'FILTER'; navigatedTimestamp?: n
 /** A tab, and what its inner screen is opened with. */
 export type TabParams = { screen: ScreenName; params?: { screen: ScreenName; params?: object } };
 
+export type SubscriptionFilterName = 'customerType' | 'category' | 'paymentPlan';
+
 /** What the screens are opened with. A route that is not listed takes nothing. */
 type GivenParams = {
   BottomTab: TabParams;
@@ -43,7 +45,7 @@ type GivenParams = {
     selectedPaymentPlan?: { key: string; value: string };
   };
   SubscriptionFilter: Category;
-  SubscriptionFilterOptions: { title: string; data: unknown[] };
+  SubscriptionFilterOptions: { filter: SubscriptionFilterName };
   GroupActivityDetails: { groupActivityId: number; businessUnitId: number };
   BookingSuccess: {
     groupActivity: GroupActivity;

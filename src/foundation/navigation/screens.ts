@@ -21,6 +21,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   DateRangeSelector: lazyScreen(
     async () => (await import('@/features/purchases/screens/DateRangeSelector/DateRangeSelector')).DateRangeSelector,
   ),
+  CreateAccount: lazyScreen(
+    async () => (await import('@/features/sign-up/screens/CreateAccountFlow/CreateAccountFlow')).CreateAccountFlow,
+  ),
   DeleteAccount: lazyScreen(
     async () => (await import('@/features/accounts/screens/DeleteAccount/DeleteAccount')).DeleteAccount,
   ),
@@ -132,6 +135,14 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   ),
   ValueCardFacility: lazyScreen(
     async () => (await import('@/features/purchases/screens/FacilitySelection/FacilitySelection')).FacilitySelection,
+  ),
+  SubscriptionFilter: lazyScreen(
+    async () => (await import('@/features/sign-up/screens/SubscriptionFilter/SubscriptionFilter')).SubscriptionFilter,
+  ),
+  SubscriptionFilterOptions: lazyScreen(
+    async () =>
+      (await import('@/features/sign-up/screens/SubscriptionFilterOptions/SubscriptionFilterOptions'))
+        .SubscriptionFilterOptions,
   ),
   WebCategoryDetails: lazyScreen(
     async () => (await import('@/features/explore/screens/WebCategoryDetails/WebCategoryDetails')).WebCategoryDetails,

@@ -1,0 +1,42 @@
+import { expect, type Page } from '@playwright/test';
+import { PASSWORD } from './club';
+
+export const pressNext = (app: Page) => app.getByRole('button', { name: 'next', exact: true }).click();
+
+export const chooseFacility = async (app: Page, name: string) => {
+  await app.getByTestId('test:id/facility_dropdown').click();
+  await app.getByTestId('test:id/drawer_option_name').filter({ hasText: name }).click();
+  await expect(app.getByTestId('test:id/facility_dropdown')).toContainText(name);
+  await pressNext(app);
+};
+
+/** Opens the phone's own dialog for dates. */
+export const pickBirthDate = async (app: Page, day: string) => {
+  await app.getByText('MM/DD/YYYY').click();
+  await app.locator('input[type=date]').fill(day);
+  await app.getByRole('button', { name: 'OK' }).click();
+};
+
+const details = {
+  'First Name': 'Frida',
+  'Last Name': 'Fernleaf',
+  Address: 'Otter Street 12',
+  'Post code': '10001',
+  City: 'Otterby',
+  'Mobile phone': '701740620',
+};
+
+/** For somebody whom no register knows. */
+export const describePerson = async (app: Page, sex = 'Female') => {
+  await app.getByRole('radio', { name: sex, exact: true }).click();
+  for (const [label, text] of Object.entries(details)) await app.getByLabel(label, { exact: true }).fill(text);
+  await pressNext(app);
+};
+
+/** With an e-mail address and a password. */
+export const introduce = async (app: Page, email = 'frida@otter.test') => {
+  await app.getByLabel('Enter email').fill(email);
+  await app.getByLabel('Password', { exact: true }).fill(PASSWORD);
+};
+
+export const acceptTerms = (app: Page) => app.getByRole('checkbox', { name: 'Registration terms' }).click();

@@ -1,0 +1,40 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { ProgressBar } from '@/ui-kit/pages/ProgressBar/ProgressBar';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { column } from '@/ui-kit/util/column';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+
+type Props = {
+  title: string;
+  caption: string;
+  /** From 0 to 1. */
+  progress: number;
+  onPressBack: () => void;
+  header?: ComponentProps<typeof Page>['header'];
+  children: ReactNode;
+};
+
+/** One of several pages that are gone through in order: how far it is, what is asked, and a way back. */
+export function StepFrame({ title, caption, progress, onPressBack, header, children }: Props) {
+  useHardwareBack(onPressBack);
+  return (
+    <Page title={title} onPressBack={onPressBack} header={header}>
+      <View style={styles.head}>
+        <ProgressBar progress={progress} />
+        <LightText
+          accessibilityRole="header"
+          type="primarySmBoldUpper"
+          textAlign="center"
+          testID={getTestID(`${caption.toLocaleLowerCase()}_text`)}
+          title={caption}
+        />
+      </View>
+      {children}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ head: { ...column, gap: 16, paddingBottom: 16, paddingHorizontal: 24 } });

@@ -1,0 +1,48 @@
+import { useCallback, useState } from 'react';
+import { clearSelectedBusinessUnit, clearSSNData } from '@/features/accounts/store/subscription/actions';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+import { StepFrame } from '../../components/StepFrame/StepFrame';
+import { PersonalData } from '../PersonalData/PersonalData';
+import { PrimaryFacility } from '../PrimaryFacility/PrimaryFacility';
+
+/** Makes an account for somebody who does not want a membership yet. */
+export function CreateAccountFlow() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const [activeTabIndex, setActiveTabIndex] = useState(0);
+  const step = { activeTabIndex, setActiveTabIndex };
+  const isFirst = activeTabIndex === 0;
+
+  const stepBack = useCallback(() => {
+    if (isFirst) {
+      goBack();
+      dispatch(clearSelectedBusinessUnit());
+    } else {
+      setActiveTabIndex(0);
+      dispatch(clearSSNData());
+    }
+  }, [dispatch, goBack, isFirst]);
+
+  return isFirst ? (
+    <StepFrame
+      title={t('subscription:primaryFacility')}
+      caption={t('subscription:selectYourFacility')}
+      progress={0.5}
+      onPressBack={stepBack}
+    >
+      <PrimaryFacility {...step} />
+    </StepFrame>
+  ) : (
+    <StepFrame
+      title={t('personalData:createUser')}
+      caption={t('subscription:enterPersonalData')}
+      progress={1}
+      onPressBack={stepBack}
+    >
+      <PersonalData {...step} createUser />
+    </StepFrame>
+  );
+}

@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
+import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
+import { usePersonalDataForm } from './usePersonalDataForm';
+
+const MAX_DIGITS = 15;
+const testIDs = {
+  firstName: getTestID('first_name_text_input'),
+  lastName: getTestID('last_name_text_input'),
+  street: getTestID('address_text_input'),
+  careOf: getTestID('c/o_text_input'),
+  postalCode: getTestID('postal_code_text_input'),
+  city: getTestID('city_text_input'),
+  phone: getTestID('phone_number_text_input'),
+};
+
+export function MPersonalDataForm(props: Parameters<typeof usePersonalDataForm>[0]) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  const styles = useStyles();
+  const page = usePersonalDataForm(props);
+  const scrollView = useRef<ScrollView>(null);
+  /** A choice has no cursor that would bring it into sight when it is missing. */
+  const showSex = { focus: () => scrollView.current?.scrollTo({ y: 0 }) };
+  const fields = { ...page, testIDs, inputAccessoryViewID: KEYBOARD_BAR };
+  return (
+    <>
+      <PageForm ref={scrollView} testID={getTestID('personal_data_form')}>
+        <View ref={() => page.form.field('sex').ref(showSex)}>
+          <SectionTitle title={t('personalData:yourPersonalData')} />
+        </View>
+        {page.isLocked('sex') ? (
+          <View style={styles.notice}>
+            <MText type="secondarySmRegular" color={primary[100]} title={t('personalData:singleBannerForGender')} />
+          </View>
+        ) : null}
+        <PersonFields {...fields} />
+        <ContactFields {...fields} maxDigits={MAX_DIGITS} />
+      </PageForm>
+      <StepFooter keyboardBar={KEYBOARD_BAR} onPressNext={page.form.submit} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  notice: { backgroundColor: colors.primary[600], marginHorizontal: -24, paddingHorizontal: 24, paddingVertical: 12 },
+}));

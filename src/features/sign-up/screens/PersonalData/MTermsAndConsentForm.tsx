@@ -1,0 +1,138 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MCheckboxReadMore } from '@/ui-kit/agreements/MCheckboxReadMore/MCheckboxReadMore';
+import { MParentalConsentCheckBox } from '@/ui-kit/agreements/MParentalConsentCheckBox/MParentalConsentCheckBox';
+import { MTermCheckBox } from '@/ui-kit/agreements/MTermCheckBox/MTermCheckBox';
+import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
+import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswordField/MPersonalDataPasswordField';
+import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { StepFooter } from '../../components/StepFooter/StepFooter';
+import { type TermsOptions, useTermsAndConsentForm } from './useTermsAndConsentForm';
+
+/** The last page about a person. It ends in an account, or in the next step towards a membership. */
+export function MTermsAndConsentForm(props: TermsOptions) {
+  const { t } = useTranslation();
+  const page = useTermsAndConsentForm(props);
+  const { form, policy, registrationTerms, parentalConsent, consentText } = page;
+  const [openText, setOpenText] = useState<'TERMS' | 'GUARDIAN'>();
+  const scrollView = useRef<ScrollView>(null);
+  /** Boxes have no cursor that would bring them into sight when they are wanted. */
+  const showConditions = {
+    focus: () => {
+      Keyboard.dismiss();
+      scrollView.current?.scrollToEnd();
+    },
+  };
+  const conditions = t('personalData:conditions');
+  const read = (text: NonNullable<typeof openText>) => {
+    (text === 'TERMS' ? registrationTerms : parentalConsent).ensure();
+    setOpenText(text);
+  };
+  return (
+    <>
+      <PageForm ref={scrollView} testID={getTestID('terms_and_consent_scroll_view')}>
+        <View style={styles.section}>
+          <SectionTitle title={t('personalData:enterEmailTitle')} />
+          <MPersonalEmailField
+            {...form.field('email')}
+            disabled={page.isEmailLocked}
+            label={t('personalData:enterEmail')}
+            onChangeT={form.change('email')}
+          />
+        </View>
+        {page.isPasswordAsked ? (
+          <View style={styles.section}>
+            <SectionTitle title={t('personalData:enterPasswordTitle')} />
+            {policy.enablePasswordPolicies ? (
+              <LightText
+                type="secondaryBaseRegular"
+                title={t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })}
+              />
+            ) : null}
+            <MPersonalDataPasswordField
+              {...form.field('password')}
+              autoComplete="new-password"
+              characterLength={policy.enablePasswordPolicies ? policy.customerPasswordMaximumLength : undefined}
+              customerPasswordMinimumLength={policy.customerPasswordMinimumLength}
+              enablePasswordPolicies={policy.enablePasswordPolicies}
+              label={t('personalData:enterPassword')}
+              message={form.getError('password')}
+              onChangeT={form.change('password')}
+            />
+          </View>
+        ) : null}
+        {page.consents.length > 0 ? (
+          <View>
+            <SectionTitle title={t('personalData:consent')} />
+            <View style={styles.wide}>
+              {page.consents.map(({ id, title, isGiven, isFixed }) => (
+                <MCheckboxReadMore
+                  key={id}
+                  checked={isGiven}
+                  disabled={isFixed}
+                  isCheckedBox={(isTicked) => page.changeConsent(id, isTicked)}
+                  readMore={() => consentText.openText(id)}
+                  title={title}
+                />
+              ))}
+            </View>
+          </View>
+        ) : null}
+        {page.areTermsAsked || page.isGuardianAsked ? (
+          <View
+            ref={() => {
+              form.field('termsAndConditions').ref(showConditions);
+              form.field('legalGuardian').ref(showConditions);
+            }}
+          >
+            <SectionTitle title={conditions} />
+            <View style={styles.wide}>
+              {page.areTermsAsked ? (
+                <MTermCheckBox
+                  checked={Boolean(form.values.termsAndConditions)}
+                  error={form.field('termsAndConditions').message}
+                  isCheckedBox={page.acceptTerms}
+                  readMore={() => read('TERMS')}
+                  title={registrationTerms.title ?? conditions}
+                  touched={form.field('termsAndConditions').touched}
+                />
+              ) : null}
+              {page.isGuardianAsked ? (
+                <MParentalConsentCheckBox
+                  checked={form.values.legalGuardian}
+                  error={form.field('legalGuardian').message}
+                  isCheckedBox={form.change('legalGuardian')}
+                  readMore={() => read('GUARDIAN')}
+                  title={parentalConsent.title || conditions}
+                  touched={form.field('legalGuardian').touched}
+                />
+              ) : null}
+            </View>
+          </View>
+        ) : null}
+      </PageForm>
+      <MConsentModal
+        consentData={consentText.text}
+        isVisible={consentText.isTextOpen}
+        onBackdropPress={consentText.closeText}
+      />
+      <MConsentModal
+        isVisible={openText !== undefined}
+        messageData={openText === 'GUARDIAN' ? parentalConsent.texts : registrationTerms.texts}
+        onBackdropPress={() => setOpenText(undefined)}
+      />
+      <StepFooter isLoading={page.isBusy} onPressNext={form.submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  /** The rows of consents reach from edge to edge. */
+  wide: { marginHorizontal: -24 },
+});

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { getPersonalIdError } from '@/features/accounts/rules/personalId';
+import type { MemberProfile } from '@/features/accounts/store/customer/actions';
+import { clearPersonalData, clearSSNData, setIDontHaveSSN } from '@/features/accounts/store/subscription/actions';
+import { checkPersonalId } from '@/features/accounts/store/subscription/operations';
+import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useSetting } from '@/foundation/store/useSetting';
+import { useTranslation } from '@/foundation/util/translator';
+import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
+import { getCustomerType } from '../../rules/filters';
+import { getAgeLimits, getBirthDateError } from '../../rules/getBirthDateError';
+import { getKnownPersonalId, getPersonalIdNeed } from '../../rules/getPersonalIdNeed';
+import type { Identity } from '../../rules/registration';
+
+const acceptedStatuses: (string | null)[] = [
+  SsnInputFieldStatus.FOUND,
+  SsnInputFieldStatus.NOT_FOUND,
+  SsnInputFieldStatus.NOT_ACTIVATED,
+];
+
+type Options = {
+  /** An account alone, for which no membership counts that may have been looked at before. */
+  createUser: boolean;
+  isMember: boolean;
+  profile: MemberProfile | null;
+  onNext: (identity: Identity) => void;
+};
+
+/** Finds out who signs up: by a personal number, about which every change asks the club, or by a birth date alone. */
+export function useIdentityForm({ createUser, isMember, profile, onNext }: Options) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
+  const chosen = useAppSelector((state) => state.subscription.selectedSubscription);
+  const customerType = useAppSelector((state) => state.subscription.selectedCustomerType);
+  const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
+  const hasNoId = useAppSelector((state) => state.subscription.iDontHaveSSN);
+  const status = useAppSelector((state) => state.subscription.subscriptionStatus);
+  const serverError = useAppSelector((state) => getPersonalIdError(state.subscription));
+  const kind = usePersonalId(facility);
+  const registerCustomerMinAge = useSetting('registerCustomerMinAge', facility?.id);
+  const limits = getAgeLimits(createUser ? null : chosen, createUser ? 0 : getCustomerType(customerType), {
+    registerCustomerMinAge,
+    signAutogiroMinAge: useSetting('signAutogiroMinAge', facility?.id),
+    youthMaxAge: useSetting('youthMaxAge', facility?.id),
+  });
+  const isAlwaysRequired = Boolean(useSetting('requireSsnForCustomerRegistration', facility?.id));
+  const mayChangeBirthDate = Boolean(useSetting('changeBirthDateOnWeb', profile?.businessUnit?.id));
+
+  const [typedId, setTypedId] = useState<string>();
+  const [pickedDate, setPickedDate] = useState<string>();
+  const [hasLeftField, setHasLeftField] = useState(false);
+  const [hasPressedNext, setHasPressedNext] = useState(false);
+
+  const knownId = filled?.personalIdNumber || getKnownPersonalId(profile, facility);
+  const need = getPersonalIdNeed({
+    facility,
+    subscription: createUser ? null : chosen,
+    isMember,
+    knownId,
+    isAlwaysRequired,
+  });
+  const isIdAsked = need === 'REQUIRED' || (need === 'OPTIONAL' && !hasNoId);
+  const personalId = typedId ?? knownId ?? '';
+  const isIdComplete = personalId.length === kind.getPersonalIdLength();
+
+  const filledDate = filled?.birthDate === '-' ? null : filled?.birthDate;
+  const heldDate = pickedDate ?? filledDate ?? profile?.birthDate;
+  const dateOfId = kind.getBirthDateFromPersonalId(personalId, heldDate);
+  const birthDate = (isIdAsked && (typedId !== undefined || !heldDate) ? dateOfId : heldDate) || null;
+
+  const isIdAccepted = typedId === undefined && knownId ? true : acceptedStatuses.includes(status) && !serverError;
+  const idError = personalId ? serverError : 'CUSTOM_MISSING_PERSONAL_ID';
+  const isIdErrorDue = hasPressedNext || hasLeftField || (isIdComplete && Boolean(serverError));
+  const dateError = getBirthDateError(birthDate, limits);
+  const isDateErrorDue = hasPressedNext || Boolean(birthDate);
+
+  return {
+    kind,
+    isIdAsked,
+    canDoWithoutId: need === 'OPTIONAL',
+    hasNoId,
+    toggleId: () => {
+      dispatch(clearSSNData());
+      dispatch(setIDontHaveSSN());
+      setTypedId(undefined);
+      setPickedDate('');
+    },
+    personalId,
+    isIdLocked: Boolean(knownId) && typedId === undefined && !filled?.personalIdNumber,
+    idMessage: isIdAsked && isIdErrorDue && idError ? t(`errors:${idError}`) : null,
+    leaveIdField: () => setHasLeftField(true),
+    enterId: (text: string) => {
+      dispatch(clearPersonalData());
+      setTypedId(text);
+      setPickedDate(birthDate ?? undefined);
+      if (text && facility) void dispatch(checkPersonalId(text, facility));
+      else dispatch(clearSSNData());
+    },
+    birthDate,
+    pickBirthDate: setPickedDate,
+    isBirthDateLocked:
+      (isIdAsked && kind.ssnType !== SsnType.CROATIA_OIB) || (Boolean(profile?.birthDate) && !mayChangeBirthDate),
+    dateMessage: isDateErrorDue && dateError ? t(`errors:${dateError.code}`, dateError.options ?? {}) : null,
+    minAge: String(registerCustomerMinAge || 0),
+    canGoNext: isIdAsked ? isIdAccepted : Boolean(birthDate),
+    next: () => {
+      setHasPressedNext(true);
+      if (dateError || (isIdAsked && !isIdAccepted)) return;
+      onNext({ personalIdNumber: isIdAsked ? personalId : '', birthDate });
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import { clearValidation, setPersonalDataFilledValues } from '@/features/accounts/store/subscription/actions';
+import {
+  checkForExistingPBSConsents,
+  validateCustomer,
+  validateExistingCustomer,
+} from '@/features/accounts/store/subscription/operations';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+import { getCustomerType } from '../../rules/filters';
+import { getMassSending, type Identity, type Person, toFilledValues, toRegistration } from '../../rules/registration';
+import { getNextStep, isPaidByPbs, type StepProps } from '../../rules/steps';
+import { resumeAccount } from '../../store/joining/operations';
+import { useSayError } from './useSayError';
+import type { Ending } from './useTermsAndConsentForm';
+
+type Options = StepProps & {
+  identity: Identity;
+  person: Person;
+  setAlreadyHavePbsConsent?: (hasConsent: boolean) => void;
+};
+
+/** Has the club look at what was entered, and moves on to the next step. */
+export function useMembershipEnding({
+  identity,
+  person,
+  activeTabIndex,
+  setActiveTabIndex,
+  setAlreadyHavePbsConsent,
+}: Options): Ending {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const sayError = useSayError();
+  const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
+  const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
+  const customerType = useAppSelector((state) => getCustomerType(state.subscription.selectedCustomerType));
+  const signedInId = useAppSelector((state) => state.auth.customerId);
+
+  const findPbsConsent = async (customerId: number | null) => {
+    let hasConsent = false;
+    if (customerId && facility?.company?.id && isPaidByPbs(subscription)) {
+      await dispatch(
+        checkForExistingPBSConsents(customerId, facility.company.id, (answer) => {
+          hasConsent = answer;
+        }),
+      );
+    }
+    return hasConsent;
+  };
+
+  return async ({ terms, consents }, setFieldError, isLeft) => {
+    if (!facility) return;
+    // Of an account that was asked for, the answer may have been lost: the club would call its e-mail taken.
+    const earlier = signedInId ? { result: signedInId } : await dispatch(resumeAccount());
+    if (earlier.error) return sayError(earlier.error);
+    const customerId = earlier.result;
+    const entered = { identity, person, terms, consents };
+    const data = {
+      ...toRegistration({ ...entered, facilityId: facility.id, customerType }),
+      consents: [consents],
+      ...(!customerId && getMassSending(consents)),
+    };
+    dispatch(setPersonalDataFilledValues(toFilledValues(entered)));
+    const { error } = await dispatch(
+      customerId
+        ? validateExistingCustomer(data, customerId, setFieldError, t)
+        : validateCustomer(data, setFieldError, t),
+    );
+    if (isLeft()) return;
+    if (error) return sayError(error);
+    const hasPbsConsent = await findPbsConsent(customerId);
+    if (isLeft()) return;
+    dispatch(clearValidation());
+    setAlreadyHavePbsConsent?.(hasPbsConsent);
+    setActiveTabIndex(getNextStep(activeTabIndex, subscription, hasPbsConsent));
+  };
+}
