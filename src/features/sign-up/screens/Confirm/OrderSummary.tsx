@@ -1,0 +1,67 @@
+import type { Order } from '@/foundation/models/records';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { MDiscountInfo } from '@/ui-kit/papers/MDiscountInfo/MDiscountInfo';
+import { MPersonalDetails } from '@/ui-kit/papers/MPersonalDetails/MPersonalDetails';
+import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
+import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerTexts';
+import { MOtherItemList } from '../../components/MOtherItemList/MOtherItemList';
+import { MYourCartItemList } from '../../components/MYourCartItemList/MYourCartItemList';
+import { MYourFacility } from '../../components/MYourFacility/MYourFacility';
+import { getAmountDue, getReservedAmount } from '../../rules/getAmountDue';
+
+type Props = { order: Order; couponCode: string };
+
+/** What is bought, where, for whom, and what it costs. */
+export function OrderSummary({ order, couponCode }: Props) {
+  const { t } = useTranslation();
+  const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
+  const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
+  const entered = useAppSelector((state) => state.subscription.personalData);
+  const profile = useAppSelector((state) => state.customer.customerProfile);
+  const subscriptionProducts = useAppSelector((state) => state.products.subscriptionProducts);
+  const productAdditions = useAppSelector((state) => state.products.productAdditions);
+  const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
+  const { leftToPay, totalCost, couponDiscount, subscriptionItems, articleItems, valueCardItems } = order;
+
+  const due = leftToPay && { ...leftToPay, amount: getAmountDue(order, reservations) };
+  const reserved = reservations[0] && { ...reservations[0].amountUsed, amount: getReservedAmount(reservations) };
+  return (
+    <>
+      <MYourFacility selectedFacility={facility?.name} address={getAddress(facility?.address)} />
+      <MPersonalDetails
+        name={getName(entered ?? profile)}
+        phone={getPhoneNumber(entered?.mobilePhone ?? profile?.mobilePhone)}
+        address={getAddress(entered?.shippingAddress ?? profile?.shippingAddress)}
+        email={(entered ?? profile)?.email ?? ''}
+      />
+      <MYourCartItemList yourCartItems={subscriptionItems ?? []} subscriptionProducts={subscriptionProducts} />
+      <MOtherItemList
+        otherItems={[...(articleItems ?? []), ...(valueCardItems ?? [])]}
+        productAdditions={productAdditions}
+      />
+      <MDiscountInfo
+        title={`${reservations.length} ${t('subscription:valueCardsAdded')}`}
+        amount={reserved && `-${getFormattedPrice(reserved)}`}
+      />
+      <MDiscountInfo
+        title={
+          couponCode
+            ? t('subscription:couponCodeAddedSuccessfullyWithCode', { couponCode })
+            : t('subscription:couponCodeAddedSuccessfully')
+        }
+        amount={couponDiscount?.amount ? `-${getFormattedPrice(couponDiscount)}` : undefined}
+      />
+      <MTotalInfo
+        totalText={t('subscription:payNowUpperCase')}
+        total={due && getFormattedPrice(due)}
+        totalInAlternativePrice={due && getAlternativeFormattedPrice(due)}
+        totalCostText={t('subscription:totalPaymentForThePeriod')}
+        totalCost={totalCost && getFormattedPrice(totalCost)}
+        totalCostInAlternativePrice={totalCost && getAlternativeFormattedPrice(totalCost)}
+        defaultCurrencyCode={leftToPay?.currency}
+      />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import type { SubscriptionProduct } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { getPricingPeriod } from '@/ui-kit/rules/pricingPeriod';
+import { getScreenWidth } from '@/ui-kit/util/screen';
+import { MSubscriptionCard } from '../../components/MSubscriptionCard/MSubscriptionCard';
+
+type Props = {
+  product: SubscriptionProduct;
+  isPicked: boolean;
+  /** From the card itself. */
+  onPress: (product: SubscriptionProduct) => void;
+  onPick: (product: SubscriptionProduct | null) => void;
+};
+
+export const SubscriptionRow = memo(function SubscriptionRow({ product, isPicked, onPress, onPick }: Props) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { name, description, assets, imageBanner, priceWithInterval } = product;
+  const price = getFormattedPrice(priceWithInterval?.price);
+  const period = getPricingPeriod(priceWithInterval?.interval?.unit, priceWithInterval?.interval?.numberOf, t);
+  return (
+    <MSubscriptionCard
+      title={name}
+      description={description}
+      period={period}
+      price={price}
+      image={assets?.[0]}
+      bannerText={imageBanner?.text}
+      bannerBackgroundColor={imageBanner?.backgroundColor}
+      selected={isPicked}
+      onPressSelect={() => onPress(product)}
+      onPressReadMore={() =>
+        navigate('DescriptionPage', {
+          item: product,
+          image:
+            extractWebCategoryMainImage(product, ImageSelectionOptionsFactory.byWidth(getScreenWidth())) ?? undefined,
+          interval: period,
+          price,
+          selected: isPicked,
+          isPriceTop: false,
+          onPressSelect: (isSelected) => onPick(isSelected ? product : null),
+        })
+      }
+    />
+  );
+});
