@@ -12,6 +12,5 @@ export const pendingScreens: ScreenName[] = [
   'Transactions',
   'PurchaseDetails',
   'Subscription',
-  'PaymentDetails',
   'PaymentResult',
 ];

@@ -80,6 +80,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   OrderConfirm: lazyScreen(
     async () => (await import('@/features/commerce/screens/OrderConfirm/OrderConfirm')).OrderConfirm,
   ),
+  PaymentDetails: lazyScreen(
+    async () => (await import('@/features/sign-up/screens/PaymentDetails/PaymentDetails')).PaymentDetails,
+  ),
   PersonalizationQuestion: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/PersonalizationQuestion/PersonalizationQuestion'))

@@ -16,8 +16,6 @@ export type DirectDebitDetails = {
   bankName: string;
   ssn: string;
   companyId: number;
-  /** The consent to change; without one a consent is added. */
-  existingDirectDebitNo?: number;
 };
 /** The same for a Danish account; it stays with the screen that asked for it. */
 export type PbsConsentInfo = { bankRegNumber: string; bankAccountNumber: string; company: number };

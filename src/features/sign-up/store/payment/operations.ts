@@ -20,16 +20,13 @@ export const validateDirectDebit = (
   companyId: number,
   ssn: string,
   validationId: number,
-  isUpdate = false,
   consentId?: number,
 ) =>
   actions.VALIDATE_DIRECT_DEBIT.run(async () => {
     if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`No account can be checked for ${kind}`);
-    const validate =
-      isUpdate && consentId
-        ? PaymentService.validateUpdateDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn, consentId)
-        : PaymentService.validateAddDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn);
-    await validate;
+    await (consentId
+      ? PaymentService.validateUpdateDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn, consentId)
+      : PaymentService.validateAddDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn));
     return { bankAccountNumber: accountNumber, validationId };
   });
 
