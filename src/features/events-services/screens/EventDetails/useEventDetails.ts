@@ -30,7 +30,7 @@ export function useEventDetails() {
 
   const placesLeft = event?.slots?.leftToBook ?? 0;
   const [choice, setChoice] = useState({ participants: 1, placesLeft });
-  const participants = choice.placesLeft === placesLeft ? choice.participants : Math.min(placesLeft, 1);
+  const participants = Math.min(placesLeft, choice.placesLeft === placesLeft ? choice.participants : 1);
 
   const eventId = event?.id;
   const productId = event?.eventProduct?.id;

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, test } from './club';
+
+const chooseService = async (app: Page, ...names: string[]) => {
+  await app.getByTestId('test:id/service_filter_selector').click();
+  for (const name of names) await app.getByTestId(`test:id/${name.replaceAll(' ', '_')}_filter_option`).click();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+};
+const openServices = async (app: Page) => {
+  await app.getByRole('link').getByText('Coaches and Courts', { exact: true }).click();
+  await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Select');
+};
+const search = (app: Page) => app.getByRole('button', { name: 'Filter Results' }).click();
+const cards = (app: Page) => app.getByTestId('test:id/service_card');
+
+test('the first free time is shown without searching for it, even ten days ahead', async ({ app }) => {
+  await logIn(app);
+  await openServices(app);
+  await chooseService(app, 'Boat Trip');
+  await search(app);
+  await expect(app.getByText('Today – 10 March')).toBeVisible();
+  await expect(app.getByText('Thu. 11, March')).toBeVisible();
+  await expect(cards(app).first()).toContainText(/08:00.*Boat Trip/);
+});
+
+test('a member looks for a service at another club and in the evening', async ({ app, club }) => {
+  await logIn(app);
+  await openServices(app);
+  await app.getByTestId('test:id/facility_filter_selector').click();
+  await app.getByTestId('test:id/Button_Mill_filter_option').click();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Select');
+  await app.getByTestId('test:id/service_filter_selector').click();
+  await expect(app.getByText('Neck Massage')).toBeHidden();
+  await app.getByTestId('test:id/Badminton_filter_option').click();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await app.getByTestId('test:id/time_filter_selector').click();
+  for (const time of ['All', 'Evening']) await app.getByTestId(`test:id/${time}_filter_option`).click();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+
+  await club.addRule({ method: 'GET', path: '/products/services/*/suggestions', times: null, answer: { status: 500 } });
+  await search(app);
+  await expect(app.getByText('SOMETHING WENT WRONG', { exact: true })).toBeVisible();
+  await club.endRules();
+  await app.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(cards(app).first()).toContainText(/17:00.*Badminton.*Button Mill/);
+
+  await app.getByLabel(/Wednesday, 3rd Mar/).click();
+  await expect(app.getByText('Wed. 03, March')).toBeInViewport();
+  await expect(app.getByLabel(/Wednesday, 3rd Mar/)).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a day without free times says so', async ({ app, club }) => {
+  const freeOn = (day: string) => ({
+    duration: { start: `2027-03-${day}T10:00:00.000Z`, end: `2027-03-${day}T11:00:00.000Z` },
+    availableSlots: 1,
+    price: { amount: 8000, currency: 'SEK' },
+  });
+  const answer = { status: 200, body: [freeOn('02'), freeOn('05')] };
+  await club.addRule({ method: 'GET', path: '/products/services/304/suggestions', times: null, answer });
+  await logIn(app);
+  await openServices(app);
+  await chooseService(app, 'Sauna Hour');
+  await search(app);
+  await expect(app.getByText('No available slots for today 😔')).toBeVisible();
+  await app.getByLabel(/Wednesday, 3rd Mar/).click();
+  await expect(app.getByText('No services found', { exact: true })).toBeVisible();
+  await app.getByLabel(/Friday, 5th Mar/).click();
+  await expect(app.getByText('No services found', { exact: true })).toBeHidden();
+
+  await app.getByRole('button', { name: 'Filter button' }).click();
+  await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');
+});
+
+test('a court for two, and one that somebody else was faster to take', async ({ app, club }) => {
+  await logIn(app);
+  await openServices(app);
+  await chooseService(app, 'Badminton');
+  await search(app);
+  await cards(app).first().click();
+  const quantity = app.getByTestId('test:id/select_quantity_dropdown');
+  await expect(app.getByTestId('test:id/service_slots')).toHaveText('3 slots');
+  await quantity.click();
+  await app.getByRole('dialog').getByText('3 pcs', { exact: true }).click();
+  await expect(app.getByText('360 kr', { exact: true })).toBeVisible();
+
+  await app.getByTestId('test:id/select_resource_dropdown').click();
+  await app.getByRole('dialog').getByText(/Court/).last().click();
+  await expect(app.getByTestId('test:id/service_slots')).toHaveText('2 slots');
+  await expect(quantity).toContainText('1 pcs');
+  await quantity.click();
+  await expect(app.getByRole('dialog').getByText('3 pcs', { exact: true })).toBeHidden();
+  await app.getByRole('dialog').getByText('2 pcs', { exact: true }).click();
+
+  const taken = { status: 409, body: { errorCode: 'NO_FREE_RESOURCES_AVAILABLE' } };
+  await club.addRule({ method: 'POST', path: '/orders/*/items/services', answer: taken });
+  const book = app.getByRole('button', { name: 'BOOK', exact: true });
+  await book.click();
+  await expect(app.getByTestId('There are no free resources available.')).toBeVisible();
+  await book.click();
+  await expect(app.getByText('Item added to cart')).toBeVisible();
+  const requests = await club.requests('POST', '/orders/*/items/services');
+  expect(requests.map(({ body }) => body)).toMatchObject([{ quantity: 2 }, { quantity: 2, serviceProduct: 303 }]);
+});
+
+test('consent is asked once', async ({ app, club }) => {
+  await logIn(app);
+  await openServices(app);
+  await chooseService(app, 'Neck Massage');
+  await search(app);
+  const consent = app.getByRole('checkbox', { name: 'Health questions' });
+  const book = app.getByRole('button', { name: 'BOOK', exact: true });
+  await cards(app).first().click();
+  await expect(consent).not.toBeChecked();
+  await expect(book).toBeDisabled();
+  await consent.click();
+  await book.click();
+  await app.getByRole('button', { name: 'book more' }).click();
+  await cards(app).first().click();
+  await expect(consent).toBeChecked();
+  const [saved] = await club.requests('PUT', '/customers/1001');
+  expect(saved?.body).toEqual({ consents: [{ 5: true }] });
+});
+
+test('a guest books a court, but is asked to log in for a massage', async ({ app }) => {
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await openServices(app);
+  await chooseService(app, 'Neck Massage', 'Badminton');
+  await search(app);
+  await cards(app).filter({ hasText: 'Badminton' }).first().click();
+  await app.getByRole('button', { name: 'BOOK', exact: true }).click();
+  await app.getByRole('button', { name: 'book more' }).click();
+  await cards(app).filter({ hasText: 'Neck Massage' }).first().click();
+  await app.getByRole('checkbox', { name: 'Health questions' }).click();
+  await app.getByRole('button', { name: 'BOOK', exact: true }).click();
+  await expect(app.getByText(/log in to purchase this service/)).toBeVisible();
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(app.getByLabel('E-mail or member number')).toBeVisible();
+});
