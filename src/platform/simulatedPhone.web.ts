@@ -110,15 +110,17 @@ const beacons = {
   onRanged: beaconsRanged.listen,
 };
 
-let calendarAnswer: 'saved' | 'canceled' = 'saved';
+type CalendarAnswer = 'saved' | 'canceled' | 'refused';
+let calendarAnswer: CalendarAnswer = 'saved';
 
 const calendar = {
   events: [] as CalendarEvent[],
   /** What the user will do in the dialog for a new event. */
-  willAnswer: (answer: 'saved' | 'canceled') => {
+  willAnswer: (answer: CalendarAnswer) => {
     calendarAnswer = answer;
   },
   add: (event: CalendarEvent) => {
+    if (calendarAnswer === 'refused') throw new Error('The app may not use the calendar');
     if (calendarAnswer === 'saved') calendar.events.push(event);
     return calendarAnswer;
   },

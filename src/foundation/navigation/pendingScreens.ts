@@ -3,10 +3,8 @@ import type { ScreenName } from './ScreenNames';
 /** Routes whose screen is still to be built, one a line. Until then they show one shared plain view, as do the tabs
  * that `tabScreens.ts` gives it. */
 export const pendingScreens: ScreenName[] = [
-  'GroupActivityDetails',
   'GroupActivityFilter',
   'GroupClassFilter',
-  'BookingSuccess',
   'BookNowWithValueCards',
   'MySubscriptions',
   'Transactions',

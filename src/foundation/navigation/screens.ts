@@ -15,6 +15,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () => (await import('@/features/accounts/screens/AgreementsConsents/AgreementsConsents')).AgreementsConsents,
   ),
   BookEvent: lazyScreen(async () => (await import('@/features/events-services/screens/BookEvent/BookEvent')).BookEvent),
+  BookingSuccess: lazyScreen(
+    async () => (await import('@/features/classes/screens/BookingSuccess/BookingSuccess')).BookingSuccess,
+  ),
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
   Cart: lazyScreen(async () => (await import('@/features/commerce/screens/Cart/Cart')).Cart),
@@ -48,6 +51,10 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   ForgotPasswordSuccess: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/ForgotPasswordSuccess/ForgotPasswordSuccess')).ForgotPasswordSuccess,
+  ),
+  GroupActivityDetails: lazyScreen(
+    async () =>
+      (await import('@/features/classes/screens/GroupActivityDetails/GroupActivityDetails')).GroupActivityDetails,
   ),
   InfoDetail: lazyScreen(async () => (await import('@/features/explore/screens/InfoDetail/InfoDetail')).InfoDetail),
   Information: lazyScreen(async () => (await import('@/features/explore/screens/Information/Information')).Information),

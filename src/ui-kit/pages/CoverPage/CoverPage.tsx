@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SCROLL_HEIGHT_TO_HIDE_STATUS_BAR } from '@/foundation/config/constants';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -12,11 +12,12 @@ type Props = {
   children: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
   footer?: ReactNode;
+  refreshControl?: ScrollViewProps['refreshControl'];
   testID?: string;
 };
 
 /** A page whose head lies under the status bar, which makes way once the page is scrolled. */
-export function CoverPage({ children, contentContainerStyle, footer, testID }: Props) {
+export function CoverPage({ children, contentContainerStyle, footer, refreshControl, testID }: Props) {
   const { black } = useThemeColors();
   const styles = useStyles();
   const [isScrolled, setIsScrolled] = useState(false);
@@ -29,6 +30,7 @@ export function CoverPage({ children, contentContainerStyle, footer, testID }: P
       <FormScrollView
         contentContainerStyle={contentContainerStyle}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLL_HEIGHT_TO_HIDE_STATUS_BAR)}
+        refreshControl={refreshControl}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
       >

@@ -1,6 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
@@ -31,20 +29,18 @@ export function MGroupActivityActionButton({
   testID = getTestID('group_activity_action_button'),
 }: Props) {
   const { t } = useTranslation();
-  const { black } = useThemeColors();
   return (
     <>
       {message ? (
-        <LinearGradient colors={[black[700], black[0]]} locations={[0.25, 1]} style={styles.message}>
-          <LightText
-            type="secondaryMdBold"
-            accessibilityHelper={t('accessibility:bookingStateMessage')}
-            numberOfLines={2}
-            testID={getTestID('group_activity_action_text')}
-            textAlign="center"
-            title={message}
-          />
-        </LinearGradient>
+        <LightText
+          type="secondaryMdBold"
+          accessibilityHelper={t('accessibility:bookingStateMessage')}
+          numberOfLines={2}
+          style={styles.message}
+          testID={getTestID('group_activity_action_text')}
+          textAlign="center"
+          title={message}
+        />
       ) : null}
       {buttonLabel ? (
         <MButton
@@ -59,4 +55,4 @@ export function MGroupActivityActionButton({
   );
 }
 
-const styles = StyleSheet.create({ message: { marginHorizontal: -30, paddingHorizontal: 30, paddingVertical: 10 } });
+const styles = StyleSheet.create({ message: { marginBottom: 12 } });

@@ -99,7 +99,7 @@ function Results({ sections }: Schedule) {
 
 function Classes(schedule: Schedule) {
   const styles = useStyles();
-  const { sections, isFiltered, notice, hasFailed, load, openClass } = schedule;
+  const { sections, isFiltered, notice, hasFailed, reload, openClass } = schedule;
   const card = notice ? <Notice {...schedule} notice={notice} /> : null;
   const isEmpty = sections.length === 0;
   const renderRow = useCallback(
@@ -115,7 +115,7 @@ function Classes(schedule: Schedule) {
         key={schedule.listKey}
         dayInSight={schedule.dayInSight}
         empty={isEmpty ? card : null}
-        end={hasFailed && !notice && !isFiltered ? <FailedCard onTryAgain={load} /> : null}
+        end={hasFailed && !notice && !isFiltered ? <FailedCard onTryAgain={reload} /> : null}
         getKey={getKey}
         getRowHeight={getClassRowHeight}
         refreshControl={<PullToRefresh refreshing={schedule.isRefreshing} onRefresh={schedule.refresh} />}
@@ -130,12 +130,12 @@ function Classes(schedule: Schedule) {
 
 const getKey = ({ id }: GroupActivity) => String(id);
 
-function Notice({ notice, day, load }: Schedule & { notice: ScheduleNotice }) {
+function Notice({ notice, day, reload }: Schedule & { notice: ScheduleNotice }) {
   const { t } = useTranslation();
   const { getSectionTitle } = useDateTimeHelper();
   const cards: Record<ScheduleNotice, ReactElement> = {
     loading: <LoadingCard text={t('common:fetchingClassesList')} />,
-    failed: <FailedCard onTryAgain={load} />,
+    failed: <FailedCard onTryAgain={reload} />,
     noResults: (
       <MListEmptyCard
         iconName="file-text"

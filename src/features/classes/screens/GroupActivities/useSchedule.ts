@@ -152,7 +152,7 @@ export function useSchedule() {
     openFilter,
     openClass,
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
-    load,
+    reload: () => load(true),
     isRefreshing,
     refresh,
     leave,

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useSetting } from '@/foundation/store/useSetting';
+import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { addEventToCalendar } from '@/platform/calendar';
+import { useInstructors } from '../../useInstructors';
+
+/** Lifts a toast over the buttons of the page. */
+const aboveButtons = { marginBottom: 160 };
+
+const toInstant = (date: string) => new Date(date).toISOString();
+
+export function useBookingSuccess() {
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const { navigate } = useAppNavigation();
+  const { groupActivity, businessUnitId, isValueCard, valueCardApplied } = useRouteParams('BookingSuccess');
+  const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
+  const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
+  const instructors = useInstructors(groupActivity);
+  const [isInCalendar, setIsInCalendar] = useState(false);
+
+  const addToCalendar = async () => {
+    if (!groupActivity) return;
+    const { name, duration } = groupActivity;
+    try {
+      const event = { title: name, start: toInstant(duration.start), end: toInstant(duration.end) };
+      if ((await addEventToCalendar(event)) !== 'saved') return;
+      setIsInCalendar(true);
+      showToast(t('bookingSuccessPage:bookingSuccess'), 'success', aboveButtons);
+    } catch {
+      showToast(t(`errors:${SOMETHING_WENT_WRONG}`), 'error', aboveButtons);
+    }
+  };
+
+  return {
+    groupActivity,
+    instructors: showInstructor ? instructors : [],
+    showRoomName,
+    valueCard: isValueCard ? valueCardApplied : undefined,
+    isInCalendar,
+    addToCalendar: useOneAtATime(addToCalendar),
+    openClasses: () => {
+      const [screen, params] = getNavigationArgsForClassesPage();
+      navigate('BottomTab', { screen, params });
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useTranslation } from '@/foundation/util/translator';
+import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
+import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { MGroupActivityAddedSuccessModal } from '@/ui-kit/dialogs/MGroupActivityAddedSuccessModal/MGroupActivityAddedSuccessModal';
+import type { ClassActions } from './useClassActions';
+import type { ClassDetails } from './useClassDetails';
+
+type Props = { actions: ClassActions; booking: ClassDetails['booking'] };
+
+/** What the buttons of a class ask and answer. */
+export function ClassDialogs({ actions, booking }: Props) {
+  const { t } = useTranslation();
+  const bookingTerms = useAppSelector((state) => state.app.bookingTerms);
+  const { dialog, closeDialog, work } = actions;
+  const isBusy = work !== null;
+  return (
+    <>
+      <GuestPrompt isOpen={dialog === 'GUEST'} onClose={closeDialog} />
+      <MConfirmationModal
+        isOpenModal={dialog === 'TERMS'}
+        title={t('groupActivityDetailsPage:agreement')}
+        description={bookingTerms ?? t('groupActivityDetailsPage:pleaseAcceptBookingTerms')}
+        html={Boolean(bookingTerms)}
+        confirmText={t('groupActivityDetailsPage:iAgree')}
+        confirmDisabled={isBusy}
+        cancelDisabled={isBusy}
+        onConfirm={actions.acceptAndGoOn}
+        onCancel={closeDialog}
+      />
+      <CancellationDialog actions={actions} booking={booking} />
+      <MConfirmationModal
+        isOpenModal={dialog === 'NO_SHOW_FEE'}
+        title={t('groupActivityDetailsPage:bookingFailed').toUpperCase()}
+        description={t('groupActivityDetailsPage:tooManyNoShowsError')}
+        descriptionTextType="secondaryMdRegular"
+        confirmText={t('groupActivityDetailsPage:enableBooking')}
+        cancelText={t('groupActivityDetailsPage:ignoreEnableBooking')}
+        hideConfirmButton={!actions.canPayNoShowFee}
+        onConfirm={actions.payNoShowFee}
+        onCancel={actions.declineNoShowFee}
+      />
+      <MGroupActivityAddedSuccessModal
+        openSuccessModal={dialog === 'IN_CART'}
+        setOpenCardAddedSuccessModal={closeDialog}
+        itemCount={actions.countItemsInCart()}
+        goToCart={actions.goToCart}
+        bookMore={actions.bookMore}
+      />
+    </>
+  );
+}
+
+function CancellationDialog({ actions: { dialog, closeDialog, cancel, work }, booking }: Props) {
+  const { t } = useTranslation('groupActivityDetailsPage');
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { isWaitingList, getFormattedRefundablePrice } = new VyrGroupActivityBooking(booking);
+  const price = getFormattedRefundablePrice(getFormattedPrice);
+  const texts = price
+    ? {
+        title: t('refundableClassCancellationModalTitle'),
+        description: t('refundableClassCancellationModalDescription', { price }),
+        confirmText: t('iAgree'),
+      }
+    : {
+        title: t('confirmCancellationModalTitle'),
+        description: t(isWaitingList() ? 'dropOutConfirmation' : 'cancelConfirmation'),
+        confirmText: t('yes'),
+        addQuestionMarkToDescription: true,
+      };
+  return (
+    <MConfirmationModal
+      {...texts}
+      isOpenModal={dialog === 'CANCELLATION'}
+      confirmDisabled={work !== null}
+      cancelDisabled={work !== null}
+      onConfirm={cancel}
+      onCancel={closeDialog}
+    />
+  );
+}
