@@ -9,6 +9,7 @@ import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
 
 /** A drawer gives the colour to what is chosen in it. */
@@ -84,7 +85,7 @@ export function MDropdown({
           ) : null}
           <MText
             accessible={false}
-            type="secondaryBaseRegular"
+            type={getResponsiveSize('secondarySmRegular', 'secondaryBaseRegular', 'secondaryBaseRegular')}
             color={disabled ? colors.gray[500] : selectedColor || colors.gray[100]}
             numberOfLines={1}
             style={styles.name}
@@ -102,7 +103,7 @@ export function MDropdown({
 
 const styles = StyleSheet.create({
   label: { paddingBottom: 0 },
-  choice: { alignItems: 'center', flexDirection: 'row', maxWidth: '80%' },
+  choice: { alignItems: 'center', flexDirection: 'row', flexShrink: 1 },
   picture: { marginRight: 8 },
   icon: { marginRight: 16 },
   name: { flexShrink: 1 },
