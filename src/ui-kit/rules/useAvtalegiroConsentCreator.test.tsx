@@ -43,7 +43,7 @@ const openMySubscriptions = () => {
     </Provider>
   );
   const { result } = renderHook(useAvtalegiroConsentCreator, { wrapper });
-  const press = () => result.current[0](subscription, 'https://club.test/back');
+  const press = () => void result.current[0](subscription, 'https://club.test/back');
   const create = () => {
     act(press);
     return act(async () => press()); // while the first one runs
@@ -72,9 +72,14 @@ it.each<{ ending: string; parameters?: ReturnUrlParameters; toast: string; reloa
 });
 
 it.each([
-  { consent: 'a new consent', answers: { ...withoutPage, [consents]: { id: 1 } }, screen: 'PaymentDetails' },
-  { consent: 'a consent that is already registered', answers: withoutPage, screen: 'MySubscriptions' },
-])('shows $screen after $consent, without a page', async ({ answers, screen }) => {
+  {
+    consent: 'a new consent',
+    answers: { ...withoutPage, [consents]: { id: 1 } },
+    screen: 'PaymentDetails',
+    toasts: [],
+  },
+  { consent: 'a refused consent', answers: withoutPage, screen: 'MySubscriptions', toasts: ['error'] },
+])('shows $screen after $consent, without a page', async ({ answers, screen, toasts }) => {
   const asked = serve(answers);
   const { result, create } = openMySubscriptions();
   await create();
@@ -82,5 +87,5 @@ it.each([
   expect(navigation.getCurrentRoute()?.name).toBe(screen);
   expect(result.current[1]).toBeUndefined();
   expect(result.current[2]).toBeFalsy();
-  expect(showToast).not.toHaveBeenCalled();
+  expect(showToast.mock.calls.map(([toast]) => toast.type)).toEqual(toasts);
 });

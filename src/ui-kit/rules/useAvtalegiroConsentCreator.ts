@@ -41,8 +41,9 @@ export function useAvtalegiroConsentCreator() {
   }, [outcome]);
   useEffect(() => clearData, [clearData]);
 
+  const sayFailure = () => showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
   const report = useEffectEvent((customer: number, ended: Result) => {
-    if (ended === 'failure') showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
+    if (ended === 'failure') sayFailure();
     if (ended === 'success') {
       showToast(t('profilePage:successfullySetupAvtalegiroAgreement'), 'success', { bottom: 50 });
       dispatch(getCustomerSubscriptions(customer));
@@ -52,10 +53,11 @@ export function useAvtalegiroConsentCreator() {
     if (customerId) report(customerId, result);
   }, [customerId, result]);
 
-  const create = (subscription: Subscription, returnAddress: string) => {
+  const create = async (subscription: Subscription, returnAddress: string) => {
     const companyId = getCollectingCompanyId(subscription, facilities);
     if (isCreating || !customerId || !companyId || !returnAddress) return;
-    dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnAddress));
+    const { error } = await dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnAddress));
+    if (error) sayFailure();
   };
   const updateConsentStatus = (parameters?: ReturnUrlParameters) => {
     setRegistrationPage(undefined);

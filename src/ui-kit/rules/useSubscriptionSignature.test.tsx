@@ -29,8 +29,9 @@ it.each([
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
 
-  act(() => result.current[0]({ id: 8 }));
-  await act(async () => result.current[0]({ id: 8 }));
+  const press = () => void result.current[0]({ id: 8 });
+  act(press);
+  await act(async () => press());
   expect(find).toHaveBeenCalledTimes(1);
   expect(browser).toHaveBeenCalledTimes(opened);
   expect(reload).toHaveBeenCalledTimes(reloads);

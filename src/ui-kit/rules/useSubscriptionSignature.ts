@@ -4,10 +4,14 @@ import { clearSubscriptionSignLinkInMySubscriptions } from '@/features/accounts/
 import { generateSubscriptionSignLinkForMySubscriptions } from '@/features/accounts/store/subscription/operations';
 import type { CustomerSubscription, SignatureCase } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useTranslation } from '@/foundation/util/translator';
 import { openContract } from '@/ui-kit/util/openContract';
 
 /** Opens the contract that a subscription still waits for, and shows afterwards what signing it has changed. */
 export function useSubscriptionSignature() {
+  const { t } = useTranslation();
+  const showToast = useShowToast();
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const isGenerating = useAppSelector((state) => state.subscription.isGeneratingSubscriptionSignLinkForMySubscriptions);
@@ -26,8 +30,10 @@ export function useSubscriptionSignature() {
   }, [signatureCase]);
   useEffect(() => clearData, [clearData]);
 
-  const sign = ({ id }: Pick<CustomerSubscription, 'id'>) => {
-    if (customerId && id && !isGenerating) dispatch(generateSubscriptionSignLinkForMySubscriptions(customerId, id));
+  const sign = async ({ id }: Pick<CustomerSubscription, 'id'>) => {
+    if (!customerId || !id || isGenerating) return;
+    const { error } = await dispatch(generateSubscriptionSignLinkForMySubscriptions(customerId, id));
+    if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
   };
   return [sign, isGenerating, clearData] as const;
 }
