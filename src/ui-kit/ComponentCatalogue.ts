@@ -89,6 +89,7 @@ export { MServiceDetailHeader } from '@/features/events-services/components/MSer
 export { MServiceItemsForReceipt } from '@/features/purchases/components/MServiceItemsForReceipt/MServiceItemsForReceipt';
 export { MServiceSummary } from '@/features/classes/components/MServiceSummary/MServiceSummary';
 export { MStatusTag } from '@/features/purchases/components/MStatusTag/MStatusTag';
+export { MSubscription } from '@/features/purchases/components/MSubscription/MSubscription';
 export { MSubscriptionCard } from '@/features/sign-up/components/MSubscriptionCard/MSubscriptionCard';
 export { MTableRow } from '@/features/purchases/components/MTableRow/MTableRow';
 export { MTermCheckBox } from './agreements/MTermCheckBox/MTermCheckBox';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getCustomerReceipts } from '@/features/accounts/store/customer/operations';
 import type { Day } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -28,11 +28,20 @@ export function useReceiptsData() {
     if (customerId) loadLastYear();
   }, [customerId]);
 
-  const populateReceiptsTableRowData = () =>
-    (receipts ?? []).map(({ id, number, amount, created }) => ({
-      id,
-      data: [number, getFormattedPrice(amount), getLocaleDate(created)],
-    }));
+  const rows = useMemo(
+    () =>
+      (receipts ?? []).map(({ id, number, amount, created }) => ({
+        id,
+        data: [number, getFormattedPrice(amount), getLocaleDate(created)],
+      })),
+    [receipts, getFormattedPrice, getLocaleDate],
+  );
 
-  return { defaultTimeRange, populateReceiptsTableRowData, isReceiptsLoading, hasFailed, changeFilterTimeRange };
+  return {
+    defaultTimeRange,
+    populateReceiptsTableRowData: () => rows,
+    isReceiptsLoading,
+    hasFailed,
+    changeFilterTimeRange,
+  };
 }

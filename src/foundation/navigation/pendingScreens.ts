@@ -6,9 +6,6 @@ export const pendingScreens: ScreenName[] = [
   'GroupActivityFilter',
   'GroupClassFilter',
   'BookNowWithValueCards',
-  'MySubscriptions',
-  'Transactions',
-  'PurchaseDetails',
   'Subscription',
   'PaymentResult',
 ];

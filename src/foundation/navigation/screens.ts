@@ -21,11 +21,11 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
   Cart: lazyScreen(async () => (await import('@/features/commerce/screens/Cart/Cart')).Cart),
-  DateRangeSelector: lazyScreen(
-    async () => (await import('@/features/purchases/screens/DateRangeSelector/DateRangeSelector')).DateRangeSelector,
-  ),
   CreateAccount: lazyScreen(
     async () => (await import('@/features/sign-up/screens/CreateAccountFlow/CreateAccountFlow')).CreateAccountFlow,
+  ),
+  DateRangeSelector: lazyScreen(
+    async () => (await import('@/features/purchases/screens/DateRangeSelector/DateRangeSelector')).DateRangeSelector,
   ),
   DeleteAccount: lazyScreen(
     async () => (await import('@/features/accounts/screens/DeleteAccount/DeleteAccount')).DeleteAccount,
@@ -70,6 +70,12 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   ),
   Loading: LoadingPage,
   LogIn: Login,
+  MySubscriptions: lazyScreen(
+    async () => (await import('@/features/purchases/screens/MySubscriptions/MySubscriptions')).MySubscriptions,
+  ),
+  MyValueCards: lazyScreen(
+    async () => (await import('@/features/purchases/screens/MyValueCards/MyValueCards')).MyValueCards,
+  ),
   NoShowFeeOrderConfirm: lazyScreen(
     async () =>
       (await import('@/features/commerce/screens/NoShowFeeOrderConfirm/NoShowFeeOrderConfirm')).NoShowFeeOrderConfirm,
@@ -87,6 +93,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   OrderConfirm: lazyScreen(
     async () => (await import('@/features/commerce/screens/OrderConfirm/OrderConfirm')).OrderConfirm,
   ),
+  OrderValueCards: lazyScreen(
+    async () => (await import('@/features/purchases/screens/OrderValueCards/OrderValueCards')).OrderValueCards,
+  ),
   PaymentDetails: lazyScreen(
     async () => (await import('@/features/sign-up/screens/PaymentDetails/PaymentDetails')).PaymentDetails,
   ),
@@ -98,6 +107,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   PreferredFacilities: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/PreferredFacilities/PreferredFacilities')).PreferredFacilities,
+  ),
+  PurchaseDetails: lazyScreen(
+    async () => (await import('@/features/purchases/screens/PurchaseDetails/PurchaseDetails')).PurchaseDetails,
   ),
   Receipt: lazyScreen(async () => (await import('@/features/purchases/screens/Receipt/Receipt')).Receipt),
   ResetPasswords: lazyScreen(
@@ -111,6 +123,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   Service: lazyScreen(
     async () => (await import('@/features/events-services/screens/ServiceSelection/ServiceSelection')).ServiceSelection,
   ),
+  ServiceDetails: lazyScreen(
+    async () => (await import('@/features/events-services/screens/ServiceDetails/ServiceDetails')).ServiceDetails,
+  ),
   ServiceFilterFacility: lazyScreen(
     async () => (await import('@/features/events-services/screens/FacilityFilter/FacilityFilter')).FacilityFilter,
   ),
@@ -120,9 +135,6 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   ServiceFilterTime: lazyScreen(
     async () => (await import('@/features/events-services/screens/TimeFilter/TimeFilter')).TimeFilter,
   ),
-  ServiceDetails: lazyScreen(
-    async () => (await import('@/features/events-services/screens/ServiceDetails/ServiceDetails')).ServiceDetails,
-  ),
   ServiceList: lazyScreen(async () => (await import('@/features/events-services/screens/Services/Services')).Services),
   ServicesBookingSuccess: lazyScreen(
     async () =>
@@ -130,22 +142,6 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
         .ServicesBookingSuccess,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
-  MyValueCards: lazyScreen(
-    async () => (await import('@/features/purchases/screens/MyValueCards/MyValueCards')).MyValueCards,
-  ),
-  OrderValueCards: lazyScreen(
-    async () => (await import('@/features/purchases/screens/OrderValueCards/OrderValueCards')).OrderValueCards,
-  ),
-  ValueCard: lazyScreen(async () => (await import('@/features/purchases/screens/ValueCard/ValueCard')).ValueCard),
-  ValueCardDetailScreen: lazyScreen(
-    async () => (await import('@/features/purchases/screens/ValueCardsDetails/ValueCardsDetails')).ValueCardsDetails,
-  ),
-  ValueCardsScreen: lazyScreen(
-    async () => (await import('@/features/purchases/screens/ValueCards/ValueCards')).ValueCards,
-  ),
-  ValueCardFacility: lazyScreen(
-    async () => (await import('@/features/purchases/screens/FacilitySelection/FacilitySelection')).FacilitySelection,
-  ),
   SubscriptionFilter: lazyScreen(
     async () => (await import('@/features/sign-up/screens/SubscriptionFilter/SubscriptionFilter')).SubscriptionFilter,
   ),
@@ -153,6 +149,19 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () =>
       (await import('@/features/sign-up/screens/SubscriptionFilterOptions/SubscriptionFilterOptions'))
         .SubscriptionFilterOptions,
+  ),
+  Transactions: lazyScreen(
+    async () => (await import('@/features/purchases/screens/Transactions/Transactions')).Transactions,
+  ),
+  ValueCard: lazyScreen(async () => (await import('@/features/purchases/screens/ValueCard/ValueCard')).ValueCard),
+  ValueCardDetailScreen: lazyScreen(
+    async () => (await import('@/features/purchases/screens/ValueCardsDetails/ValueCardsDetails')).ValueCardsDetails,
+  ),
+  ValueCardFacility: lazyScreen(
+    async () => (await import('@/features/purchases/screens/FacilitySelection/FacilitySelection')).FacilitySelection,
+  ),
+  ValueCardsScreen: lazyScreen(
+    async () => (await import('@/features/purchases/screens/ValueCards/ValueCards')).ValueCards,
   ),
   WebCategoryDetails: lazyScreen(
     async () => (await import('@/features/explore/screens/WebCategoryDetails/WebCategoryDetails')).WebCategoryDetails,

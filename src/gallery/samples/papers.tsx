@@ -6,6 +6,7 @@ import { MGroupActivityItemsForReceipt } from '@/features/purchases/components/M
 import { MSegmentController } from '@/features/purchases/components/MSegmentController/MSegmentController';
 import { MServiceItemsForReceipt } from '@/features/purchases/components/MServiceItemsForReceipt/MServiceItemsForReceipt';
 import { MStatusTag } from '@/features/purchases/components/MStatusTag/MStatusTag';
+import { MSubscription } from '@/features/purchases/components/MSubscription/MSubscription';
 import { MTable } from '@/features/purchases/components/MTable/MTable';
 import { MTableRow } from '@/features/purchases/components/MTableRow/MTableRow';
 import { MValueCardsForReceipt } from '@/features/purchases/components/MValueCardsForReceipt/MValueCardsForReceipt';
@@ -183,6 +184,26 @@ export const samples: Samples = {
     { title: 'with a dot', Draw: () => <MStatusTag hasLeftDot text="Paid" textColor={accent[2300]} /> },
     { title: 'plain', Draw: () => <MStatusTag text="Past due date" textColor={accent[1300]} /> },
   ],
+  MSubscription: (['ACTION REQUIRED', 'ACTIVE', 'FROZEN', 'CANCELLED'] as const).map((status) => ({
+    title: status,
+    Draw: () => (
+      <MSubscription
+        index={1}
+        title="All facilities, day and evening"
+        businessUnit="Kobalune Södermalm"
+        boundUntil="03/01/2028"
+        debitedUntil="03/31/2027"
+        price="499 kr"
+        interval={status === 'CANCELLED' ? '' : 'month'}
+        status={status}
+        menuEnabled={status !== 'CANCELLED'}
+        image={null}
+        freezePeriod={{ start: '2027-02-01', end: '2027-05-01' }}
+        onPressReadMore={press}
+        onPressActionMenu={press}
+      />
+    ),
+  })),
   MSegmentController: [{ title: 'two segments', Draw: Segments }],
   MTableRow: [
     {

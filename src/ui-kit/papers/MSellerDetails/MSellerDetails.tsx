@@ -7,10 +7,12 @@ type Props = { seller: string; vatNumber: string; email: string; phoneNumber: st
 
 export function MSellerDetails({ seller, vatNumber, email, phoneNumber }: Props) {
   const { t } = useTranslation();
+  /** Its country would be a third. */
+  const firstLines = seller.split('\n').slice(0, 2).join('\n');
   return (
     <DetailsSection heading={t('subscription:sellerDetails')}>
       <DetailRow>
-        <Detail label={t('subscription:seller')} value={seller} numberOfLines={2} />
+        <Detail label={t('subscription:seller')} value={firstLines} numberOfLines={2} />
       </DetailRow>
       <DetailRow>
         <Detail label={t('subscription:vatNumber')} value={vatNumber} />

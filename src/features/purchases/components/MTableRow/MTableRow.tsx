@@ -5,6 +5,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import type { TableRowData } from './TableRowData';
 
@@ -36,6 +37,7 @@ export const MTableRow = memo(function MTableRow({
   const { gray } = useThemeColors();
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
+  const type = getResponsiveSize('secondary2XsRegular', 'secondarySmRegular', 'secondarySmRegular');
   const getColumn = (index: number) => [styles.cell, { flex: flexRatio[index] || 1 }];
 
   if (isHeader)
@@ -43,7 +45,7 @@ export const MTableRow = memo(function MTableRow({
       <View style={[styles.row, styles.cells]} testID={testID}>
         {data.map((title, index) => (
           <View key={index} style={getColumn(index)}>
-            <MText type="secondarySmRegular" color={gray[500]} numberOfLines={1}>
+            <MText type={type} color={gray[500]} numberOfLines={1}>
               {title}
             </MText>
           </View>
@@ -59,7 +61,7 @@ export const MTableRow = memo(function MTableRow({
     <>
       {data.map((cell, index) => (
         <View key={index} style={getColumn(index)} testID={getTestID('table_column')}>
-          {isText(cell) ? <LightText type="secondarySmRegular" title={String(cell)} /> : cell}
+          {isText(cell) ? <LightText type={type} title={String(cell)} /> : cell}
         </View>
       ))}
       {showRightArrow ? (
@@ -102,5 +104,5 @@ const useStyles = makeStyles((colors) => ({
   cells: { alignItems: 'center', flexDirection: 'row', gap: 4, minHeight: 52, paddingVertical: 8 },
   cell: { alignItems: 'flex-start' },
   arrow: { alignItems: 'flex-end', flex: 0.5 },
-  expander: widenTouch(12, 12),
+  expander: { ...widenTouch(12), paddingLeft: 16 },
 }));

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type { Invoice } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useTranslation } from '@/foundation/util/translator';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { getTestID } from '@/ui-kit/util/a11y';
+
+type Props = { isPayableInvoice: boolean; invoiceDetails?: Invoice; refreshInvoices?: () => void };
+
+/** What can be done with an invoice, below its row. */
+export function ExpandableView({ isPayableInvoice, invoiceDetails, refreshInvoices }: Props) {
+  const { t } = useTranslation('transactions');
+  const { navigate } = useAppNavigation();
+  const viewPdf = () => {
+    if (invoiceDetails) navigate('InvoiceReport', { invoiceDetails });
+  };
+  const payNow = () => {
+    if (invoiceDetails && refreshInvoices) navigate('InvoicePaymentConfirm', { invoiceDetails, refreshInvoices });
+  };
+  return (
+    <View style={styles.strip}>
+      <MButton
+        buttonType="cta_5_outlined"
+        title={t('viewPdf').toUpperCase()}
+        accessibilityLabel={t('viewPdf')}
+        onPress={viewPdf}
+        style={styles.button}
+        testID={getTestID('view_pdf_button')}
+      />
+      {isPayableInvoice ? (
+        <MButton
+          buttonType="cta_5_contained"
+          title={t('payNow').toUpperCase()}
+          accessibilityLabel={t('payNow')}
+          onPress={payNow}
+          style={styles.button}
+          testID={getTestID('pay_now_button')}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 12, justifyContent: 'flex-end', paddingBottom: 12 },
+  button: { width: 120 },
+});

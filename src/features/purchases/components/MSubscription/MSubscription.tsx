@@ -1,0 +1,158 @@
+import Feather from '@expo/vector-icons/Feather';
+import { TouchableOpacity, View } from 'react-native';
+import type { Days, ImageAsset } from '@/foundation/models/records';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { MText } from '@/ui-kit/text/MText/MText';
+import { a11yButton, a11yLabelAndHint, a11yLinkButton } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import type { SubscriptionDisplayStatus } from '../../rules/subscriptionStatus';
+
+type Props = {
+  /** From 1, within its group. */
+  index: number;
+  title: string;
+  businessUnit?: string;
+  boundUntil: string;
+  debitedUntil: string;
+  price: string;
+  interval: string;
+  status: SubscriptionDisplayStatus;
+  menuEnabled: boolean;
+  image: ImageAsset | null;
+  onPressReadMore: () => void;
+  onPressActionMenu: () => void;
+  /** The club counts in another currency, too: then no price is shown. */
+  alternativeCurrencyType?: boolean;
+  freezePeriod?: Days;
+};
+
+export function MSubscription({
+  index,
+  title,
+  businessUnit,
+  boundUntil,
+  debitedUntil,
+  price,
+  interval,
+  status,
+  menuEnabled,
+  image,
+  onPressReadMore,
+  onPressActionMenu,
+  alternativeCurrencyType = false,
+  freezePeriod,
+}: Props) {
+  const { t } = useTranslation();
+  const { getLocaleDate } = useDateTimeHelper();
+  const { gray, primary } = useThemeColors();
+  const styles = useStyles();
+  const frames = { FROZEN: styles.frozen, CANCELLED: styles.cancelled, ACTIVE: null, 'ACTION REQUIRED': null };
+  const readMore = t('profilePage:readMore');
+  return (
+    <View
+      {...a11yLabelAndHint({
+        label: t('accessibility:subscriptionCard'),
+        hint: t('accessibility:subscriptionCardHint', { index: String(index), title, price }),
+      })}
+      style={[styles.card, frames[status]]}
+    >
+      <View style={styles.upper}>
+        <View style={styles.picture}>
+          <MImage imageAsset={image} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
+        </View>
+        <View style={styles.names}>
+          <LightText type="secondaryBaseBold" numberOfLines={1} title={title} />
+          {businessUnit ? <LightText type="secondarySmRegular" numberOfLines={1} title={businessUnit} /> : null}
+          <TouchableOpacity
+            {...a11yLinkButton({ label: readMore, hint: title })}
+            onPress={onPressReadMore}
+            style={styles.link}
+          >
+            <MText accessible={false} type="secondarySmBold" color={primary[100]} numberOfLines={1} title={readMore} />
+          </TouchableOpacity>
+        </View>
+        {menuEnabled ? (
+          <TouchableOpacity
+            {...a11yButton({
+              label: t('accessibility:subscriptionCardMenu'),
+              hint: t('accessibility:subscriptionCardMenuHint'),
+            })}
+            onPress={onPressActionMenu}
+            style={styles.menu}
+          >
+            <Feather name="more-vertical" size={24} color={gray[100]} />
+            {status === 'ACTION REQUIRED' ? <View style={styles.dot} /> : null}
+          </TouchableOpacity>
+        ) : null}
+      </View>
+      <View style={styles.lower}>
+        <View style={styles.facts}>
+          <Fact label={t('subscription:boundUntil')} value={boundUntil} />
+          <Fact isRight label={t('subscription:debitedUntil')} value={debitedUntil} />
+        </View>
+        <View style={styles.facts}>
+          {alternativeCurrencyType ? null : (
+            <Fact
+              label={t(interval ? 'subscription:rate' : 'subscription:price').toUpperCase()}
+              value={interval ? `${price}/${interval}` : price}
+            />
+          )}
+          {status === 'FROZEN' && freezePeriod ? (
+            <Fact
+              isRight
+              label={t('subscription:freezePeriod')}
+              value={`${getLocaleDate(freezePeriod.start)} - ${getLocaleDate(freezePeriod.end)}`}
+            />
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Fact({ label, value, isRight = false }: { label: string; value: string; isRight?: boolean }) {
+  const { gray } = useThemeColors();
+  const styles = useStyles();
+  const textAlign = isRight ? 'right' : 'left';
+  return (
+    <View style={[styles.fact, isRight && styles.rightFact]}>
+      <MText type="secondary2XsRegular" color={gray[400]} numberOfLines={1} textAlign={textAlign} title={label} />
+      <LightText type="secondarySmBold" numberOfLines={1} textAlign={textAlign} title={value} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: { backgroundColor: colors.black[500], borderRadius: 8, overflow: 'hidden', padding: 12 },
+  frozen: { backgroundColor: colors.accent[1000], borderLeftColor: colors.accent[1200], borderLeftWidth: 4 },
+  cancelled: { backgroundColor: colors.accent[1100], borderLeftColor: colors.accent[1300], borderLeftWidth: 4 },
+  upper: {
+    borderBottomColor: colors.gray[200],
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: 12,
+    paddingBottom: 12,
+  },
+  picture: { borderRadius: 4, height: 80, overflow: 'hidden', width: 80 },
+  names: { flex: 1, gap: 2 },
+  link: { ...widenTouch(10), alignSelf: 'flex-start' },
+  menu: { ...widenTouch(10), alignSelf: 'flex-start' },
+  dot: {
+    backgroundColor: colors.accent[900],
+    borderRadius: 4,
+    height: 8,
+    position: 'absolute',
+    right: 0,
+    top: 10,
+    width: 8,
+  },
+  lower: { gap: 8, paddingTop: 12 },
+  facts: { flexDirection: 'row', gap: 8, justifyContent: 'space-between' },
+  fact: { flexShrink: 1 },
+  rightFact: { marginLeft: 'auto' },
+}));

@@ -1,0 +1,68 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
+import { MPaymentCertificateMessageModal } from '@/ui-kit/dialogs/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
+import { column } from '@/ui-kit/util/column';
+import { MSubscription } from '../../components/MSubscription/MSubscription';
+import { SectionHeading } from '../../components/SectionHeading/SectionHeading';
+import { useMySubscriptions } from './useMySubscriptions';
+import { useSubscriptionRows } from './useSubscriptionRows';
+
+/** The member's subscriptions by what he has to do about them, and a menu to do it. */
+export function MySubscriptions() {
+  const { t } = useTranslation();
+  const { isLoading, groups, registration, ...screen } = useMySubscriptions();
+  const getRow = useSubscriptionRows();
+  if (registration) return <PaymentPage {...registration} />;
+
+  const drawContent = () => {
+    if (screen.hasFailed) return <FailedCard onTryAgain={screen.load} />;
+    if (groups.length === 0)
+      return (
+        <MListEmptyCard
+          iconName="shopping-bag"
+          iconSize={80}
+          placeholderTitle={t('profilePage:emptySubscriptionsTitle').toUpperCase()}
+          placeholderSubTitle={t('profilePage:emptySubscriptionsDescription')}
+        />
+      );
+    return (
+      <SectionList
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <MSubscription {...getRow(item)} index={index + 1} onPressActionMenu={() => screen.openMenu(item)} />
+        )}
+        renderSectionHeader={({ section }) => (
+          <View style={styles.heading}>
+            <SectionHeading title={t(section.title)} />
+          </View>
+        )}
+        sections={groups}
+        showsVerticalScrollIndicator={false}
+        stickySectionHeadersEnabled={false}
+      />
+    );
+  };
+  return (
+    <Page
+      edges={['top']}
+      title={t('common:mySubscriptions')}
+      isLoading={isLoading}
+      loadingText={t('subscription:loading')}
+    >
+      {drawContent()}
+      <MBottomDrawer {...screen.menu} isSelectable heading={t('subscription:manageSubscription')} />
+      <MPaymentCertificateMessageModal {...screen.certificateMessage} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { ...column, gap: 12, paddingBottom: 24, paddingHorizontal: 16 },
+  heading: { paddingTop: 12 },
+});

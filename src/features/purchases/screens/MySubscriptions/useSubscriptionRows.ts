@@ -1,0 +1,45 @@
+import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
+import type { CustomerSubscription } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useSetting } from '@/foundation/store/useSetting';
+import { getScreenWidth } from '@/ui-kit/util/screen';
+import { getInterval } from '../../rules/getInterval';
+import { getSubscriptionMenu } from '../../rules/subscriptionMenu';
+import { getSubscriptionStatus } from '../../rules/subscriptionStatus';
+
+/** Gives what a row shows of a subscription: its own facts, and what the catalogue says of its product. */
+export function useSubscriptionRows() {
+  const { navigate } = useAppNavigation();
+  const { getFormattedPrice } = useCurrencyFormatter();
+  const { getLocaleDate } = useDateTimeHelper();
+  const products = useAppSelector((state) => state.products.subscriptionProducts);
+  const alternativeCurrencyType = Boolean(useSetting('alternativeCurrencyType'));
+
+  return (subscription: CustomerSubscription) => {
+    const product = products.find(({ id }) => id === subscription.subscriptionProduct?.id);
+    const price = getFormattedPrice(subscription.price);
+    const interval = getInterval(product);
+    const readMore = () => {
+      if (!product) return;
+      const image = extractWebCategoryMainImage(product, ImageSelectionOptionsFactory.byWidth(getScreenWidth()));
+      navigate('DescriptionPage', { item: product, image: image ?? undefined, interval, price, isPriceTop: true });
+    };
+    return {
+      title: subscription.subscriptionProduct?.name ?? '',
+      businessUnit: subscription.businessUnit?.name,
+      boundUntil: getLocaleDate(subscription.boundUntil),
+      debitedUntil: getLocaleDate(subscription.debitedUntil),
+      price,
+      interval,
+      status: getSubscriptionStatus(subscription),
+      menuEnabled: getSubscriptionMenu(subscription).length > 0,
+      image: product?.assets?.[0] ?? null,
+      alternativeCurrencyType,
+      freezePeriod: subscription.freeze?.period,
+      onPressReadMore: readMore,
+    };
+  };
+}

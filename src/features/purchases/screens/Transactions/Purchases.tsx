@@ -1,0 +1,50 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import type { Period } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useTranslation } from '@/foundation/util/translator';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { MTable } from '../../components/MTable/MTable';
+import { NoPapers } from '../../components/NoPapers/NoPapers';
+import { PeriodFilter } from '../../components/PeriodFilter/PeriodFilter';
+import { useReceiptsData } from '../../useReceiptsData';
+import { tabStyles } from './tabStyles';
+
+const columns = [2, 2, 2];
+
+export function Purchases() {
+  const { t } = useTranslation('transactions');
+  const { navigate } = useAppNavigation();
+  const receipts = useReceiptsData();
+  const [period, setPeriod] = useState<Period>(receipts.defaultTimeRange);
+  const choosePeriod = (chosen: Period) => {
+    setPeriod(chosen);
+    receipts.changeFilterTimeRange(chosen.start, chosen.end);
+  };
+  const openReceipt = useCallback((receiptId: number) => navigate('PurchaseDetails', { receiptId }), [navigate]);
+
+  const drawList = () => {
+    if (receipts.isReceiptsLoading) return <LoadingCard text={t('loading').toUpperCase()} />;
+    if (receipts.hasFailed) return <FailedCard onTryAgain={() => choosePeriod(period)} />;
+    return (
+      <MTable
+        headers={{ id: 0, data: [t('receiptNo'), t('amountTitle'), t('dateTitle')] }}
+        tableData={receipts.populateReceiptsTableRowData()}
+        coloumnsFlexRatio={columns}
+        showRightArrow
+        onRowClick={openReceipt}
+        emptyPlaceHolder={<NoPapers />}
+      />
+    );
+  };
+  return (
+    <View style={tabStyles.tab} testID={getTestID('purchase_view')}>
+      <LightText type="secondaryBaseRegular" title={t('receiptsDescription')} />
+      <PeriodFilter period={period} onChange={choosePeriod} />
+      {drawList()}
+    </View>
+  );
+}
