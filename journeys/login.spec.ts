@@ -39,3 +39,32 @@ test('an expired password and missing credentials are explained', async ({ app, 
   await logIn(app);
   await expect(noticeOf(app)).toContainText('Your password expires every 90 days');
 });
+
+test('a stored login outlives a start at which the club does not answer', async ({ app, club }) => {
+  await logIn(app);
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await app.clock.fastForward('02:00:00'); // its token has run out, too
+  await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', drop: true, times: null });
+  await app.reload();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  await club.endRules();
+  await app.clock.runFor(15_000);
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+});
+
+test('a login that the club has ended leads to the login page, which says so', async ({ app, club }) => {
+  await logIn(app);
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await club.control('DELETE', '/tokens');
+  await app.reload();
+  await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
+test('an answer that names no member is no login', async ({ app, club }) => {
+  await club.addRule({ method: 'POST', path: '/auth/login', answer: { status: 200, body: '<h1>Closed</h1>' } });
+  await logIn(app);
+  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  await logIn(app);
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+});

@@ -652,6 +652,7 @@ export const daDK: PartialTexts = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'Du blev ikke logget ind! Forkert brugernavn eller adgangskode.',
     USER_CREDENTIALS_ARE_INVALID: 'Du blev ikke logget ind! Forkert brugernavn eller adgangskode.',
     USER_ACCOUNT_IS_LOCKED: 'Din konto er midlertidigt låst efter {{totalAttempts}} mislykkede forsøg.',
+    LOGIN_HAS_ENDED: 'Du er blevet logget ud. Log ind igen.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Din adgangskode er desværre udløbet. Den skal skiftes hver {{passwordLifetimeDays}}. dag. Nulstil din adgangskode for at logge ind.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Adgangskoden skal være på mindst {{passwordMinLength}} tegn.',

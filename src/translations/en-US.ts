@@ -663,6 +663,7 @@ export const enUS = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'Login unsuccessful! Invalid credentials.',
     USER_CREDENTIALS_ARE_INVALID: 'Login unsuccessful! Invalid user credentials.',
     USER_ACCOUNT_IS_LOCKED: 'Your account has been temporarily locked due to {{totalAttempts}} failed attempts.',
+    LOGIN_HAS_ENDED: 'You have been logged out. Please log in again.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Sorry, your password is no longer valid. Your password expires every {{passwordLifetimeDays}} days. Please reset your password in order to login.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Password must have at least {{passwordMinLength}} characters.',

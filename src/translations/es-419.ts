@@ -653,6 +653,7 @@ export const es419: PartialTexts = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'No pudiste iniciar sesión: los datos son incorrectos.',
     USER_CREDENTIALS_ARE_INVALID: 'No pudiste iniciar sesión: usuario o contraseña incorrectos.',
     USER_ACCOUNT_IS_LOCKED: 'Bloqueamos tu cuenta temporalmente por {{totalAttempts}} intentos fallidos.',
+    LOGIN_HAS_ENDED: 'Tu sesión terminó. Inicia sesión de nuevo.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Tu contraseña ya no es válida: vence cada {{passwordLifetimeDays}} días. Restablécela para iniciar sesión.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'La contraseña debe tener al menos {{passwordMinLength}} caracteres.',

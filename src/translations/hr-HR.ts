@@ -655,6 +655,7 @@ export const hrHR: PartialTexts = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'Prijava nije uspjela! Podaci za prijavu nisu točni.',
     USER_CREDENTIALS_ARE_INVALID: 'Prijava nije uspjela! Korisnički podaci nisu točni.',
     USER_ACCOUNT_IS_LOCKED: 'Tvoj je račun privremeno zaključan. Broj neuspjelih pokušaja: {{totalAttempts}}.',
+    LOGIN_HAS_ENDED: 'Tvoja je prijava istekla. Prijavi se ponovno.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Nažalost, tvoja lozinka više ne vrijedi. Lozinka istječe nakon {{passwordLifetimeDays}} dana. Za prijavu postavi novu lozinku.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Lozinka mora imati najmanje {{passwordMinLength}} znakova.',

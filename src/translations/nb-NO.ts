@@ -442,6 +442,7 @@ export const nbNO: PartialTexts = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'Feil brukernavn eller passord.',
     USER_CREDENTIALS_ARE_INVALID: 'Feil brukernavn eller passord.',
     USER_ACCOUNT_IS_LOCKED: 'Kontoen din er midlertidig låst etter {{totalAttempts}} mislykkede forsøk.',
+    LOGIN_HAS_ENDED: 'Du er logget ut. Logg inn på nytt.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Passordet ditt har dessverre utløpt. Det må byttes hver {{passwordLifetimeDays}}. dag. Tilbakestill passordet for å logge inn.',
     PASSWORD_INVALID: 'Ugyldig passord.',

@@ -655,6 +655,7 @@ export const svSE: PartialTexts = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'Det gick inte att logga in. Fel inloggningsuppgifter.',
     USER_CREDENTIALS_ARE_INVALID: 'Det gick inte att logga in. Fel inloggningsuppgifter.',
     USER_ACCOUNT_IS_LOCKED: 'Ditt konto är tillfälligt låst efter {{totalAttempts}} misslyckade försök.',
+    LOGIN_HAS_ENDED: 'Du har loggats ut. Logga in igen.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Ditt lösenord har gått ut. Ett lösenord gäller i {{passwordLifetimeDays}} dagar. Återställ det för att logga in.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Lösenordet måste ha minst {{passwordMinLength}} tecken.',

@@ -646,6 +646,7 @@ export const thTH: PartialTexts = {
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS: 'เข้าสู่ระบบไม่สำเร็จ! ชื่อผู้ใช้หรือรหัสผ่านไม่ถูกต้อง',
     USER_CREDENTIALS_ARE_INVALID: 'เข้าสู่ระบบไม่สำเร็จ! ชื่อผู้ใช้หรือรหัสผ่านไม่ถูกต้อง',
     USER_ACCOUNT_IS_LOCKED: 'บัญชีของคุณถูกล็อกชั่วคราว เพราะกรอกผิด {{totalAttempts}} ครั้ง',
+    LOGIN_HAS_ENDED: 'การเข้าสู่ระบบของคุณสิ้นสุดแล้ว กรุณาเข้าสู่ระบบอีกครั้ง',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'ขออภัย รหัสผ่านของคุณหมดอายุแล้ว รหัสผ่านมีอายุ {{passwordLifetimeDays}} วัน กรุณาตั้งรหัสผ่านใหม่เพื่อเข้าสู่ระบบ',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'รหัสผ่านต้องมีอย่างน้อย {{passwordMinLength}} ตัวอักษร',

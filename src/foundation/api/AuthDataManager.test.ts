@@ -34,6 +34,18 @@ it('renews once for all requests that ask meanwhile', async () => {
   expect(renew).toHaveBeenCalledTimes(1);
 });
 
+it('keeps a login that cannot be renewed for now, and its token while that holds', async () => {
+  const manager = startApp();
+  renew.mockRejectedValue(new Error('No answer'));
+  await manager.setAuthData(login('old', 10));
+  expect(await manager.getAccessToken()).toBe('old');
+  await manager.setAuthData(login('old', -10));
+  await expect(manager.getAccessToken()).rejects.toThrow('No answer');
+  expect(await startApp().hasLogin()).toBe(true);
+  renew.mockResolvedValue(login('new', 3600));
+  expect(await manager.getAccessToken()).toBe('new');
+});
+
 it.each([
   { what: 'a logout', change: (manager: AuthDataManager) => manager.clear(), token: '' },
   { what: 'a new login', change: (manager: AuthDataManager) => manager.setAuthData(login('other')), token: 'other' },

@@ -26,6 +26,7 @@ export class AuthDataManager {
 
   constructor(
     key: string,
+    /** Answers an empty login when the server refuses to renew this one; any other failure leaves it as it is. */
     private readonly onTokenExpire: (login: AuthData) => Promise<AuthData>,
   ) {
     this.store = new EncryptedStore(key);
@@ -39,8 +40,24 @@ export class AuthDataManager {
   async getAccessToken() {
     if (!this.login.accessToken && this.mayReadStore) await this.syncTokenDataFromStore();
     const { expiresAt } = this.login;
-    if (expiresAt > 0 && Date.now() + RENEWAL_MARGIN_MS > expiresAt) await this.renew();
+    if (expiresAt > 0 && Date.now() + RENEWAL_MARGIN_MS > expiresAt) {
+      await this.renew().catch((error: unknown) => {
+        if (Date.now() > expiresAt) throw error; // until then the old one serves
+      });
+    }
     return this.login.accessToken;
+  }
+
+  /** For a token that the server no longer takes, though it should: answers the one that it takes instead. */
+  async replaceToken(refused: string) {
+    if (this.login.accessToken === refused) await this.renew();
+    return this.login.accessToken;
+  }
+
+  /** Tells of a login that is kept, even when its token has run out. */
+  async hasLogin() {
+    if (!this.login.accessToken && this.mayReadStore) await this.syncTokenDataFromStore();
+    return Boolean(this.login.accessToken);
   }
 
   getUsername() {
@@ -91,7 +108,12 @@ export class AuthDataManager {
   }
 
   private renew() {
-    this.renewal ??= this.replaceLogin();
+    if (!this.renewal) {
+      const renewal = this.replaceLogin().finally(() => {
+        if (this.renewal === renewal) this.renewal = null;
+      });
+      this.renewal = renewal;
+    }
     return this.renewal;
   }
 

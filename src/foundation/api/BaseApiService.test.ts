@@ -1,4 +1,5 @@
 import { getErrorMessage, SOMETHING_WENT_WRONG } from '../util/errors';
+import { ApiError } from './ApiError';
 import type { QueryParams } from './address';
 import {
   BaseApiService,
@@ -7,14 +8,20 @@ import {
   extractRecord,
   type RequestOptions,
 } from './BaseApiService';
-import { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
 import { connectApi } from './connection';
 
 const resolveToken = jest.fn(async () => 'token');
+const replaceToken = jest.fn(async () => 'new');
+const endLogin = jest.fn();
 const onAuthFailure = jest.fn();
 
 class LockersApi extends BaseApiService {
-  protected override authProvider = new BearerTokenAuthProvider(resolveToken, () => onAuthFailure);
+  protected override authProvider = {
+    getToken: resolveToken,
+    replaceToken,
+    endLogin,
+    expectAnswer: () => onAuthFailure,
+  };
   getLockers = (path = '/lockers', params?: QueryParams) => this.get(path, params);
   getOwnLockers = (options?: RequestOptions) => this.getWithAuth('/lockers', undefined, options);
 }
@@ -23,7 +30,7 @@ const lockers = new LockersApi('https://club.test/api/');
 const fetch = jest.spyOn(globalThis, 'fetch');
 const answer = (status: number, body: string) => fetch.mockResolvedValueOnce(new Response(body, { status }));
 const speak = (language: string | null) =>
-  connectApi({ getApiUrl: () => null, getLanguage: () => language, onPasswordExpired: async () => {} });
+  connectApi({ getApiUrl: () => null, getLanguage: () => language, onLoginEnded: async () => {} });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -72,6 +79,26 @@ it('reports every answer 401 to the provider, and only those', async () => {
   answer(403, '{}');
   await expect(lockers.getLockers()).rejects.toMatchObject({ response: { status: 403 } });
   expect(onAuthFailure.mock.calls).toMatchObject([[refusal]]);
+});
+
+it.each([
+  { refusals: 1, reason: '{}', tokens: ['token', 'new'], ends: false },
+  { refusals: 2, reason: '{}', tokens: ['token', 'new'], ends: true },
+  { refusals: 1, reason: '{"errorCode":"EXPIRED"}', tokens: ['token'], ends: false },
+])('replaces a token refused with $reason once at the most', async ({ refusals, reason, tokens, ends }) => {
+  for (let count = 0; count < refusals; count++) answer(401, reason);
+  answer(200, '[]');
+  await lockers.getOwnLockers().catch(() => {});
+  const sent = fetch.mock.calls.map(([, init]) => new Headers(init?.headers).get('Authorization'));
+  expect(sent).toEqual(tokens.map((token) => `Bearer ${token}`));
+  expect(endLogin).toHaveBeenCalledTimes(ends ? 1 : 0);
+  fetch.mockReset();
+});
+
+it('sends nothing under a login that cannot be renewed for now', async () => {
+  resolveToken.mockRejectedValueOnce(new ApiError('The login could not be renewed', 'unanswered'));
+  await expect(lockers.getOwnLockers()).rejects.toMatchObject({ isRequestError: true });
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 it('survives an error page that is no JSON', async () => {

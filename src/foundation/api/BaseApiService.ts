@@ -59,6 +59,14 @@ export const extractList = async <Item>(request: Promise<ApiResponse<Item[]>>) =
   return (response.data || []).filter(isRecord);
 };
 
+const addToken = (token: string | undefined, options: RequestOptions = {}): RequestOptions =>
+  token === undefined ? options : { ...options, headers: { ...options.headers, Authorization: `Bearer ${token}` } };
+
+const isRefusedWithoutReason = (error: unknown) =>
+  error instanceof ApiError &&
+  error.response?.status === 401 &&
+  !(isRecord(error.response.data) && (error.response.data as { errorCode?: string }).errorCode);
+
 /** Every request of the app leaves through a service object derived from this class. */
 export class BaseApiService {
   protected authProvider?: BearerTokenAuthProvider;
@@ -81,25 +89,48 @@ export class BaseApiService {
     return this.send<Data>('DELETE', path, params, undefined, options);
   }
 
-  protected async getWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
-    return this.get<Data>(path, params, await this.withToken(options));
+  protected getWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
+    return this.sendWithToken<Data>('GET', path, params, undefined, options);
   }
 
-  protected async postWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
-    return this.post<Data>(path, params, data, await this.withToken(options));
+  protected postWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
+    return this.sendWithToken<Data>('POST', path, params, data, options);
   }
 
-  protected async putWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
-    return this.put<Data>(path, params, data, await this.withToken(options));
+  protected putWithAuth<Data>(path: string, params?: QueryParams, data?: unknown, options?: RequestOptions) {
+    return this.sendWithToken<Data>('PUT', path, params, data, options);
   }
 
-  protected async deleteWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
-    return this.delete<Data>(path, params, await this.withToken(options));
+  protected deleteWithAuth<Data>(path: string, params?: QueryParams, options?: RequestOptions) {
+    return this.sendWithToken<Data>('DELETE', path, params, undefined, options);
   }
 
-  /** When the token cannot be had, the request goes out without one and the server's answer decides. */
-  private async withToken(options: RequestOptions = {}) {
-    return (await this.authProvider?.addToken(options).catch(() => options)) ?? options;
+  /** A token that is refused without a reason is replaced once. */
+  private async sendWithToken<Data>(...[method, path, params, data, options]: RequestParts) {
+    const { authProvider } = this;
+    const attempt = (token?: string) => this.send<Data>(method, path, params, data, addToken(token, options));
+    const token = await this.findToken();
+    try {
+      return await attempt(token);
+    } catch (error) {
+      const renewed = token && isRefusedWithoutReason(error) && (await authProvider?.replaceToken(token));
+      if (!renewed) throw error;
+      return await attempt(renewed).catch((secondError: unknown) => {
+        if (isRefusedWithoutReason(secondError)) authProvider?.endLogin();
+        throw secondError;
+      });
+    }
+  }
+
+  /** When the device does not give the token, the request goes out without one and the server's answer decides. A login
+   * that cannot be renewed for now is a request that cannot be sent. */
+  private async findToken() {
+    try {
+      return await this.authProvider?.getToken();
+    } catch (error) {
+      if (error instanceof ApiError) throw error;
+      return undefined;
+    }
   }
 
   private async send<Data>(...request: RequestParts) {

@@ -2,14 +2,14 @@
 export type AppConnection = {
   getApiUrl: () => string | null;
   getLanguage: () => string | null;
-  /** The club no longer accepts the member's password: nothing but a new login helps. */
-  onPasswordExpired: () => Promise<void>;
+  /** The club no longer accepts the member's login: nothing but a new one helps. The code is that of an error's text. */
+  onLoginEnded: (code: string) => Promise<void>;
 };
 
 let connection: AppConnection = {
   getApiUrl: () => null,
   getLanguage: () => null,
-  onPasswordExpired: async () => {},
+  onLoginEnded: async () => {},
 };
 
 export const connectApi = (appConnection: AppConnection) => {
@@ -18,4 +18,4 @@ export const connectApi = (appConnection: AppConnection) => {
 
 export const reduxApiUrlResolver = () => connection.getApiUrl() ?? '';
 export const reduxLanguageResolver = () => connection.getLanguage() ?? '';
-export const endExpiredLogin = () => connection.onPasswordExpired();
+export const endLogin = (code: string) => connection.onLoginEnded(code);

@@ -3,10 +3,10 @@ import type { Tokens } from '../models/records';
 import { setAnalyticsUserId } from '../util/analytics';
 import { logProblem } from '../util/log';
 import { deleteFcmToken } from '../util/push';
-import type { ApiError } from './ApiError';
+import { ApiError } from './ApiError';
 import { type AuthData, AuthDataManager, emptyAuthData } from './AuthDataManager';
-import { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
-import { endExpiredLogin } from './connection';
+import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
+import { endLogin } from './connection';
 import { OAuthService } from './OAuthService';
 
 const PASSWORD_EXPIRED = 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID';
@@ -18,15 +18,19 @@ export const toAuthData = (tokens: Partial<Tokens>, from = Date.now()): AuthData
   expiresAt: tokens.expires_in ? from + tokens.expires_in * 1000 : 0,
 });
 
-/** A renewal that fails, for whatever reason, ends the login. */
+const isRefusal = (error: unknown) => error instanceof ApiError && [400, 401].includes(error.response?.status ?? 0);
+
+/** Only a refusal ends the login: the gym may have a basement, and its server a bad day. */
 const renewLogin = async ({ refreshToken }: AuthData) => {
   const askedAt = Date.now();
   try {
-    return toAuthData(await OAuthService.getNewTokens(refreshToken), askedAt);
+    const renewed = toAuthData(await OAuthService.getNewTokens(refreshToken), askedAt);
+    if (renewed.accessToken && renewed.username) return renewed;
   } catch (error) {
-    logProblem('Auth data refresh failed with:', error);
-    return emptyAuthData();
+    logProblem('Renewing the login failed:', error);
+    if (isRefusal(error)) return emptyAuthData();
   }
+  throw new ApiError('The login could not be renewed', 'unanswered');
 };
 
 export const vyrAuthDataManager = new AuthDataManager(AsyncStorageKeys.AUTH_DATA, renewLogin);
@@ -36,11 +40,26 @@ const watchPassword = () => {
   const isSameLogin = vyrAuthDataManager.watchLogin();
   return ({ response }: ApiError) => {
     const answer = response?.data as { errorCode?: string } | null | undefined;
-    if (answer?.errorCode === PASSWORD_EXPIRED && isSameLogin()) void endExpiredLogin();
+    if (answer?.errorCode === PASSWORD_EXPIRED && isSameLogin()) void endLogin('USER_CREDENTIALS_HAVE_EXPIRED');
   };
 };
 
-export const vyrAuthProvider = new BearerTokenAuthProvider(() => vyrAuthDataManager.getAccessToken(), watchPassword);
+const endRefusedLogin = () => void endLogin('LOGIN_HAS_ENDED');
+
+/** Never answers the token of the member who logged in meanwhile. */
+const replaceToken = async (refused: string) => {
+  const member = vyrAuthDataManager.getUsername();
+  const token = await vyrAuthDataManager.replaceToken(refused);
+  if (!token && member) endRefusedLogin();
+  return vyrAuthDataManager.getUsername() === member ? token : '';
+};
+
+export const vyrAuthProvider: BearerTokenAuthProvider = {
+  getToken: () => vyrAuthDataManager.getAccessToken(),
+  replaceToken,
+  endLogin: endRefusedLogin,
+  expectAnswer: watchPassword,
+};
 
 export const removeCustomerData = async () => {
   await vyrAuthDataManager.clear();

@@ -494,7 +494,7 @@ const loginAndInstallation: Case[] = [
 ];
 
 beforeAll(async () => {
-  connectApi({ getApiUrl: () => club, getLanguage: () => 'sv-SE', onPasswordExpired: async () => {} });
+  connectApi({ getApiUrl: () => club, getLanguage: () => 'sv-SE', onLoginEnded: async () => {} });
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
 });
 

@@ -13,6 +13,7 @@ import {
   useSplashScreenHandler,
 } from './useCurrentScreen';
 import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
+import { useKeptLogin } from './useKeptLogin';
 import { useLanguageChangeHandler } from './useLanguageChangeHandler';
 import { usePreparedHome } from './usePreparedHome';
 
@@ -26,6 +27,7 @@ export function RootContent() {
   useSplashScreenHandler(screen);
   const installationChange = useDynamicLinkActionExecutor(dynamicLinkAction, isStartUpDone);
   usePeriodicCartOrderValidator();
+  useKeptLogin();
   usePreparedHome();
   const areFontsReady = useFontsReady();
 

@@ -1,5 +1,5 @@
 import { connectApi } from '../api/connection';
-import { logout } from '../store/auth/operations';
+import { endLogin } from '../store/auth/operations';
 import { keepFiltersPersisted, readPersistedFilters } from '../store/persistence';
 import { initialState } from '../store/rootReducer';
 import { createReduxStore } from '../store/store';
@@ -15,7 +15,7 @@ export const restoreStore = async () => {
   connectApi({
     getApiUrl: () => store.getState().app.api3Url,
     getLanguage: () => store.getState().app.currentLanguage,
-    onPasswordExpired: () => store.dispatch(logout()),
+    onLoginEnded: (code) => store.dispatch(endLogin(code)),
   });
   return store;
 };

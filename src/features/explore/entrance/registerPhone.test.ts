@@ -42,10 +42,24 @@ it.each([
   const asked = serve({ [add]: phone, [choose]: {}, [load]: [phone] });
   const store = createReduxStore({
     ...initialState,
+    session: {},
     auth: { ...initialState.auth, customerId: 42 },
     customer: { ...initialState.customer, devices },
   });
   await store.dispatch(registerPhone());
   expect(asked).toEqual(requests);
   expect(store.getState().customer.customerDevice).toEqual(known);
+});
+
+it('adds a phone once, though the club lists it under another id', async () => {
+  const asked = serve({ [add]: phone, [choose]: {}, [load]: [otherPhone] });
+  const store = createReduxStore({
+    ...initialState,
+    session: {},
+    auth: { ...initialState.auth, customerId: 42 },
+    customer: { ...initialState.customer, devices: [] },
+  });
+  await store.dispatch(registerPhone());
+  await store.dispatch(registerPhone());
+  expect(asked).toEqual([add, choose, load]);
 });

@@ -7,6 +7,9 @@ import { getFcmToken } from '@/foundation/util/push';
 import { getDeviceId, getDeviceModel, getManufacturer, getPlatformName } from '@/platform/deviceInfo';
 import { getLatestPrimaryDevice } from '../rules/primaryDevice';
 
+/** The club may list a new phone under another id: once in a login is enough. */
+const addedIn = new WeakSet<object>();
+
 /** Finds this phone among the member's, or adds it; the first phone of all may open doors at once. */
 export const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const tell = tellWithinSession(dispatch, getState);
@@ -29,6 +32,9 @@ export const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, get
     if (token && token !== known.firebaseToken) await CustomersService.addCustomerDevice(customerId, phone);
     return;
   }
+  const { session } = getState();
+  if (addedIn.has(session)) return;
+  addedIn.add(session);
   const { id } = await CustomersService.addCustomerDevice(customerId, phone);
   if (!getLatestPrimaryDevice(devices)) await CustomersService.setPrimaryDevice(customerId, id);
   await dispatch(getCustomerDevices(customerId));

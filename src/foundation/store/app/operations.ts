@@ -15,6 +15,7 @@ import { VyrAppInfo } from '../../models/VyrAppInfo';
 import { setAnalyticsUserId } from '../../util/analytics';
 import { CustomError, getErrorMessage } from '../../util/errors';
 import { logProblem } from '../../util/log';
+import { TokenStatus } from '../auth/reducer';
 import type { AppThunk } from '../types';
 import * as actions from './actions';
 import { isCurrentInstallation } from './reducer';
@@ -52,6 +53,7 @@ export const getAppUrlFromZorvat =
         : { api3Url: fixedApi3Url, appId: fixedAppId };
       if (!api3Url || !appId) throw new Error('No installation is set for this build');
       const appData = await fetchAppData(api3Url, appId);
+      await vyrAuthDataManager.clear(); // its token is for the club that issued it
       await vyrAppDataManager.setAppData(appData);
       dispatch(actions.GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS(appData));
       await cachedProviderCodeManager.setProviderCode(providerCode ?? '');
@@ -66,7 +68,11 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
   try {
     const stored = await vyrAppDataManager.getAppData();
     const appData = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
-    if (!appData) throw new Error('No installation is stored');
+    if (!appData) {
+      // A phone's key store outlives the app: after a reinstallation the login in it is nobody's.
+      await vyrAuthDataManager.clear();
+      throw new Error('No installation is stored');
+    }
     const facilities = await getItem(PREFERRED_FACILITIES_KEY);
     if (facilities) dispatch(actions.setPreferredBusinessUnits(JSON.parse(facilities)));
     const region = await getItem(PREFERRED_REGION_KEY);
@@ -123,20 +129,23 @@ const preferOwnFacility =
     }
   };
 
+const fetchInitialData = async (customerId: number) => {
+  const [customer, groupActivityBookings, serviceBookings] = await Promise.all([
+    CustomersService.getCustomer(customerId),
+    BookingsService.getGroupActivityBookings(customerId),
+    BookingsService.getServiceBookings(customerId),
+  ]);
+  const defaultBusinessUnitId = customer.businessUnit?.id ?? null;
+  return { defaultBusinessUnitId, groupActivityBookings, serviceBookings, customer };
+};
+
 export const loadInitialData =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(
-      actions.GLOBAL_LOAD_INITIAL_DATA.run(async () => {
-        const [customer, groupActivityBookings, serviceBookings] = await Promise.all([
-          CustomersService.getCustomer(customerId),
-          BookingsService.getGroupActivityBookings(customerId),
-          BookingsService.getServiceBookings(customerId),
-        ]);
-        const defaultBusinessUnitId = customer.businessUnit?.id ?? null;
-        return { defaultBusinessUnitId, groupActivityBookings, serviceBookings, customer };
-      }),
-    );
+    // A stored login leads to the login page only when a second try fails, too.
+    const isStored = getState().auth.tokenStatus === TokenStatus.FOUND;
+    const load = () => fetchInitialData(customerId);
+    await dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.run(() => (isStored ? load().catch(load) : load())));
     const { customer, app } = getState();
     if (app.loadedInitialDataStatus === 'success') {
       await dispatch(preferOwnFacility(customer.customerProfile?.businessUnit?.id ?? null));

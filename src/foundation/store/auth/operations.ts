@@ -39,16 +39,19 @@ export const login = (username: string, password: string) =>
     });
     if (!isSameSession()) throw new Error('The login belongs to an installation that has been left');
     const authData = toAuthData(tokens);
+    if (!authData.accessToken || !readCustomerId(authData.username)) throw new Error('The club named no member');
     await vyrAuthDataManager.setAuthData(authData);
     return readCustomerId(authData.username);
   });
 
-/** Finds the login kept on the device. */
+/** Finds the login kept on the device. One that cannot be renewed for now is a login all the same. */
 export const handleAccessToken = () =>
   TOKEN_SEARCH.run(async () => {
-    const accessToken = await vyrAuthDataManager.getAccessToken();
+    await vyrAuthDataManager
+      .getAccessToken()
+      .catch((error: unknown) => logProblem('The stored login is not renewed yet:', error));
     const customerId = readCustomerId(vyrAuthDataManager.getUsername());
-    if (!accessToken || !customerId) throw new Error('No usable login on the device');
+    if (!customerId || !(await vyrAuthDataManager.hasLogin())) throw new Error('No usable login on the device');
     return customerId;
   });
 
@@ -62,6 +65,14 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
     dispatch(LOGOUT_FAILED());
   }
 };
+
+/** The club ended the login, not the member: the login page says why. */
+export const endLogin =
+  (code: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(logout());
+    dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
+  };
 
 export const handleForgotPassword = (email: string, appId?: number | null) =>
   FORGOT_PASSWORD.run(async () => {

@@ -38,7 +38,7 @@ beforeEach(() => {
   asked = [];
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation(reachClub);
-  connectApi({ getApiUrl: () => clubAddress, getLanguage: () => null, onPasswordExpired: async () => {} });
+  connectApi({ getApiUrl: () => clubAddress, getLanguage: () => null, onLoginEnded: async () => {} });
 });
 afterEach(async () => {
   jest.restoreAllMocks();
