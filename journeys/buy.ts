@@ -20,12 +20,14 @@ export const fillOrder = async (club: Club, ...items: Item[]): Promise<number> =
   return order.id;
 };
 
-/** The same, for journeys that begin with what was bought. */
-export const buy = async (club: Club, ...items: Item[]) => {
-  const order = await fillOrder(club, ...items);
+/** As on another phone, or on a page that never reported back. */
+export const payOrder = async (club: Club, order: number) => {
   const returnUrl = `${club.address}/paymentresult`;
   const { url } = await ask(club, '/services/generatelink/payment', { order, paymentMethod: 14, returnUrl });
   const page = await fetch(url, { method: 'POST', body: new URLSearchParams({ press: 'Pay' }) });
   const { searchParams } = new URL(page.url);
   return { orderID: searchParams.get('orderid') ?? '', receiptID: searchParams.get('receiptid') ?? '' };
 };
+
+/** For journeys that begin with what was bought. */
+export const buy = async (club: Club, ...items: Item[]) => payOrder(club, await fillOrder(club, ...items));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { fillOrder } from './buy';
+import { fillOrder, payOrder } from './buy';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
@@ -46,4 +46,39 @@ test('a member finds the cart as it was left, and empties it', async ({ app, clu
   await press(app, 'YES');
   await expect(app.getByRole('tab').first()).toBeVisible();
   await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
+});
+
+test('what a guest chose waits for the login, which only services ask for', async ({ app }) => {
+  const id = (name: string) => app.locator(`[data-testid="test:id/${name}"]:visible`);
+  const bookFirstTime = async () => {
+    await id('service_card').first().click();
+    await id('service_details_book_button').click();
+    await id('service_added_modal_checkout_button').click();
+  };
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await app.getByLabel(/Coaches and Courts/).click();
+  await id('service_filter_selector').click();
+  await id('Friendly_Start_filter_option').click();
+  await id('back_button').click();
+  await id('filter_results_button').click();
+  await bookFirstTime();
+  await expect(id('card_title_text')).toHaveText('FRIENDLY START');
+  await id('close_button').click();
+  await bookFirstTime();
+  await expect(id('card_title_text')).toHaveCount(2);
+
+  await id('cart_checkout_button').click();
+  await id('guest_login_modal_login_button').click();
+  await logIn(app);
+  await expect(id('cart_button')).toContainText('2');
+  await id('cart_button').click();
+  await id('cart_checkout_button').click();
+  await expect(id('service_confirm_item')).toHaveCount(2);
+});
+
+test('a cart that is paid elsewhere ends here, too', async ({ app, club }) => {
+  await payOrder(club, await openCart(app, club, tenClasses));
+  await app.clock.runFor(30_000);
+  await expect(app.getByRole('tab').first()).toBeVisible();
+  expect(await app.evaluate(() => localStorage.getItem('ORDER_DATA'))).toBeNull();
 });

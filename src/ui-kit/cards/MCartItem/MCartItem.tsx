@@ -27,7 +27,7 @@ type Props = {
   image?: ImageAsset | null;
   bannerText?: string;
   bannerBackgroundColor?: string;
-  /** In the list, from 1. */
+  /** In the cart, from 1. */
   index?: number;
   /** "cart" for what is in the cart already: it can be removed there, elsewhere it can be selected. */
   screen?: 'cart';
@@ -54,7 +54,7 @@ export function MCartItem({
   image,
   bannerText,
   bannerBackgroundColor,
-  index = 1,
+  index,
   screen,
   selected,
   onPressReadMore,
@@ -84,7 +84,7 @@ export function MCartItem({
     if (amount) onPressSelect?.(amount);
   };
   const name = {
-    label: t('accessibility:cartItem', { index }),
+    label: index ? t('accessibility:cartItem', { index }) : title,
     hint: t('accessibility:cartItemHint', { title, description, price }),
   };
   const halves = (
