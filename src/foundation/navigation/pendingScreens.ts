@@ -5,7 +5,6 @@ import type { ScreenName } from './ScreenNames';
 export const pendingScreens: ScreenName[] = [
   'GroupActivityFilter',
   'GroupClassFilter',
-  'BookNowWithValueCards',
   'Subscription',
   'PaymentResult',
 ];

@@ -19,6 +19,10 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () => (await import('@/features/classes/screens/BookingSuccess/BookingSuccess')).BookingSuccess,
   ),
   BottomTab: lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator),
+  BookNowWithValueCards: lazyScreen(
+    async () =>
+      (await import('@/features/purchases/screens/ValueCardsForProduct/ValueCardsForProduct')).ValueCardsForProduct,
+  ),
   BtConnect: lazyScreen(async () => (await import('@/features/explore/screens/Connection/Connection')).Connection),
   Cart: lazyScreen(async () => (await import('@/features/commerce/screens/Cart/Cart')).Cart),
   CreateAccount: lazyScreen(

@@ -24,7 +24,7 @@ export type GroupActivitySummary = {
 type Summaries = Record<number, GroupActivitySummary>;
 type ClassDetails = { groupActivity: GroupActivity; product: GroupActivityProduct };
 export type MemberClassDetails = ClassDetails & { booking: GroupActivityBooking | null };
-type ValueCardBooking = { paymentLink: PaymentLink; booking: GroupActivityBooking };
+export type ValueCardBooking = { paymentLink: PaymentLink; booking: GroupActivityBooking };
 /** `booking` is one that could not be undone. */
 type ValueCardBookingFailure = { error: ErrorMessage; booking: GroupActivityBooking | null };
 

@@ -9,7 +9,7 @@ import { BOOKING_TYPES } from '@/foundation/config/constants';
 import type { BusinessUnit, GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
-import { tellWithinSession } from '@/foundation/store/operation';
+import { type Outcome, tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
@@ -183,7 +183,12 @@ const undoBooking = async (customerId: number, booking: GroupActivityBooking) =>
 
 /** The place is taken before it is paid: when the payment cannot begin, it is given back. */
 export const bookGroupActivityWithValueCard =
-  (groupActivityId: number, customerId: number, valueCardNumber: string, returnUrl: string): AppThunk<Promise<void>> =>
+  (
+    groupActivityId: number,
+    customerId: number,
+    valueCardNumber: string,
+    returnUrl: string,
+  ): AppThunk<Promise<Outcome<actions.ValueCardBooking>>> =>
   async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
     dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
@@ -200,4 +205,5 @@ export const bookGroupActivityWithValueCard =
       }),
     );
     tell(outcome);
+    return 'error' in outcome.payload ? { error: outcome.payload.error } : { result: outcome.payload };
   };

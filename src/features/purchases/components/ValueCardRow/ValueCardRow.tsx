@@ -52,7 +52,7 @@ export function ValueCardRow({
             color={gray[100]}
             numberOfLines={1}
             testID={t('accessibility:valueCardBalance')}
-            title={`${t('subscription:balance')} - ${balance}`}
+            title={balance && `${t('subscription:balance')} - ${balance}`}
           />
           {validUntil !== undefined && (
             <MText

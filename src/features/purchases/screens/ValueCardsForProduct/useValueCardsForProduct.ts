@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { getGroupActivityBookings } from '@/features/classes/store/bookings/operations';
+import { clearBookGroupActivityWithValueCardData } from '@/features/classes/store/groupActivities/actions';
+import { bookGroupActivityWithValueCard } from '@/features/classes/store/groupActivities/operations';
+import { clearOrdersErrorMessages } from '@/features/commerce/store/orders/actions';
+import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
+import type { PaymentLink } from '@/foundation/models/records';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { getPaymentOutcome, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+import { useClassToPay } from './useClassToPay';
+
+export function useValueCardsForProduct() {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const { goBack, replace } = useAppNavigation();
+  const { groupActivity } = useRouteParams('BookNowWithValueCards');
+  const { customerId, homeUnitId, usableCards, ...loading } = useClassToPay(groupActivity);
+  const [chosenNumber, setChosenNumber] = useState<string | null>(null);
+  const [isBooking, setIsBooking] = useState(false);
+  const [isSuspended, setIsSuspended] = useState(false);
+  const [paymentLink, setPaymentLink] = useState<PaymentLink | null>(null);
+  const onlyCard = usableCards.length === 1 ? usableCards[0] : undefined;
+  const chosenCard = onlyCard ?? usableCards.find((card) => card.getNumber() === chosenNumber);
+
+  useEffect(
+    () => () => {
+      dispatch(clearBookGroupActivityWithValueCardData());
+      dispatch(clearOrdersErrorMessages());
+    },
+    [dispatch],
+  );
+  useHardwareBack(() => !isBooking && goBack());
+
+  const book = useOneAtATime(async () => {
+    if (!groupActivity || !customerId || !chosenCard) return;
+    setIsBooking(true);
+    const { result, error } = await dispatch(
+      bookGroupActivityWithValueCard(groupActivity.id, customerId, chosenCard.getNumber(), PAYMENT_RESULT_URL),
+    );
+    setIsBooking(false);
+    if (error?.code === 'TOO_MANY_NOSHOWS') {
+      setIsSuspended(true);
+      return;
+    }
+    if (error) {
+      showToast(t(`errors:${error.code}`, error.options), 'error');
+      return;
+    }
+    void dispatch(getGroupActivityBookings(customerId));
+    if (result.booking.type === 'groupActivityBooking') {
+      const businessUnitId = groupActivity.businessUnit.id;
+      replace('BookingSuccess', { groupActivity, businessUnitId, isValueCard: true, valueCardApplied: chosenCard });
+      return;
+    }
+    showToast(t('groupActivityDetailsPage:waitingListAdded'), 'success');
+    setPaymentLink(result.paymentLink);
+  });
+
+  return {
+    ...loading,
+    businessUnitId: groupActivity?.businessUnit.id,
+    homeUnitId,
+    usableCards,
+    chosenCard,
+    setChosenNumber,
+    book,
+    isBooking,
+    isSuspended,
+    endSuspension: () => setIsSuspended(false),
+    paymentLink,
+    leavePaymentPage: () => setPaymentLink(null),
+    readReturn: (parameters: ReturnUrlParameters) => {
+      const hasEnded = getPaymentOutcome('order', parameters) !== null;
+      if (hasEnded) setPaymentLink(null);
+      return hasEnded;
+    },
+  };
+}
