@@ -6,5 +6,9 @@ export const pendingScreens: ScreenName[] = [
   'GroupActivityFilter',
   'GroupClassFilter',
   'Subscription',
+  'MySubscriptions',
+  'Transactions',
+  'PurchaseDetails',
+  'PaymentDetails',
   'PaymentResult',
 ];

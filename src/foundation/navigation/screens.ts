@@ -146,6 +146,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
         .ServicesBookingSuccess,
   ),
   Settings: lazyScreen(async () => (await import('@/features/accounts/screens/Settings/Settings')).Settings),
+  Subscription: lazyScreen(
+    async () => (await import('@/features/sign-up/screens/SubscriptionFlow/SubscriptionFlow')).SubscriptionFlow,
+  ),
   SubscriptionFilter: lazyScreen(
     async () => (await import('@/features/sign-up/screens/SubscriptionFilter/SubscriptionFilter')).SubscriptionFilter,
   ),

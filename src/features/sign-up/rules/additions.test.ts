@@ -1,5 +1,12 @@
 import type { DebitMethod, ProductAddition, SelectOption } from '@/foundation/models/records';
-import { getButtonType, getPreselected, isAdditionOffered, removeOne, sortAdditions } from './additions';
+import {
+  getButtonType,
+  getPreselected,
+  getWantedAdditions,
+  isAdditionOffered,
+  removeOne,
+  sortAdditions,
+} from './additions';
 
 const plain: SelectOption = { mandatory: false, preSelected: false, suggested: false };
 
@@ -62,6 +69,19 @@ it('puts in what is preselected, and says what had to be', () => {
     { id: 2, isMandatory: false },
     { id: 3, isMandatory: false },
     { id: 6, isMandatory: true },
+  ]);
+});
+
+it('wants what is mandatory without its being chosen, and no value card that costs nothing', () => {
+  const freeCard = anOffer(9, { productType: 'VALUE_CARD', price: 0 });
+  const chosen = [...getPreselected(offers, newcomer), freeCard.addition];
+  const wanted = getWantedAdditions([...offers, freeCard], newcomer, chosen);
+  expect(wanted.map(({ id, isMandatory }) => [id, Boolean(isMandatory)])).toEqual([
+    [4, true],
+    [5, true],
+    [6, true],
+    [2, false],
+    [3, false],
   ]);
 });
 

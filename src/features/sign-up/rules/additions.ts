@@ -44,6 +44,19 @@ export const getPreselected = (offers: ProductAddition[], purchase: Purchase): C
       isMandatory: Boolean(getSelectOption(offer, purchase.isMember)?.mandatory),
     }));
 
+const isCardWithoutPrice = ({ productType, priceWithInterval }: ChosenAddition) =>
+  productType === 'VALUE_CARD' && !priceWithInterval?.price?.amount;
+
+/** What the order is to hold. The club itself puts in what is mandatory, and nothing of that may be taken out when the
+ * order is changed. */
+export const getWantedAdditions = (offers: ProductAddition[], purchase: Purchase, chosen: ChosenAddition[]) => {
+  const mandatory = offers
+    .filter((offer) => isAdditionOffered(offer, purchase) && getSelectOption(offer, purchase.isMember)?.mandatory)
+    .map(({ addition }) => ({ ...addition, isMandatory: true }));
+  const isMandatory = ({ id }: ChosenAddition) => mandatory.some((addition) => addition.id === id);
+  return [...mandatory, ...chosen.filter((addition) => !isMandatory(addition) && !isCardWithoutPrice(addition))];
+};
+
 export type AdditionButtonType = 'REQUIRED' | 'INCLUDED' | 'ADDED' | 'ADD' | 'STEPPER';
 
 export const getButtonType = (

@@ -18,9 +18,9 @@ const useActiveFilters = () => {
   const category = useAppSelector((state) => state.subscription.selectedSubscriptionCategory);
   const plan = useAppSelector((state) => state.subscription.selectedPaymentPlan);
   return {
-    customerType: type && getFilteredId(asked.selectedCustomerType),
+    customerType: (type && getFilteredId(asked.selectedCustomerType)) ?? null,
     category: category && getFilteredId(asked.selectedSubscriptionCategory) ? asked.selectedSubscriptionCategory : null,
-    plan: plan && asked.selectedPaymentPlan,
+    plan: (plan && asked.selectedPaymentPlan) ?? null,
   };
 };
 

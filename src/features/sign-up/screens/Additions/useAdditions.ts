@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createOrUpdateSubscriptionOrder } from '@/features/commerce/store/orders/subscriptionOrder';
+import type { ProductAddition } from '@/foundation/models/records';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { getMainErrorMessage } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { getName } from '@/ui-kit/rules/customerTexts';
+import {
+  type ChosenAddition,
+  getPreselected,
+  getWantedAdditions,
+  removeOne,
+  sortAdditions,
+} from '../../rules/additions';
+import { getCustomerType } from '../../rules/filters';
+import type { StepProps } from '../../rules/steps';
+import { useLoadAdditions } from '../../useLoadAdditions';
+
+export type AdditionsProps = StepProps & {
+  /** They outlive the page. */
+  additions: ChosenAddition[];
+  setAdditions: (change: (chosen: ChosenAddition[]) => ChosenAddition[]) => void;
+};
+
+/** Lets a buyer add to the chosen membership, and has the club make the order. Where nothing can be added, it is made at
+ * once. */
+export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, setAdditions }: AdditionsProps) {
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const load = useLoadAdditions();
+  const offers = useAppSelector((state) => state.products.productAdditions);
+  const isLoaded = useAppSelector((state) => state.products.isProductAdditionsLoading === false);
+  const hasLoadFailed = useAppSelector((state) => Boolean(state.products.productAdditionsError));
+  const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
+  const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
+  const customerType = useAppSelector((state) => getCustomerType(state.subscription.selectedCustomerType));
+  const person = useAppSelector((state) => state.subscription.personalData);
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const profile = useAppSelector((state) => state.customer.customerProfile);
+  const order = useAppSelector((state) => state.orders.createdOrder);
+  const isMember = Boolean(customerId);
+  const { main, suggestions } = sortAdditions(offers, { isMember, subscription });
+  const isNothingOffered = isLoaded && !hasLoadFailed && main.length + suggestions.length === 0;
+  const [isOrdering, setIsOrdering] = useState(false);
+  const [hasOrderFailed, setHasOrderFailed] = useState(false);
+
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  const makeOrder = useOneAtATime(async () => {
+    if (!facility || !subscription) return;
+    setIsOrdering(true);
+    setHasOrderFailed(false);
+    const { error } = await dispatch(
+      createOrUpdateSubscriptionOrder(
+        facility.id,
+        subscription.id,
+        profile?.birthDate ?? person?.birthDate ?? '',
+        getWantedAdditions(offers, { isMember, subscription }, additions),
+        customerId ?? undefined,
+        customerType,
+        isMember || isNothingOffered ? undefined : { name: getName(person), target: person?.email ?? '' },
+        order?.businessUnit.id === facility.id ? order.id : undefined,
+      ),
+    );
+    if (isGone.current) return;
+    setIsOrdering(false);
+    if (!error) return setActiveTabIndex(activeTabIndex + 1);
+    setHasOrderFailed(true);
+    showToast(getMainErrorMessage(error.code, error.options, t) ?? '', 'error');
+  });
+
+  const preselect = useEffectEvent(() =>
+    setAdditions((chosen) => (chosen.length > 0 ? chosen : getPreselected(offers, { isMember, subscription }))),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer, or another buyer, starts anew
+  useEffect(() => {
+    if (isLoaded) preselect();
+  }, [isLoaded, offers, isMember]);
+
+  const passBy = useEffectEvent(makeOrder);
+  useEffect(() => {
+    if (isNothingOffered) void passBy();
+  }, [isNothingOffered]);
+
+  const count = ({ addition }: ProductAddition) => additions.filter(({ id }) => id === addition.id).length;
+  return {
+    main,
+    suggestions,
+    isMember,
+    isLoading: !isLoaded || (isNothingOffered && !hasOrderFailed),
+    /** For a page that has nothing else to show. */
+    retry: (hasLoadFailed && load) || (isNothingOffered && hasOrderFailed && makeOrder) || undefined,
+    isOrdering,
+    count,
+    add: ({ addition }: ProductAddition) => setAdditions((chosen) => [...chosen, addition]),
+    remove: ({ addition }: ProductAddition) => setAdditions((chosen) => removeOne(chosen, addition.id)),
+    next: () => {
+      if (additions.some(({ allowedToOrder }) => allowedToOrder === false))
+        showToast(t('subscription:notEligibleForSubscription'), 'error');
+      else void makeOrder();
+    },
+  };
+}

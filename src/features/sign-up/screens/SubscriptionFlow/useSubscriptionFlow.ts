@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import {
+  clearSelectedBusinessUnit,
+  clearSelectedSubscription,
+  clearSSNData,
+  resetSubscriptionFilters,
+} from '@/features/accounts/store/subscription/actions';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { isAdditionOffered } from '../../rules/additions';
+import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
+import { useLoadAdditions } from '../../useLoadAdditions';
+import { useJoining } from '../Confirm/useJoining';
+import { useEntries } from './useEntries';
+
+export function useSubscriptionFlow() {
+  const dispatch = useAppDispatch();
+  const { canGoBack, goBack, navigate } = useAppNavigation();
+  const returnHome = useReturnHome();
+  const { webCategoryId, title } = useRouteParams('Subscription');
+  const isMember = useAppSelector((state) => Boolean(state.auth.customerId));
+  const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
+  const productAdditions = useAppSelector((state) => state.products.productAdditions);
+  const choice = useAppSelector(({ subscription: { selectedBusinessUnit, selectedCustomerType } }) =>
+    [selectedBusinessUnit?.id, subscription?.id, selectedCustomerType?.id].join(),
+  );
+  const [activeTabIndex, setActiveTabIndex] = useState(SubscriptionFlowStep.FACILITY);
+  const [titleText, setTitleText] = useState<string>();
+  const entries = useEntries(choice);
+  const joining = useJoining(entries.pbsConsentInfo);
+  const loadAdditions = useLoadAdditions();
+  useEffect(loadAdditions, [loadAdditions]);
+
+  const leave = () => {
+    if (canGoBack()) goBack();
+    else returnHome();
+    dispatch(clearSelectedBusinessUnit());
+    dispatch(clearSelectedSubscription());
+    dispatch(resetSubscriptionFilters());
+  };
+
+  const stepBack = () => {
+    const areAdditionsOffered = productAdditions.some((offer) => isAdditionOffered(offer, { isMember, subscription }));
+    const previous = getPreviousStep(activeTabIndex, subscription, areAdditionsOffered);
+    if (previous === null) return leave();
+    if (activeTabIndex === SubscriptionFlowStep.PERSONAL_DATA) dispatch(clearSSNData());
+    if (activeTabIndex === SubscriptionFlowStep.CONFIRM) joining.stepBack();
+    setActiveTabIndex(previous);
+  };
+
+  return {
+    activeTabIndex,
+    setActiveTabIndex,
+    stepBack,
+    isMember,
+    subscription,
+    webCategoryId,
+    listTitle: title ?? titleText,
+    setTitleText,
+    openFilter: () => navigate('SubscriptionFilter', { webCategoryId, title }),
+    entries,
+    joining,
+  };
+}
