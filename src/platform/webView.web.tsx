@@ -2,7 +2,8 @@ import { type CSSProperties, useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebPageComponent } from './webView.types';
 
-const FILLING: CSSProperties = { border: 0, flex: 1, width: '100%' };
+/** White paper below the page, as everywhere: many pages bring none. */
+const FILLING: CSSProperties = { backgroundColor: 'white', border: 0, flex: 1, width: '100%' };
 
 /** A frame of another origin keeps its address to itself. */
 function readAddress(frame: HTMLIFrameElement): string | null {
