@@ -9,6 +9,4 @@ export const pendingScreens: ScreenName[] = [
   'MySubscriptions',
   'Transactions',
   'PurchaseDetails',
-  'PaymentDetails',
-  'PaymentResult',
 ];

@@ -9,6 +9,8 @@ export const loginRoutes = [
   'DescriptionPage',
   'ValueCard',
   'CreateAccount',
+  /** A newcomer is a member by then, but the first data may still be on their way. */
+  'PaymentResult',
   'Onboarding',
   'ResetPasswords',
   'ResetPasswordsConfirmed',

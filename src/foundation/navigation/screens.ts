@@ -103,6 +103,9 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   PaymentDetails: lazyScreen(
     async () => (await import('@/features/sign-up/screens/PaymentDetails/PaymentDetails')).PaymentDetails,
   ),
+  PaymentResult: lazyScreen(
+    async () => (await import('@/features/sign-up/screens/PaymentResult/PaymentResult')).PaymentResult,
+  ),
   PersonalizationQuestion: lazyScreen(
     async () =>
       (await import('@/features/accounts/screens/PersonalizationQuestion/PersonalizationQuestion'))
