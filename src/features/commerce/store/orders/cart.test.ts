@@ -116,6 +116,32 @@ it('tells who adds an event how it went', async () => {
   expect(store.getState().orders).toMatchObject({ cartDetails: { id: 13 }, isEventAdded: true });
 });
 
+describe('a change whose answer is lost', () => {
+  const loseAnswer = () => Promise.reject(new Error('Lost'));
+
+  it.each([
+    { is: 'made', read: anOrder(12), cart: anOrder(12) },
+    { is: 'not made', read: anOrder(12, empty), cart: null },
+    { is: 'still unknown', read: loseAnswer, cart: null },
+  ])('is $is, as the cart shows', async ({ read, cart }) => {
+    const store = createReduxStore();
+    const item = 'POST /orders/12/items/valuecards';
+    serve({ 'POST /orders': anOrder(12, empty), [item]: loseAnswer, 'GET /orders/12': read });
+    await store.dispatch(createANewOrderWithValueCardsForCart(5, 30, 42, 1, {}));
+    expect(store.getState().orders.isValueCardAdded).toBe(false);
+    await new Promise(setImmediate);
+    expect(store.getState().orders.cartDetails).toEqual(cart);
+  });
+
+  it('leaves a cart that was emptied empty', async () => {
+    const store = storeWithCart(anOrder(12));
+    serve({ 'DELETE /orders/12/items/valuecards/1': loseAnswer, 'GET /orders/12': anOrder(12, empty) });
+    await store.dispatch(removeValueCardsFromOrder(12, 1));
+    await new Promise(setImmediate);
+    expect(store.getState().orders.cartDetails).toEqual(anOrder(12, empty));
+  });
+});
+
 it('shows the cart as it was read after a value card was removed', async () => {
   const store = storeWithCart(anOrder(12));
   serve({ 'DELETE /orders/12/items/valuecards/1': {}, 'GET /orders/12': anOrder(12, empty) });

@@ -8,6 +8,7 @@ import type { AppThunk, RootState } from '@/foundation/store/types';
 import { type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import * as actions from './actions';
+import { orReadAgain } from './orReadAgain';
 
 type OptionalId = number | null | undefined;
 /** Who gets a value card, from whom, and what it is worth when the buyer may choose. */
@@ -24,6 +25,18 @@ const isOpenCart = (order: Order) => {
   const cart = new VyrOrder(order);
   return cart.isPreliminary() && !cart.isItemsForCartEmpty();
 };
+
+/** For a change that may or may not have been made. */
+export const readCartAgain =
+  (orderId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    const order = await OrdersService.getOrder(orderId).catch(() => null);
+    if (!order?.preliminary || !isSameSession()) return;
+    if (isOpenCart(order) || getState().orders.cartDetails?.id === orderId) {
+      dispatch(actions.GET_CART_DETAILS.succeeded(order));
+    }
+  };
 
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
 const resolveCartOrder = async (
@@ -46,6 +59,18 @@ const resolveCartOrder = async (
   return created;
 };
 
+const addToCart =
+  (
+    businessUnit: number,
+    customer: OptionalId,
+    customerType: OptionalId,
+    addItem: (orderId: number) => Promise<Order>,
+  ): AppThunk<Promise<Order>> =>
+  async (dispatch, getState) => {
+    const { id } = await resolveCartOrder(getState, businessUnit, customer, customerType);
+    return orReadAgain(addItem(id), () => dispatch(readCartAgain(id)));
+  };
+
 let lastAddition: Promise<unknown> = Promise.resolve();
 
 /** Additions wait for each other: two that find no cart would make one each, and the first would be lost. */
@@ -67,10 +92,13 @@ const addInTurn =
   };
 
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  addInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, async (_, getState) => {
+  addInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, async (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
-    const { id } = await resolveCartOrder(getState, businessUnit, profile?.id, profile?.customerType?.id);
-    return OrdersService.addGroupActivityItem(id, groupActivityId);
+    return dispatch(
+      addToCart(businessUnit, profile?.id, profile?.customerType?.id, (orderId) =>
+        OrdersService.addGroupActivityItem(orderId, groupActivityId),
+      ),
+    );
   });
 
 const addAndTell =
@@ -92,17 +120,19 @@ export const createANewOrderWithValueCardsForCart = (
   customerType: OptionalId,
   { receiverDetails, senderDetails, amount, extraMessage }: ValueCardDetails,
 ) =>
-  addAndTell(actions.VALUE_CARD_ADD_SUCCESS, async (_, getState) => {
-    const { id } = await resolveCartOrder(getState, businessUnit, customer, customerType);
-    return OrdersService.addValueCardToOrder(
-      id,
-      valueCardProduct,
-      receiverDetails,
-      senderDetails,
-      amount,
-      extraMessage,
-    );
-  });
+  addAndTell(
+    actions.VALUE_CARD_ADD_SUCCESS,
+    addToCart(businessUnit, customer, customerType, (orderId) =>
+      OrdersService.addValueCardToOrder(
+        orderId,
+        valueCardProduct,
+        receiverDetails,
+        senderDetails,
+        amount,
+        extraMessage,
+      ),
+    ),
+  );
 
 export const createANewOrderWithServicesForCart = (
   customer: OptionalId,
@@ -113,10 +143,12 @@ export const createANewOrderWithServicesForCart = (
   resource?: number,
   quantity?: number,
 ) =>
-  addAndTell(actions.VALUE_CARD_ADD_SUCCESS, async (_, getState) => {
-    const { id } = await resolveCartOrder(getState, businessUnit, customer, customerType);
-    return OrdersService.addServiceItemToOrder(id, serviceProduct, start, resource, quantity);
-  });
+  addAndTell(
+    actions.VALUE_CARD_ADD_SUCCESS,
+    addToCart(businessUnit, customer, customerType, (orderId) =>
+      OrdersService.addServiceItemToOrder(orderId, serviceProduct, start, resource, quantity),
+    ),
+  );
 
 export const createANewOrderWidthEventForCart =
   (
@@ -128,28 +160,40 @@ export const createANewOrderWidthEventForCart =
   ): AppThunk<Promise<Order | AddError>> =>
   async (dispatch) => {
     const { result, error } = await dispatch(
-      addAndTell(actions.EVENT_ADD_SUCCESS, async (_, getState) => {
-        const { id } = await resolveCartOrder(getState, businessUnit, customer, customerType);
-        return OrdersService.addEventToOrder(id, eventId, participants);
-      }),
+      addAndTell(
+        actions.EVENT_ADD_SUCCESS,
+        addToCart(businessUnit, customer, customerType, (orderId) =>
+          OrdersService.addEventToOrder(orderId, eventId, participants),
+        ),
+      ),
     );
     return error ? { type: 'error', createdOrderError: error.code, createdOrderErrorOption: error.options } : result;
   };
 
+const removeItem = (
+  removal: typeof actions.REMOVE_SERVICE_ITEM_FROM_ORDER,
+  orderId: number,
+  remove: () => Promise<Order>,
+) => removal.run((dispatch) => orReadAgain(remove(), () => dispatch(readCartAgain(orderId))));
+
 export const removeValueCardsFromOrder = (orderId: number, itemId: number) =>
-  actions.REMOVE_VALUECARD_FROM_ORDER.run(async () => {
+  removeItem(actions.REMOVE_VALUECARD_FROM_ORDER, orderId, async () => {
     await OrdersService.deleteValueCardFromOrder(orderId, itemId);
     return OrdersService.getOrder(orderId);
   });
 
 export const removeServiceItemFromOrder = (orderId: number, itemId: number) =>
-  actions.REMOVE_SERVICE_ITEM_FROM_ORDER.run(() => OrdersService.deleteServiceItemFromOrder(orderId, itemId));
+  removeItem(actions.REMOVE_SERVICE_ITEM_FROM_ORDER, orderId, () =>
+    OrdersService.deleteServiceItemFromOrder(orderId, itemId),
+  );
 
 export const removeEventItemFromOrder = (orderId: number, itemId: number) =>
-  actions.REMOVE_EVENT_ITEM_FROM_ORDER.run(() => OrdersService.deleteEventItemFromOrder(orderId, itemId));
+  removeItem(actions.REMOVE_EVENT_ITEM_FROM_ORDER, orderId, () =>
+    OrdersService.deleteEventItemFromOrder(orderId, itemId),
+  );
 
 export const removeGroupActivityItemFromOrder = (orderId: number, itemId: number) =>
-  actions.REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER.run(() =>
+  removeItem(actions.REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER, orderId, () =>
     OrdersService.deleteGroupActivityItemFromOrder(orderId, itemId),
   );
 

@@ -2,7 +2,10 @@ import { CustomersService } from '@/foundation/api/CustomersService';
 import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
+import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
+import { readCartAgain } from './cartOperations';
+import { orReadAgain } from './orReadAgain';
 
 type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
 export type EventItemUpdate = {
@@ -15,11 +18,21 @@ export type EventItemUpdate = {
 
 export const applyCouponOnOrder = (orderId: number, couponName: string, forCart = false) => {
   const operation = forCart ? actions.APPLY_COUPON_ON_ORDER_FOR_CART : actions.APPLY_COUPON_ON_ORDER;
-  return operation.run(() => OrdersService.applyCouponOnOrder(orderId, couponName));
+  return operation.run((dispatch) =>
+    orReadAgain(OrdersService.applyCouponOnOrder(orderId, couponName), () =>
+      forCart ? dispatch(readCartAgain(orderId)) : dispatch(getOrder(orderId)),
+    ),
+  );
 };
 
 export const getReservationsForOrder = (orderId: number) =>
   actions.GET_RESERVATIONS_FOR_ORDER.runLatest(() => OrdersService.getReservationsForOrder(orderId));
+
+/** Also those that may have been made, or taken back, without an answer. */
+const changeReservations =
+  <Result>(orderId: number, change: () => Promise<Result>): AppThunk<Promise<Result>> =>
+  (dispatch) =>
+    orReadAgain(change(), () => dispatch(getReservationsForOrder(orderId)));
 
 const readReservedOrder = async (orderId: number, isSubscriptionFlow: boolean): Promise<actions.ReservedOrder> => ({
   reservations: await OrdersService.getReservationsForOrder(orderId),
@@ -28,23 +41,29 @@ const readReservedOrder = async (orderId: number, isSubscriptionFlow: boolean): 
 });
 
 export const reserveValueCardForOrder = (orderId: number, valueCardNumber: string, isSubscriptionFlow = false) =>
-  actions.RESERVE_VALUE_CARD_FOR_ORDER.run(async () => {
-    await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
-    return readReservedOrder(orderId, isSubscriptionFlow);
-  });
+  actions.RESERVE_VALUE_CARD_FOR_ORDER.run(
+    changeReservations(orderId, async () => {
+      await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+      return readReservedOrder(orderId, isSubscriptionFlow);
+    }),
+  );
 
 export const removeReservationForOrder = (orderId: number, reservationId: number, isSubscriptionFlow = false) =>
-  actions.REMOVE_RESERVATION_FOR_ORDER.run(async () => {
-    await OrdersService.removeReservationForOrder(orderId, reservationId);
-    return readReservedOrder(orderId, isSubscriptionFlow);
-  });
+  actions.REMOVE_RESERVATION_FOR_ORDER.run(
+    changeReservations(orderId, async () => {
+      await OrdersService.removeReservationForOrder(orderId, reservationId);
+      return readReservedOrder(orderId, isSubscriptionFlow);
+    }),
+  );
 
 /** Reserves a card whose number the member has typed. */
 export const searchValueCard = (orderId: number, valueCardNumber: string) =>
-  actions.SEARCH_VALUE_CARD.run(async () => ({
-    reservation: await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber),
-    reservations: await OrdersService.getReservationsForOrder(orderId),
-  }));
+  actions.SEARCH_VALUE_CARD.run(
+    changeReservations(orderId, async () => ({
+      reservation: await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber),
+      reservations: await OrdersService.getReservationsForOrder(orderId),
+    })),
+  );
 
 export const addEventsParticipantsToOrder = (orderId: number, events: EventToRegister[]) =>
   actions.ADD_EVENTS_PARTICIPANTS_TO_ORDER.runLatest(() =>
