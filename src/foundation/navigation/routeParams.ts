@@ -55,8 +55,8 @@ type GivenParams = {
   };
   GroupActivityFilter: { webCategoryId?: number; headerTitle?: string; lastDate?: string; defaultDateRange?: DayRange };
   GroupClassFilter: {
-    data: unknown[];
-    screen: string;
+    data: string[];
+    screen: 'FACILITIES' | 'CLASSES' | 'INSTRUCTORS' | 'DATE_RANGE';
     lastDate?: string;
     defaultDateRange?: DayRange;
     webCategoryId?: number;

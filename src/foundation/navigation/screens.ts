@@ -60,6 +60,13 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () =>
       (await import('@/features/classes/screens/GroupActivityDetails/GroupActivityDetails')).GroupActivityDetails,
   ),
+  GroupActivityFilter: lazyScreen(
+    async () =>
+      (await import('@/features/classes/screens/GroupActivityFilter/GroupActivityFilter')).GroupActivityFilter,
+  ),
+  GroupClassFilter: lazyScreen(
+    async () => (await import('@/features/classes/screens/GroupClassFilter/GroupClassFilter')).GroupClassFilter,
+  ),
   InfoDetail: lazyScreen(async () => (await import('@/features/explore/screens/InfoDetail/InfoDetail')).InfoDetail),
   Information: lazyScreen(async () => (await import('@/features/explore/screens/Information/Information')).Information),
   InstallationSelection: lazyScreen(

@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GroupActivity } from '@/foundation/models/records';
-import { makeStyles } from '@/foundation/store/theme';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { DayList } from '@/ui-kit/dates/DayList/DayList';
@@ -84,13 +84,16 @@ function Week({ week, lastDate, firstDay, pickDay, dayInSight, showWeek }: Sched
 }
 
 function Results({ sections }: Schedule) {
+  const { gray } = useThemeColors();
   const styles = useStyles();
   const { t } = useTranslation();
   const count = sections.reduce((sum, { data }) => sum + data.length, 0);
   return (
     <View style={styles.results}>
       <MLabelBlockOne
+        primaryColor={gray[100]}
         primaryLabel={t('groupActivity:filterResults')}
+        secondaryColor={gray[100]}
         secondaryLabel={`${count} ${t('groupActivity:resultsFound')}`}
       />
     </View>
@@ -156,7 +159,7 @@ function Notice({ notice, day, reload }: Schedule & { notice: ScheduleNotice }) 
 }
 
 const useStyles = makeStyles((colors) => ({
-  results: { paddingHorizontal: 16 },
+  results: { padding: 16 },
   list: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.black[600] },
 }));

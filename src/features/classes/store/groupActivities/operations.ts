@@ -15,6 +15,7 @@ import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
 import { getErrorMessage } from '@/foundation/util/errors';
+import { filterClasses } from '../../rules/classFilters';
 import { getDaySections } from '../../rules/schedule';
 import * as actions from './actions';
 
@@ -84,6 +85,21 @@ export const getAllGroupActivityProducts = (
 
 export const setFilteredGroupActivities = (classes: GroupActivity[]) =>
   actions.SET_FILTERED_GROUP_ACTIVITIES(getDaySections(classes));
+
+/** Applies the stored filters to the loaded classes. Of the chosen classes only those count that are offered. */
+export const showFilteredClasses =
+  (classes: string[]): AppThunk =>
+  (dispatch, getState) => {
+    const { groupActivityList, groupFacilityFilter, groupInstructorFilter, groupDateRangeFilter } =
+      getState().groupActivities;
+    const filters = {
+      classes,
+      facilities: groupFacilityFilter,
+      instructors: groupInstructorFilter,
+      dates: groupDateRangeFilter,
+    };
+    dispatch(setFilteredGroupActivities(filterClasses(groupActivityList, filters)));
+  };
 
 const getProductId = (groupActivity: GroupActivity) => {
   const productId = groupActivity?.groupActivityProduct?.id;

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { TextInput, View } from 'react-native';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { a11yTextInput } from '@/ui-kit/util/a11y';
+
+type Props = { onChangeText: (text: string) => void; placeholder: string };
+
+export function MSearchBar({ onChangeText, placeholder }: Props) {
+  const { black } = useThemeColors();
+  const styles = useStyles();
+  const [hasBeenUsed, setHasBeenUsed] = useState(false);
+  return (
+    <View style={[styles.bar, hasBeenUsed && styles.framed]}>
+      <KitIcon name="search" size={20} color={black[100]} />
+      <TextInput
+        allowFontScaling={false}
+        {...a11yTextInput({ label: placeholder })}
+        autoCorrect={false}
+        onChangeText={onChangeText}
+        onFocus={() => setHasBeenUsed(true)}
+        placeholder={placeholder}
+        placeholderTextColor={black[100]}
+        style={styles.input}
+        testID="search-bar"
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors, fonts) => ({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.gray[200],
+    borderColor: colors.transparent,
+    borderWidth: 1,
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
+  framed: { borderColor: colors.black[400] },
+  input: { color: colors.gray[100], flex: 1, fontFamily: fonts.secondaryRegular, fontSize: 16, height: 48 },
+}));

@@ -1,0 +1,101 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import type { TranslationKey } from '@/translations/tables';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
+import { Page } from '@/ui-kit/pages/Page/Page';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { useGroupActivityFilter } from './useGroupActivityFilter';
+
+/** What the schedule is narrowed to. */
+export function GroupActivityFilter() {
+  const { t } = useTranslation();
+  const filter = useGroupActivityFilter();
+  const orElse = (names: string[], text: TranslationKey) => (names.length > 0 ? names : [t(text)]);
+  return (
+    <Page
+      title={t('groupActivity:filter').toUpperCase()}
+      header={{ isBackContain: false, isCloseContain: true, onPressClose: filter.close }}
+      footer={
+        <MButton
+          buttonType="large_contained"
+          title={t('groupActivity:filterResults').toUpperCase()}
+          accessibilityLabel={t('accessibility:filterResultsButton')}
+          accessibilityHint={t('accessibility:filterResultsButtonHint')}
+          {...disabledWhile(!filter.canShowResults)}
+          onPress={filter.showResults}
+          testID={getTestID('filter_results_button')}
+        />
+      }
+    >
+      <PageForm>
+        <Category
+          label="groupActivity:chooseFacility"
+          icon="map-pin"
+          filterType={t('groupActivity:facilities')}
+          selectedFilter={orElse(filter.facilities, 'groupActivity:select')}
+          onPress={filter.editFacilities}
+          testID={getTestID('facility_filter_selector')}
+        />
+        <Category
+          label="groupActivity:searchClass"
+          icon="calendar"
+          filterType={t('groupActivity:groupClasses')}
+          selectedFilter={
+            filter.hasClassOptions
+              ? orElse(filter.classes, 'groupActivity:selectYourClasses')
+              : [t('groupActivity:noClassesAvailable')]
+          }
+          disabled={!filter.hasClassOptions}
+          onPress={filter.editClasses}
+          testID={getTestID('group_classes_filter_selector')}
+        />
+        {filter.hasInstructorFilter ? (
+          <Category
+            label="groupActivity:selectInstructor"
+            icon="user"
+            filterType={t('groupActivity:instructors')}
+            selectedFilter={
+              filter.hasInstructorOptions
+                ? orElse(filter.instructors, 'groupActivity:selectYourInstructors')
+                : [t('groupActivity:noInstructorsFound')]
+            }
+            disabled={!filter.hasInstructorOptions}
+            onPress={filter.editInstructors}
+            testID={getTestID('instructors_filter_selector')}
+          />
+        ) : null}
+        <Category
+          label="groupActivity:selectDate"
+          icon="calendar"
+          filterType={t('groupActivity:date')}
+          isDateRangeType
+          selectedDateRange={filter.dates ?? undefined}
+          onPress={filter.editDates}
+          testID={getTestID('date_filter_selector')}
+        />
+      </PageForm>
+    </Page>
+  );
+}
+
+type CategoryProps = ComponentProps<typeof MFilterCategory> & { label: TranslationKey; icon: IconName };
+
+function Category({ label, icon, disabled = false, ...category }: CategoryProps) {
+  const { t } = useTranslation();
+  const { gray } = useThemeColors();
+  return (
+    <View style={styles.category}>
+      <MLabelBlockWIcon primaryLabel={t(label).toUpperCase()} primaryColor={gray[100]} icon={icon} iconSize={22} />
+      <MFilterCategory {...category} disabled={disabled} getAllGroupActivitiesSuccess={!disabled} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ category: { gap: 4 } });

@@ -1,0 +1,131 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
+import type { RouteParams } from '@/foundation/navigation/routeParams';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import type { Outcome } from '@/foundation/store/operation';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useSetting } from '@/foundation/store/useSetting';
+import { getToday } from '@/foundation/util/dates';
+import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
+import { covers, getClassOptions } from '../../rules/classFilters';
+import { clearGroupActivities, setGroupFacilityFilter } from '../../store/groupActivities/actions';
+import { getAllGroupActivities, showFilteredClasses } from '../../store/groupActivities/operations';
+
+type Editor = NonNullable<RouteParams['GroupClassFilter']>;
+
+export function useGroupActivityFilter() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const showToast = useShowToast();
+  const { goBack, navigate } = useAppNavigation();
+  const { webCategoryId, headerTitle, lastDate, defaultDateRange } = useRouteParams('GroupActivityFilter');
+  const { compareStrings } = useCompareStrings();
+  const preferred = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const units = useAppSelector((state) => state.businessUnits.businessUnits);
+  const resources = useAppSelector((state) => state.bookings.resources);
+  const products = useAppSelector((state) => state.groupActivities.groupActivityProductsList);
+  const facilities = useAppSelector((state) => state.groupActivities.groupFacilityFilter);
+  const classes = useAppSelector((state) => state.groupActivities.groupClassFilter);
+  const instructors = useAppSelector((state) => state.groupActivities.groupInstructorFilter);
+  const dates = useAppSelector((state) => state.groupActivities.groupDateRangeFilter);
+  const hasInstructorFilter = Boolean(useSetting('filterGroupActivitiesByInstructor'));
+  const [isWaiting, setIsWaiting] = useState(false);
+
+  const facilityOptions = useMemo(
+    () => (preferred ?? []).map(({ name }) => name).sort(compareStrings),
+    [preferred, compareStrings],
+  );
+  const classOptions = useMemo(
+    () => getClassOptions(Object.values(products ?? {}), facilities).sort(compareStrings),
+    [products, facilities, compareStrings],
+  );
+  const instructorOptions = useMemo(
+    () =>
+      resources
+        .filter(({ type }) => type === 'STAFF')
+        .map(({ name }) => name)
+        .sort(compareStrings),
+    [resources, compareStrings],
+  );
+  const chosenClasses = classes.filter((name) => classOptions.includes(name));
+
+  const hasFacility = facilities.length > 0;
+  useEffect(() => {
+    if (!hasFacility && preferred?.length) dispatch(setGroupFacilityFilter(preferred.map(({ name }) => name)));
+  }, [dispatch, hasFacility, preferred]);
+
+  /** What the filters are applied to: every facility in question, so that choosing another one needs no load. */
+  const wanted = useMemo(
+    () => ({
+      facilityIds: (units ?? [])
+        .filter(({ id, name }) => facilities.includes(name) || preferred?.some((unit) => unit.id === id))
+        .map(({ id }) => id),
+      period: dates ?? { start: getToday(), end: getToday() },
+      webCategoryId,
+    }),
+    [units, facilities, preferred, dates, webCategoryId],
+  );
+  const isLoaded = useAppSelector(
+    ({ groupActivities }) =>
+      groupActivities.getAllGroupActivitiesSuccess &&
+      groupActivities.groupActivityList.length > 0 &&
+      covers(groupActivities.askedSchedule, wanted),
+  );
+  const running = useRef<Promise<Outcome<void>>>(undefined);
+  const load = useCallback(() => {
+    const { facilityIds, period } = wanted;
+    running.current = dispatch(
+      getAllGroupActivities(
+        facilityIds.map((id) => ({ id })),
+        period,
+        webCategoryId,
+      ),
+    );
+    return running.current;
+  }, [dispatch, wanted, webCategoryId]);
+  // While the member is still choosing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each question, whatever comes of it
+  useEffect(() => {
+    if (!isLoaded && hasFacility) void load();
+  }, [wanted]);
+
+  const showResults = async () => {
+    setIsWaiting(true);
+    const earlier = isLoaded ? null : await running.current;
+    const { error } = isLoaded || (earlier && !earlier.error) ? {} : await load();
+    setIsWaiting(false);
+    if (error) {
+      showToast(t(`errors:${error.code}`, error.options), 'error');
+      return;
+    }
+    dispatch(showFilteredClasses(chosenClasses));
+    goBack();
+  };
+
+  const edit = (screen: Editor['screen'], data: string[] = []) =>
+    navigate('GroupClassFilter', { screen, data, lastDate, defaultDateRange, webCategoryId });
+
+  return {
+    facilities,
+    editFacilities: () => edit('FACILITIES', facilityOptions),
+    classes: chosenClasses,
+    hasClassOptions: classOptions.length > 0,
+    editClasses: () => edit('CLASSES', classOptions),
+    instructors,
+    hasInstructorFilter,
+    hasInstructorOptions: instructorOptions.length > 0,
+    editInstructors: () => edit('INSTRUCTORS', instructorOptions),
+    dates,
+    editDates: () => edit('DATE_RANGE'),
+    canShowResults: hasFacility && !isWaiting,
+    showResults: useOneAtATime(showResults),
+    close: () => {
+      dispatch(clearGroupActivities());
+      const [screen, params] = getNavigationArgsForClassesPage(webCategoryId, headerTitle, 'FILTER');
+      navigate('BottomTab', { screen, params });
+    },
+  };
+}

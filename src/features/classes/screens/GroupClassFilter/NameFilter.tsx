@@ -1,0 +1,73 @@
+import Feather from '@expo/vector-icons/Feather';
+import { memo, useDeferredValue, useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
+import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
+import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
+import { column } from '@/ui-kit/util/column';
+import { MSearchBar } from '../../components/MSearchBar/MSearchBar';
+import { getSearchedResult } from '../../rules/schedule';
+import { FilterEditor } from './FilterEditor';
+import { filterKinds } from './filterKinds';
+import { type NameFilterScreen, useNameFilter } from './useNameFilter';
+
+const Option = memo(MFilterOption);
+
+export function NameFilter({ screen }: { screen: NameFilterScreen }) {
+  const { t } = useTranslation();
+  const { compareStrings } = useCompareStrings();
+  const { options, chosen, toggle, reset, canConfirm, confirm, changePreferredFacilities } = useNameFilter(screen);
+  const [search, setSearch] = useState('');
+  // The letters come first: the list follows when there is time.
+  const deferredSearch = useDeferredValue(search);
+  const found = useMemo(
+    () => getSearchedResult(options, deferredSearch).sort(compareStrings),
+    [options, deferredSearch, compareStrings],
+  );
+  const { search: placeholder, word } = filterKinds[screen];
+  return (
+    <FilterEditor screen={screen} onReset={reset} canConfirm={canConfirm} onConfirm={confirm}>
+      <View style={styles.search}>
+        <MSearchBar placeholder={placeholder ? t(placeholder) : ''} onChangeText={setSearch} />
+      </View>
+      <FlatList
+        contentContainerStyle={styles.options}
+        data={found}
+        extraData={chosen}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={(name) => name}
+        ListFooterComponent={
+          screen === 'FACILITIES' ? <PreferredFacilitiesLink onPress={changePreferredFacilities} /> : null
+        }
+        renderItem={({ item, index }) => (
+          <Option
+            item={item}
+            index={index}
+            filterScreen={t(word)}
+            selected={chosen.includes(item)}
+            onPressFilterResource={toggle}
+          />
+        )}
+      />
+    </FilterEditor>
+  );
+}
+
+function PreferredFacilitiesLink({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { primary } = useThemeColors();
+  return (
+    <View style={styles.link}>
+      <Feather name="map-pin" size={18} color={primary[200]} />
+      <MLinkButton type="secondaryBaseRegular" title={t('groupActivity:changePreferredFacility')} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
+  options: column,
+  link: { alignItems: 'center', flexDirection: 'row', gap: 8, padding: 24 },
+});
