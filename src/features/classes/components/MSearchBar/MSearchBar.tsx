@@ -39,5 +39,13 @@ const useStyles = makeStyles((colors, fonts) => ({
     paddingHorizontal: 16,
   },
   framed: { borderColor: colors.black[400] },
-  input: { color: colors.gray[100], flex: 1, fontFamily: fonts.secondaryRegular, fontSize: 16, height: 48 },
+  input: {
+    color: colors.gray[100],
+    flex: 1,
+    fontFamily: fonts.secondaryRegular,
+    fontSize: 16,
+    height: 48,
+    outlineStyle: 'solid', // with no width: the bar has the frame
+    outlineWidth: 0,
+  },
 }));
