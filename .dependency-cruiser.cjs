@@ -1,5 +1,5 @@
 const routeWords =
-  '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|useReturnHome|getNavigationArgsForClassesPage)';
+  '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|useReturnHome|useTabPress|getNavigationArgsForClassesPage)';
 const topRooms = '^src/foundation/(startup|navigation)/';
 const gatherers = '^src/foundation/store/(rootReducer|actionIndex)\\.ts$';
 const featureState = '^src/features/[^/]+/store/[^/]+/(actions|operations)\\.ts$';

@@ -76,8 +76,8 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
   await expect(app.getByTestId('Invalid input parameter.')).toBeVisible();
   await expect(app.getByText('The personal identity number is already in use by another customer.')).toBeVisible();
 
-  await press(app, 'edit user');
   await save(app);
+  await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
   await expect(app.getByRole('checkbox')).toBeHidden();
   expect((await saved(club, 1005)).at(-1)).toMatchObject({
     ssn: '2304872346',

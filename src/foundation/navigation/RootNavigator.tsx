@@ -4,6 +4,7 @@ import { Screens } from '../startup/currentScreen';
 import { useThemeColors } from '../store/theme';
 import { homeRoutes, loginRoutes } from './routeGroups';
 import type { RouteParams } from './routeParams';
+import { ScreenFrame } from './ScreenFrame';
 import type { ScreenName } from './ScreenNames';
 import { screens } from './screens';
 
@@ -31,6 +32,7 @@ export const RootNavigator = memo(function RootNavigator({ screen }: { screen: S
   const showLogo = screen === Screens.LOGO_SPLASH;
   return (
     <Stack.Navigator
+      screenLayout={ScreenFrame}
       screenOptions={{
         headerShown: false,
         headerStyle: { backgroundColor: colors.black[500] },

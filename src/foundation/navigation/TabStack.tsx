@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useThemeColors } from '../store/theme';
 import type { RouteParams } from './routeParams';
+import { ScreenFrame } from './ScreenFrame';
 import { tabScreens } from './tabScreens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -10,7 +11,10 @@ const createTabStack = (name: keyof typeof tabScreens) =>
   function TabStack() {
     const colors = useThemeColors();
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.black[600] } }}>
+      <Stack.Navigator
+        screenLayout={ScreenFrame}
+        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.black[600] } }}
+      >
         <Stack.Screen name={name} component={tabScreens[name]} />
       </Stack.Navigator>
     );

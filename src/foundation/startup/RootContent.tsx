@@ -1,7 +1,8 @@
 import { usePeriodicCartOrderValidator } from '@/features/commerce/usePeriodicCartOrderValidator';
 import { RootNavigator } from '../navigation/RootNavigator';
+import { ErrorHandler } from '../util/ErrorHandler';
 import { Screens } from './currentScreen';
-import { ErrorHandler } from './ErrorHandler';
+import { FallBackComponent } from './FallBackComponent';
 import { useFontsReady } from './fonts';
 import { InstallationChange } from './InstallationChange';
 import { NoInternetDetector } from './NoInternetDetector';
@@ -32,7 +33,7 @@ export function RootContent() {
   const areFontsReady = useFontsReady();
 
   return (
-    <ErrorHandler>
+    <ErrorHandler renderFailure={() => <FallBackComponent />}>
       <NoInternetDetector>
         <RootNavigator screen={areFontsReady ? screen : Screens.LOADING} />
         <InstallationChange change={installationChange} action={dynamicLinkAction} />

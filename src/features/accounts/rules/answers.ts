@@ -13,8 +13,12 @@ export const toNumberAnswer = (text: string): Answer =>
 export const getChosenOptions = (answer: Answer): string[] =>
   [answer].flat().flatMap((entry) => (typeof entry === 'object' ? entry.name : []));
 
-/** The member's answer to one of the club's own questions; a record without a value is none. */
+/** What the club holds of the member for one of its own questions, be it without a value. */
+export const findAnswerRecord = (questionId: number, answers: OwnDefinedParameterValue[]) =>
+  answers.find(({ parameter }) => parameter === questionId);
+
+/** The member's answer; a record without a value is none. */
 export const findAnswer = (questionId: number, answers: OwnDefinedParameterValue[]) => {
-  const answer = answers.find(({ parameter }) => parameter === questionId);
-  return (answer?.value ?? null) === null ? undefined : answer;
+  const record = findAnswerRecord(questionId, answers);
+  return (record?.value ?? null) === null ? undefined : record;
 };

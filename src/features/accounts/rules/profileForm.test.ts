@@ -42,7 +42,7 @@ it.each([
     found: null,
     profile: { businessUnit: { id: 6, name: 'Fern Fjord', location: 'NO' } },
     country: 'NO',
-    callingCode: '+46',
+    callingCode: '+47',
   },
   {
     who: 'a member with a code that no country has',

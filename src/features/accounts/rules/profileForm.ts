@@ -49,11 +49,13 @@ export const getAddressCountry = ({ found, profile }: Sources) => {
 };
 
 export type CallingCode = Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
-const SWEDEN = 46;
 
 /** A code that no country of the list has stays what it is. */
 export const getCallingCode = ({ found, profile }: Sources): CallingCode => {
-  const callingCode = `+${found?.mobilePhone?.countryCode || profile?.mobilePhone?.countryCode || SWEDEN}`;
+  const stored = found?.mobilePhone?.countryCode || profile?.mobilePhone?.countryCode;
+  const facilityCountry = getDefaultEntry(profile?.businessUnit?.location ?? null);
+  if (!stored && facilityCountry) return facilityCountry;
+  const callingCode = `+${stored}`;
   return countries.find((country) => country.callingCode === callingCode) ?? { callingCode };
 };
 
@@ -91,7 +93,7 @@ export const getProfileRules = (personalIdError: string | null, callingCode: Cal
   ...getPersonRules(callingCode),
 });
 
-type Choices = { sex: Sex; country?: CountryEntry; callingCode: CallingCode; currentBusinessUnitId: number | null };
+type Choices = { sex?: Sex; country?: CountryEntry; callingCode: CallingCode; currentBusinessUnitId: number | null };
 
 /** The whole personal record, as the server wants it. */
 export const toCustomerUpdate = (
@@ -105,7 +107,7 @@ export const toCustomerUpdate = (
   email: profile.email ?? '',
   firstName: form.firstName,
   lastName: form.lastName,
-  sex,
+  ...(sex && { sex }),
   shippingAddress: {
     city: form.city,
     street: form.street,

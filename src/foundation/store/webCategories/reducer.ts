@@ -17,9 +17,6 @@ export const webCategoriesInitialState = {
 
 export const webCategoriesReducer = createReducer(webCategoriesInitialState, (builder) => {
   builder
-    .addCase(GET_WEB_CATEGORIES.failed, (state) => {
-      state.webCategories = [];
-    })
     .addMatcher(isAppInfoArriving, (state, { payload }) => {
       state.webCategories = keepEqual(state.webCategories, payload.webCategories ?? []);
       state.webCategoriesError = null;

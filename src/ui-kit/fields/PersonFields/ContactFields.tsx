@@ -5,6 +5,7 @@ import { FieldLabel } from '../LabelledField/FieldLabel';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
 import { styles } from './fields.styles';
 import { PersonField, type PersonFormProps } from './PersonField';
+import { readPhoneNumber } from './readPhoneNumber';
 
 type Props = PersonFormProps & {
   country?: CountryEntry;
@@ -67,7 +68,7 @@ export function ContactFields({
             autoComplete="tel-national"
             keyboardType="number-pad"
             mainContainerStyle={styles.share}
-            maxLength={maxDigits}
+            onChangeText={(text) => person.form.change('phone')(readPhoneNumber(text, callingCode, maxDigits))}
             {...(shownPhone !== undefined && { value: shownPhone })}
           />
         </View>

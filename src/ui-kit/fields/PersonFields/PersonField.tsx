@@ -21,7 +21,7 @@ export type PersonFormProps = {
   inputAccessoryViewID?: string;
 };
 
-type Props = Pick<InputProps, 'mainContainerStyle' | 'autoComplete' | 'keyboardType' | 'maxLength' | 'value'> &
+type Props = Pick<InputProps, 'mainContainerStyle' | 'autoComplete' | 'keyboardType' | 'onChangeText' | 'value'> &
   PersonFormProps & { name: PersonFieldName; title: TranslationKey; isLabelled?: boolean };
 
 /** A line of text about a person. */

@@ -37,7 +37,7 @@ export function useEditProfile() {
   const identity = useIdentity(profile);
   const { personalId, birthDate, hasNoPersonalId } = identity;
   const [isEditing, setIsEditing] = useState(false);
-  const [chosenSex, setChosenSex] = useState<Sex>('male');
+  const [chosenSex, setChosenSex] = useState<Sex>();
   const [chosenCountry, setChosenCountry] = useState<CountryEntry>();
   const [chosenCallingCode, setChosenCallingCode] = useState<CountryEntry>();
 
@@ -55,8 +55,7 @@ export function useEditProfile() {
   const save = useOneAtATime(async (values: ProfileForm) => {
     if (!profile) return;
     const changes = toCustomerUpdate(values, profile, { sex, country, callingCode, currentBusinessUnitId });
-    await saveCustomer(changes, profile.id, form.setFieldError, t);
-    setIsEditing(false);
+    if (await saveCustomer(changes, profile.id, form.setFieldError, t)) setIsEditing(false);
   });
 
   const form = useForm<ProfileForm>({

@@ -1,6 +1,6 @@
 import type { OwnDefinedParameterValue } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
-import { type Answer, findAnswer } from '../../rules/answers';
+import { type Answer, findAnswer, findAnswerRecord } from '../../rules/answers';
 import {
   createANewOwnDefinedParameterValue,
   getOwnDefinedParameterValues,
@@ -32,7 +32,7 @@ export const saveAnswer =
       const outcome = await dispatch(readAnswers(customerId));
       if (outcome.error) return outcome;
     }
-    const known = findAnswer(questionId, getState().customer.ownDefinedParameterValues);
+    const known = findAnswerRecord(questionId, getState().customer.ownDefinedParameterValues);
     await dispatch(
       known
         ? updateOwnDefinedParameterValue(customerId, known.id, known.parameter, value)

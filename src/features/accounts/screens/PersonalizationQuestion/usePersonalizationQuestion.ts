@@ -58,7 +58,7 @@ export function usePersonalizationQuestion() {
     if (error) showToast(t(`errors:${error}`), 'error');
     else if (hasMovedMeanwhile) return;
     else if (following) moveTo(step, following.id);
-    else if (answers.length === allQuestions.length) navigate('OnboardingCompleted', { filtered });
+    else if (allQuestions.every(({ id }) => findAnswer(id, answers))) navigate('OnboardingCompleted', { filtered });
     else leave();
   };
 

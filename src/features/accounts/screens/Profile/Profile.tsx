@@ -3,6 +3,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
 import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { MAppVersion } from '@/ui-kit/text/MAppVersion/MAppVersion';
@@ -17,7 +18,9 @@ export function Profile() {
   if (!screen.isLoaded) {
     return (
       <PageFrame edges={[]}>
-        {screen.isGuestAsked ? <GuestProfile {...screen} /> : <LoadingCard text={t('common:fetchingYourDetails')} />}
+        {screen.isGuestAsked && <GuestProfile {...screen} />}
+        {screen.hasFailed && <FailedCard onTryAgain={screen.reload} />}
+        {!screen.isGuestAsked && !screen.hasFailed && <LoadingCard text={t('common:fetchingYourDetails')} />}
       </PageFrame>
     );
   }

@@ -60,7 +60,11 @@ export function useProfile() {
   };
 
   return {
-    isLoaded: customer.isFetchingProfile === false,
+    isLoaded: customer.isFetchingProfile === false && profile !== null,
+    hasFailed: Boolean(customer.errorOnCustomerProfile) && !profile,
+    reload: () => {
+      if (customerId) void dispatch(fetchCustomerProfile(customerId));
+    },
     isGuestAsked,
     profile: profile ?? undefined,
     completionShare: getCompletionShare(questionCount, answerCount),
@@ -68,7 +72,7 @@ export function useProfile() {
     invitation: invitation && t(invitation, { count: openQuestions.length }),
     showsStatistics,
     statistics: customer.statisticsData,
-    isLoadingStatistics: Boolean(customer.isFetchingCustomerWorkouts),
+    isLoadingStatistics: customer.isFetchingCustomerWorkouts !== false,
     loadStatistics,
     openSettings: () => navigate('Settings'),
     answerQuestions: () => navigate('PersonalizationQuestion', { filtered: true }),

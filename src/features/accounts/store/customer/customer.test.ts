@@ -57,7 +57,7 @@ describe('the profile', () => {
     expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: shown });
   });
 
-  it('is gone after a load that fails', async () => {
+  it('stays known after a load that fails', async () => {
     const store = createReduxStore();
     serve({ 'GET /customers/42': { id: 42 } });
     await store.dispatch(fetchCustomerProfile(42));
@@ -65,7 +65,7 @@ describe('the profile', () => {
     await store.dispatch(fetchCustomerProfile(42));
     expect(store.getState().customer).toMatchObject({
       isFetchingProfile: false,
-      customerProfile: null,
+      customerProfile: { id: 42 },
       errorOnCustomerProfile: 'REFUSED',
     });
   });

@@ -101,9 +101,6 @@ const keepPicture = (known: Partial<actions.MemberProfile> | null, answered: Cus
 
 export const customerReducer = createReducer(customerInitialState, (builder) => {
   builder
-    .addCase(actions.GET_CUSTOMER_PROFILE.failed, (state) => {
-      state.customerProfile = null;
-    })
     .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state, { payload }) => {
       state.customerProfile = payload.customer ?? {};
     })

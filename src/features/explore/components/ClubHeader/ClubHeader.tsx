@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
@@ -13,8 +13,6 @@ import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLo
 type Props = {
   lock: ReturnType<typeof useHeaderImageLockAnimation>;
   shading?: boolean;
-  /** Hangs below the picture and moves with it. */
-  children?: ReactNode;
 };
 
 const LOGO_SHARE_OF_WIDTH = 0.6;
@@ -22,7 +20,7 @@ const LOGO_SHARE_OF_WIDTH = 0.6;
 const getSpaceAroundLogo = (statusBarHeight: number) => Math.max(14, 40 - statusBarHeight);
 
 /** The club's picture, logo and slogan, over the top of a page that scrolls. */
-export function ClubHeader({ lock, shading, children }: Props) {
+export function ClubHeader({ lock, shading }: Props) {
   const [imageOffset, setHeaderHeight, , coverHeight] = lock;
   const [lockedHeight, setLockedHeight] = useState(0);
   const { black } = useThemeColors();
@@ -49,7 +47,6 @@ export function ClubHeader({ lock, shading, children }: Props) {
             shading={shading}
           />
         </View>
-        {children}
         <LinearGradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
       </Animated.View>
       <View collapsable={false} style={[styles.shield, { height: lockedHeight }]} />

@@ -3,6 +3,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 import type { WebCategory } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -11,6 +12,7 @@ import { useWebCategoryPress } from '../../useWebCategoryPress';
 import { ExploreEntry } from './ExploreEntry';
 
 type Props = {
+  hasFailed: boolean;
   sections: { title: string | null; data: WebCategory[] }[];
   notices: ReactElement;
   coverHeight: number;
@@ -21,14 +23,14 @@ type Props = {
 const SPACE_UNDER_COVER = 5;
 const SCROLL_EVENT_MS = 16;
 
-export function ExploreList({ sections, notices, coverHeight, onScroll, onRefresh }: Props) {
+export function ExploreList({ hasFailed, sections, notices, coverHeight, onScroll, onRefresh }: Props) {
   const pressWebCategory = useWebCategoryPress();
   return (
     <Animated.SectionList
       contentContainerStyle={[styles.content, { paddingTop: coverHeight + SPACE_UNDER_COVER }]}
       initialNumToRender={6}
       keyExtractor={(_, index) => String(index)}
-      ListEmptyComponent={NoNews}
+      ListEmptyComponent={hasFailed ? <Failure onRetry={onRefresh} /> : <NoNews />}
       ListHeaderComponent={notices}
       onScroll={onScroll}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
@@ -49,6 +51,14 @@ function GroupTitle({ title }: { title: string | null }) {
   ) : null;
 }
 
+function Failure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.failure}>
+      <FailedCard onTryAgain={onRetry} />
+    </View>
+  );
+}
+
 function NoNews() {
   const { t } = useTranslation();
   return (
@@ -64,5 +74,6 @@ function NoNews() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24, paddingHorizontal: 15 },
+  failure: { height: 300 },
   groupTitle: { marginVertical: 18 },
 });

@@ -2,8 +2,12 @@ import { useState } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useTabPress } from '@/foundation/navigation/useTabPress';
 import { refreshAppInfo } from '@/foundation/store/app/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { getMainErrorMessage } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
 import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getDaysOfReminder';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useBeaconScannerForExplorePage } from '../../entrance/useBeaconScannerForExplorePage';
@@ -17,6 +21,8 @@ const hasEntrances = feature(Feature.ENTRANCES).enabled;
 export function useExplore() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const { t } = useTranslation();
+  const showToast = useShowToast();
   const { isRefreshing, api3Url, appId, preferredBusinessUnits } = useAppSelector((state) => state.app);
   const { isLoading, webCategoriesError } = useAppSelector((state) => state.webCategories);
   const passwordChangedAt = useAppSelector((state) => state.customer.customerProfile?.lastPasswordChangedTime);
@@ -29,15 +35,22 @@ export function useExplore() {
   const cardReaders = useBeaconScannerForExplorePage(hasEntrances);
   useNotificationPermissionRedirect();
 
+  const refresh = async () => {
+    if (isLoading || !api3Url || !appId) return;
+    void dispatch(refreshAppInfo(api3Url, appId));
+    const { error } = await dispatch(getWebCategoriesForApp(api3Url, appId, true));
+    const failure = getMainErrorMessage(error?.code, error?.options, t);
+    if (failure) showToast(failure, 'error');
+  };
+  useTabPress(() => {
+    if (webCategoriesError) void refresh();
+  });
+
   return {
     ...useExploreSections(),
     isLoading: isRefreshing || Boolean(isLoading),
     hasFailed: Boolean(webCategoriesError),
-    refresh: () => {
-      if (isLoading || !api3Url || !appId) return;
-      void dispatch(refreshAppInfo(api3Url, appId));
-      void dispatch(getWebCategoriesForApp(api3Url, appId, true));
-    },
+    refresh,
     showBTEntrances,
     setShowBTEntrances,
     doorCount: cardReaders.length,

@@ -17,7 +17,7 @@ export function InfoPage() {
       {screen.isLoading ? (
         <LoadingClub title={t('common:fetchingInformation')} />
       ) : (
-        <InfoContent texts={screen.texts} hasRegions={screen.regions.length !== 1} onRefresh={screen.refresh}>
+        <InfoContent texts={screen.texts} hasFailed={screen.hasFailed} onRefresh={screen.refresh}>
           <MFacilityFilter
             regions={screen.regions}
             businessUnits={screen.businessUnits}

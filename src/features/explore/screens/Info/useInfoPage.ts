@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTabPress } from '@/foundation/navigation/useTabPress';
 import { refreshAppInfo } from '@/foundation/store/app/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getMessagesInfo } from '@/foundation/store/messageInfo/operations';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { AppThunk } from '@/foundation/store/types';
+import { useTranslation } from '@/foundation/util/translator';
 import { type FacilityChoice, getSelectedBusinessUnit } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 
@@ -20,6 +23,9 @@ export function useInfoPage() {
   const { businessUnits, currentBusinessUnitId } = useAppSelector((state) => state.businessUnits);
   const { isLoading, infoTypes } = useAppSelector((state) => state.messageInfo);
   const { api3Url, appId } = useAppSelector((state) => state.app);
+  const { t } = useTranslation();
+  const showToast = useShowToast();
+  const [hasFailed, setHasFailed] = useState(false);
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
   const askedFacility = useRef<FacilityChoice>(null);
   const shownFacility = useRef<FacilityChoice>(null);
@@ -30,6 +36,8 @@ export function useInfoPage() {
     askedFacility.current = facility;
     const haveCome = await dispatch(loadTexts(facility.id, noCache));
     if (askedFacility.current !== facility) return;
+    setHasFailed(!haveCome);
+    if (!haveCome) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
     if (haveCome) shownFacility.current = facility;
     else if (shownFacility.current) setSelectedFacility(shownFacility.current);
   };
@@ -48,6 +56,15 @@ export function useInfoPage() {
     if (ownUnit) followOwnUnit();
   }, [ownUnit]);
 
+  const refresh = () => {
+    if (isLoading) return;
+    if (api3Url && appId) void dispatch(refreshAppInfo(api3Url, appId));
+    returnToOwnUnit(true);
+  };
+  useTabPress(() => {
+    if (hasFailed) refresh();
+  });
+
   return {
     isLoading: isLoading !== false && Boolean(ownUnit),
     texts: infoTypes.filter(({ data }) => data),
@@ -56,10 +73,7 @@ export function useInfoPage() {
     shownUnit: businessUnits?.find(({ id }) => id === selectedFacility?.id),
     selectedFacility,
     selectFacility: (facility: FacilityChoice | null) => selectFacility(facility),
-    refresh: () => {
-      if (isLoading) return;
-      if (api3Url && appId) void dispatch(refreshAppInfo(api3Url, appId));
-      returnToOwnUnit(true);
-    },
+    hasFailed,
+    refresh,
   };
 }
