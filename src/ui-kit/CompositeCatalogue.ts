@@ -20,6 +20,7 @@ export { MServiceHeader } from '@/features/classes/components/MServiceHeader/MSe
 export { MSignSignatureSection } from './agreements/MSignSignatureSection/MSignSignatureSection';
 export { MTable } from '@/features/purchases/components/MTable/MTable';
 export { MTermsAndConditions } from './agreements/MTermsAndConditions/MTermsAndConditions';
+export { MUpcomingBookingsList } from '@/features/classes/components/MUpcomingBookingsList/MUpcomingBookingsList';
 export { MUpdateAutogiroConsentForm } from './agreements/MUpdateAutogiroConsentForm/MUpdateAutogiroConsentForm';
-export { MYourCartItemList } from '@/features/sign-up/components/MYourCartItemList/MYourCartItemList';
 export { MValueCardProductList } from '@/features/purchases/components/MValueCardProductList/MValueCardProductList';
+export { MYourCartItemList } from '@/features/sign-up/components/MYourCartItemList/MYourCartItemList';

@@ -1,5 +1,4 @@
 import { lazyScreen, type ScreenComponent } from './lazyScreen';
-import { PendingScreen } from './PendingScreen';
 
 /** What each tab holds, a line per tab. */
 export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ScreenComponent> = {
@@ -7,7 +6,7 @@ export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 
   Classes: lazyScreen(
     async () => (await import('@/features/classes/screens/GroupActivities/GroupActivities')).GroupActivities,
   ),
-  MyBookings: PendingScreen,
+  MyBookings: lazyScreen(async () => (await import('@/features/classes/screens/Bookings/Bookings')).Bookings),
   Info: lazyScreen(async () => (await import('@/features/explore/screens/Info/InfoPage')).InfoPage),
   Profile: lazyScreen(async () => (await import('@/features/accounts/screens/Profile/Profile')).Profile),
 };

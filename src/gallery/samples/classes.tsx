@@ -1,9 +1,11 @@
 import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
 import { MBookingCard } from '@/features/classes/components/MBookingCard/MBookingCard';
 import { MGroupActivityActionButton } from '@/features/classes/components/MGroupActivityActionButton/MGroupActivityActionButton';
 import { MGroupActivityDetail } from '@/features/classes/components/MGroupActivityDetail/MGroupActivityDetail';
 import { MServiceHeader } from '@/features/classes/components/MServiceHeader/MServiceHeader';
 import { MServiceSummary } from '@/features/classes/components/MServiceSummary/MServiceSummary';
+import { MUpcomingBookingsList } from '@/features/classes/components/MUpcomingBookingsList/MUpcomingBookingsList';
 import { MWeekSwitcher } from '@/features/classes/components/MWeekSwitcher/MWeekSwitcher';
 import { GroupActivityActions } from '@/features/classes/rules/actionButton';
 import type { CustomerValueCard, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
@@ -90,6 +92,18 @@ const yogaProduct: GroupActivityProduct = {
   assets: [],
   businessUnits: [],
   participantsMustPay: false,
+};
+
+const ownBookings = {
+  listLoading: false,
+  handleRefresh: press,
+  onPressGroupActivityBooking: press,
+  onPressServiceBooking: press,
+  handleRedirect: press,
+  groupActivities: null,
+  products: null,
+  serviceProducts: [],
+  eventsProducts: [],
 };
 
 export const samples: Samples = {
@@ -193,6 +207,40 @@ export const samples: Samples = {
       ),
     },
     { title: 'says nothing of places', Draw: () => <MServiceSummary {...places} showAvailableSlots={false} /> },
+  ],
+  MUpcomingBookingsList: [
+    {
+      title: 'a class',
+      Draw: () => (
+        <View style={{ height: 300 }}>
+          <MUpcomingBookingsList
+            {...ownBookings}
+            upcomingBookings={[
+              {
+                title: String(Date.parse(yoga.duration.start)),
+                data: [
+                  {
+                    type: 'groupActivityBooking',
+                    groupActivity: yoga,
+                    businessUnit: yoga.businessUnit,
+                    duration: yoga.duration,
+                    isDebited: false,
+                  },
+                ],
+              },
+            ]}
+          />
+        </View>
+      ),
+    },
+    {
+      title: 'nothing',
+      Draw: () => (
+        <View style={{ height: 500 }}>
+          <MUpcomingBookingsList {...ownBookings} upcomingBookings={[]} />
+        </View>
+      ),
+    },
   ],
   MWeekSwitcher: [{ title: 'three weeks', Draw: Weeks }],
 };

@@ -21,7 +21,8 @@ it.each([
 });
 
 it('says of an own booking whether the club has cancelled its class, if that class is known', () => {
-  expect(getBookingType(aBooking, [cancelled])).toBe('Cancelled');
-  expect(getBookingType(aPlaceInQueue, [{ ...cancelled, id: 8 }])).toBe('In queue');
+  const summary = { instructors: [], slots: aClass.slots, cancelled: true };
+  expect(getBookingType(aBooking, { 7: summary })).toBe('Cancelled');
+  expect(getBookingType(aPlaceInQueue, { 8: summary })).toBe('In queue');
   expect(getBookingType(aBooking)).toBe('Booked');
 });

@@ -1,5 +1,6 @@
 import type { GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 import type { UpcomingBooking } from '../store/bookings/actions';
+import type { GroupActivitySummaries } from '../store/groupActivities/actions';
 
 export type BookingStatus = 'Cancelled' | 'Booked' | 'In queue' | 'Queue' | 'Drop in';
 
@@ -18,11 +19,14 @@ export const getBookingStatus = (
 };
 
 /** A booking does not say whether its class still takes place: the loaded classes do. */
-export const isCancelled = (booking: UpcomingBooking, classes?: GroupActivity[]) =>
-  'groupActivity' in booking ? classes?.find(({ id }) => id === booking.groupActivity.id)?.cancelled : undefined;
+const isCancelled = (booking: UpcomingBooking, classes?: GroupActivitySummaries | null) =>
+  'groupActivity' in booking && Boolean(classes?.[booking.groupActivity.id]?.cancelled);
 
 /** The word on one of the member's own bookings. */
-export const getBookingType = (booking: UpcomingBooking, classes?: GroupActivity[]): BookingStatus | undefined => {
+export const getBookingType = (
+  booking: UpcomingBooking,
+  classes?: GroupActivitySummaries | null,
+): BookingStatus | undefined => {
   if (isCancelled(booking, classes)) return 'Cancelled';
   return 'type' in booking ? ownStatuses[booking.type] : undefined;
 };

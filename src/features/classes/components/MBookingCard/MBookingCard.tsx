@@ -102,6 +102,7 @@ export const MBookingCard = memo(function MBookingCard({
       <TouchableOpacity
         {...a11yLinkButton({ label })}
         {...cardPress}
+        disabled={!onPress}
         onPress={onPress}
         style={[styles.card, { backgroundColor: (bookingType && backgrounds[bookingType]) ?? colors.black[500] }]}
         testID={getTestID(`card_item_${bookingName.toLowerCase()}`)}

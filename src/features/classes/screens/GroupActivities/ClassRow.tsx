@@ -1,17 +1,12 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH } from '@/foundation/config/constants';
-import {
-  extractGroupActivityCenteredImage,
-  extractWebCategoryMainImage,
-  ImageSelectionOptionsFactory,
-} from '@/foundation/models/imageAssets';
 import type { GroupActivity } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { CARD_HEIGHT, MESSAGE_HEIGHT } from '../../components/MBookingCard/cardSizes';
 import { MBookingCard } from '../../components/MBookingCard/MBookingCard';
 import { getBookingStatus } from '../../rules/bookingStatus';
+import { getClassImage } from '../../rules/cardImages';
 import { getValidValueCardsForProduct } from '../../rules/valueCards';
 import { selectBookingsByClass } from '../../store/bookings/selectors';
 
@@ -27,8 +22,6 @@ const GAP = 15;
 export const getClassRowHeight = ({ externalMessage }: GroupActivity) =>
   CARD_HEIGHT + (externalMessage ? MESSAGE_HEIGHT : 0) + GAP;
 
-const imageOptions = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
-
 /** One class of the schedule. It looks up all that can change by itself, so that a booking redraws one row. */
 export const ClassRow = memo(function ClassRow({ groupActivity, position, onPress }: Props) {
   const { id, name, duration, slots, businessUnit, instructors, locations, externalMessage } = groupActivity;
@@ -40,11 +33,7 @@ export const ClassRow = memo(function ClassRow({ groupActivity, position, onPres
   const placeInQueue = useAppSelector(
     (state) => selectBookingsByClass(state).get(id)?.waitingListBooking?.waitingListPosition || undefined,
   );
-  const image = useMemo(
-    () =>
-      extractGroupActivityCenteredImage(product, imageOptions) ?? extractWebCategoryMainImage(product, imageOptions),
-    [product],
-  );
+  const image = useMemo(() => getClassImage(product), [product]);
   const validValueCards = useMemo(() => getValidValueCardsForProduct(valueCards, productId), [valueCards, productId]);
   const startTime = getLocaleTime(duration.start);
   return (

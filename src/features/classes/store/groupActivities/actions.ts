@@ -20,8 +20,9 @@ export type GroupActivitySummary = {
   productId?: number;
   location?: string;
   slots: GroupActivity['slots'];
+  cancelled: boolean;
 };
-type Summaries = Record<number, GroupActivitySummary>;
+export type GroupActivitySummaries = Record<number, GroupActivitySummary>;
 type ClassDetails = { groupActivity: GroupActivity; product: GroupActivityProduct };
 export type MemberClassDetails = ClassDetails & { booking: GroupActivityBooking | null };
 export type ValueCardBooking = { paymentLink: PaymentLink; booking: GroupActivityBooking };
@@ -33,7 +34,7 @@ export const GET_ALL_GROUP_ACTIVITIES = operation<void, AskedSchedule>('GET_ALL_
  * what cards look up. */
 export const GETTING_GROUP_ACTIVITIES_SUCCESS = createAction<{
   combinedData?: GroupActivity[];
-  summarizedData: Summaries;
+  summarizedData: GroupActivitySummaries;
 }>('GETTING_GROUP_ACTIVITIES_SUCCESS');
 export const emptyGroupActivities = createAction('EMPTY_GROUP_ACTIVITIES');
 export const clearGroupActivities = createAction('CLEAR_GROUP_ACTIVITIES');

@@ -15,6 +15,7 @@ import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
 import { getErrorMessage } from '@/foundation/util/errors';
+import { logProblem } from '@/foundation/util/log';
 import { filterClasses } from '../../rules/classFilters';
 import { getDaySections } from '../../rules/schedule';
 import * as actions from './actions';
@@ -29,49 +30,71 @@ const getChunks = ({ start, end }: actions.DateRange): actions.DateRange[] => {
   return last > first.end ? [first, { start: getStartOfDay(DAYS_IN_FIRST_CHUNK, start), end: last }] : [first];
 };
 
-const summarize = ({ instructors, groupActivityProduct, locations, slots }: GroupActivity) => ({
+const summarize = ({ instructors, groupActivityProduct, locations, slots, cancelled }: GroupActivity) => ({
   instructors: instructors ?? [],
   productId: groupActivityProduct?.id,
   location: locations?.[0]?.name,
   slots,
+  cancelled,
 });
 
+type Loaded = { classes: GroupActivity[]; summarizedData: actions.GroupActivitySummaries; isLast: boolean };
+
+/** Hands over all classes so far after each chunk of days. */
+const loadClasses = async (
+  { facilityIds, period, webCategoryId }: actions.AskedSchedule,
+  noCache: boolean,
+  onLoaded: (loaded: Loaded) => void,
+) => {
+  const classes = new Map<number, GroupActivity>();
+  const summaries: actions.GroupActivitySummaries = {};
+  const chunks = getChunks(period);
+  for (const chunk of chunks) {
+    const { start, end } = chunk;
+    for (let first = 0; first < facilityIds.length; first += FACILITIES_AT_ONCE) {
+      const group = facilityIds.slice(first, first + FACILITIES_AT_ONCE);
+      const answers = await Promise.all(
+        group.map((id) => GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
+      );
+      for (const groupActivity of answers.flat()) {
+        if (!classes.has(groupActivity.id)) classes.set(groupActivity.id, groupActivity);
+        summaries[groupActivity.id] = summarize(groupActivity);
+      }
+    }
+    onLoaded({ classes: [...classes.values()], summarizedData: { ...summaries }, isLast: chunk === chunks.at(-1) });
+  }
+};
+
+type Facilities = Pick<BusinessUnit, 'id'>[] | null | undefined;
+const getIds = (facilities: Facilities) => (facilities ?? []).map(({ id }) => id);
+
 export const getAllGroupActivities = (
-  facilities: Pick<BusinessUnit, 'id'>[] | null | undefined,
+  facilities: Facilities,
   period: actions.DateRange,
   webCategoryId?: number,
   noCache = false,
 ) => {
-  const asked: actions.AskedSchedule = { facilityIds: (facilities ?? []).map(({ id }) => id), period, webCategoryId };
+  const asked: actions.AskedSchedule = { facilityIds: getIds(facilities), period, webCategoryId };
   return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
     const isReload = getState().groupActivities.groupActivityList.length > 0;
-    const chunks = getChunks(period);
-    const classes = new Map<number, GroupActivity>();
-    const summaries: Record<number, actions.GroupActivitySummary> = {};
-    for (const chunk of chunks) {
-      const { start, end } = chunk;
-      for (let first = 0; first < asked.facilityIds.length; first += FACILITIES_AT_ONCE) {
-        const group = asked.facilityIds.slice(first, first + FACILITIES_AT_ONCE);
-        const answers = await Promise.all(
-          group.map((id) => GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
-        );
-        for (const groupActivity of answers.flat()) {
-          if (!classes.has(groupActivity.id)) classes.set(groupActivity.id, groupActivity);
-          summaries[groupActivity.id] = summarize(groupActivity);
-        }
-      }
+    await loadClasses(asked, noCache, ({ classes, summarizedData, isLast }) => {
       const isStillAsked = getState().groupActivities.askedSchedule === asked;
-      const isShown = isStillAsked && (!isReload || chunk === chunks.at(-1));
-      tell(
-        actions.GETTING_GROUP_ACTIVITIES_SUCCESS({
-          combinedData: isShown ? [...classes.values()] : undefined,
-          summarizedData: { ...summaries },
-        }),
-      );
-    }
+      const combinedData = isStillAsked && (isLast || !isReload) ? classes : undefined;
+      tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
+    });
   }, asked);
 };
+
+/** What the cards of own bookings look up. The schedule keeps its list; without an answer the cards say less. */
+export const getGroupActivitySummaries =
+  (facilities: Facilities, period: actions.DateRange): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
+    await loadClasses({ facilityIds: getIds(facilities), period }, false, ({ summarizedData }) =>
+      tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
+    ).catch((error: unknown) => logProblem('The classes of the own bookings were not found:', error));
+  };
 
 export const getAllGroupActivityProducts = (
   customerId?: number,

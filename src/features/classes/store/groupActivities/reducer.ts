@@ -43,7 +43,7 @@ export const groupActivityListInitialState = {
   groupActivityList: [] as GroupActivity[],
   askedSchedule: null as actions.AskedSchedule | null,
   /** By class id, of every class that was ever loaded. */
-  groupActivities: null as Record<number, actions.GroupActivitySummary> | null,
+  groupActivities: null as actions.GroupActivitySummaries | null,
   /** True until the first classes are there. */
   groupActivityLoading: true,
   getAllGroupActivitiesSuccess: false,

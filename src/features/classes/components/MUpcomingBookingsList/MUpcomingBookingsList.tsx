@@ -1,0 +1,106 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ServiceBooking } from '@/foundation/models/records';
+import type { DaySection } from '@/foundation/util/daySections';
+import { useTranslation } from '@/foundation/util/translator';
+import { DayList } from '@/ui-kit/dates/DayList/DayList';
+import { FadeIn } from '@/ui-kit/dialogs/FadeIn/FadeIn';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
+import { LightText } from '@/ui-kit/text/LightText/LightText';
+import type { UpcomingBooking } from '../../store/bookings/actions';
+import { type Known, ROW_HEIGHT, UpcomingBookingRow } from './UpcomingBookingRow';
+
+type Props = Known & {
+  listLoading: boolean;
+  upcomingBookings: DaySection<UpcomingBooking>[];
+  handleRefresh: () => void;
+  onPressGroupActivityBooking: (groupActivityId: number, businessUnitId: number) => void;
+  onPressServiceBooking: (booking: ServiceBooking) => void;
+  /** For who has none: to where there is something to book. */
+  handleRedirect: () => void;
+};
+
+const FADE_IN_MS = 300;
+const HEADING_HEIGHT = 50;
+
+/** All that the member has booked, by day. */
+export function MUpcomingBookingsList({
+  listLoading,
+  upcomingBookings,
+  handleRefresh,
+  onPressGroupActivityBooking,
+  onPressServiceBooking,
+  handleRedirect,
+  groupActivities,
+  products,
+  serviceProducts,
+  eventsProducts,
+}: Props) {
+  const { t } = useTranslation('bookingsPage');
+  const press = useCallback(
+    (booking: UpcomingBooking) => {
+      if ('groupActivity' in booking) {
+        onPressGroupActivityBooking(booking.groupActivity.id, booking.businessUnit.id);
+      } else if ('serviceProduct' in booking) {
+        onPressServiceBooking(booking);
+      }
+    },
+    [onPressGroupActivityBooking, onPressServiceBooking],
+  );
+  const renderRow = useCallback(
+    (booking: UpcomingBooking, position: number) => (
+      <UpcomingBookingRow
+        booking={booking}
+        position={position}
+        onPress={'event' in booking ? undefined : press}
+        groupActivities={groupActivities}
+        products={products}
+        serviceProducts={serviceProducts}
+        eventsProducts={eventsProducts}
+      />
+    ),
+    [press, groupActivities, products, serviceProducts, eventsProducts],
+  );
+  return (
+    <FadeIn duration={FADE_IN_MS} style={styles.list}>
+      <DayList
+        empty={
+          <>
+            <UpcomingHeading />
+            <MListEmptyCard
+              iconName="calendar"
+              placeholderTitle={t('youDonTHaveAnyBookings')}
+              placeholderSubTitle={t('noBookingsErrorDescription')}
+              linkButton={t('noBookingsErrorLinkText')}
+              linkButtonAction={handleRedirect}
+            />
+          </>
+        }
+        getKey={getKey}
+        getRowHeight={getRowHeight}
+        lead={{ element: <UpcomingHeading />, height: HEADING_HEIGHT }}
+        refreshControl={<PullToRefresh refreshing={listLoading} onRefresh={handleRefresh} />}
+        renderRow={renderRow}
+        sections={upcomingBookings}
+      />
+    </FadeIn>
+  );
+}
+
+export function UpcomingHeading() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.heading}>
+      <LightText accessibilityRole="header" type="primaryMdBoldUpper" title={t('bookingsPage:upcomingBookings')} />
+    </View>
+  );
+}
+
+const getKey = (_: UpcomingBooking, position: number) => String(position);
+const getRowHeight = () => ROW_HEIGHT;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  heading: { height: HEADING_HEIGHT, justifyContent: 'flex-end' },
+});

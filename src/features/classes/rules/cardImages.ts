@@ -1,0 +1,16 @@
+import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH } from '@/foundation/config/constants';
+import {
+  extractEventsImage,
+  extractGroupActivityCenteredImage,
+  extractGroupActivityMainImage,
+  extractServiceImage,
+  ImageSelectionOptionsFactory,
+} from '@/foundation/models/imageAssets';
+import type { Product } from '@/foundation/models/records';
+
+const options = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
+
+export const getClassImage = (product?: Product) =>
+  extractGroupActivityCenteredImage(product, options) ?? extractGroupActivityMainImage(product, options);
+export const getServiceImage = (product?: Product) => extractServiceImage(product, options);
+export const getEventImage = (product?: Product) => extractEventsImage(product, options);

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
+import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
+import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
+import { MUpcomingBookingsList, UpcomingHeading } from '../../components/MUpcomingBookingsList/MUpcomingBookingsList';
+import { useBookings } from './useBookings';
+
+const stay = () => undefined;
+
+/** What the member has booked; guests are asked to become members. */
+export function Bookings() {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const { isGuest, isLoading, hasFailed, load, list } = useBookings();
+  const loading = <LoadingCard text={t('common:fetchingBookingsList')} />;
+  if (isGuest) {
+    return (
+      <PageFrame edges={['top']}>
+        <View style={styles.heading}>
+          <UpcomingHeading />
+        </View>
+        {loading}
+        <GuestPrompt isOpen={isFocused} onClose={stay} />
+      </PageFrame>
+    );
+  }
+  const failed = hasFailed ? <FailedCard onTryAgain={load} /> : <MUpcomingBookingsList {...list} />;
+  return <PageFrame edges={['top']}>{isLoading ? loading : failed}</PageFrame>;
+}
+
+const styles = StyleSheet.create({ heading: { paddingHorizontal: 16 } });

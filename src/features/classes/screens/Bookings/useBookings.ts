@@ -1,0 +1,93 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { getEventsProductsList, getSpecificServiceProductsList } from '@/features/commerce/store/products/operations';
+import type { ServiceBooking } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useReturnHome } from '@/foundation/navigation/useReturnHome';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { addDates, getToday } from '@/foundation/util/dates';
+import { useTranslation } from '@/foundation/util/translator';
+import { resetGetBookingsLoadingState } from '../../store/bookings/actions';
+import { getBookings, getGroupActivityBookings, getServiceBookings } from '../../store/bookings/operations';
+import { getAllGroupActivityProducts, getGroupActivitySummaries } from '../../store/groupActivities/operations';
+
+const DAYS_WITH_DETAILS = 7;
+
+export function useBookings() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const showToast = useShowToast();
+  const { navigate } = useAppNavigation();
+  const returnHome = useReturnHome();
+  const customerId = useAppSelector((state) => state.auth.customerId);
+  const facilities = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const upcomingBookings = useAppSelector((state) => state.bookings.bookings);
+  const isLoading = useAppSelector((state) => state.bookings.isBookingsLoading !== false);
+  const hasFailed = useAppSelector((state) => state.bookings.bookingsError !== null);
+  const groupActivities = useAppSelector((state) => state.groupActivities.groupActivities);
+  const products = useAppSelector((state) => state.groupActivities.groupActivityProductsList);
+  const serviceProducts = useAppSelector((state) => state.products.serviceProducts);
+  const eventsProducts = useAppSelector((state) => state.products.eventsProducts);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const load = useCallback(async () => {
+    if (!customerId) return;
+    void dispatch(getGroupActivityBookings(customerId));
+    void dispatch(getServiceBookings(customerId));
+    const now = getToday();
+    const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
+    if (facilities?.length) void dispatch(getGroupActivitySummaries(facilities, week));
+    const { error } = await dispatch(getBookings(customerId));
+    if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
+  }, [dispatch, customerId, facilities, showToast, t]);
+  useFocusEffect(
+    useCallback(() => {
+      void load();
+      return () => dispatch(resetGetBookingsLoadingState());
+    }, [dispatch, load]),
+  );
+
+  useEffect(() => {
+    const services = upcomingBookings.flatMap(({ data }) =>
+      data.flatMap((booking) => ('serviceProduct' in booking ? booking.serviceProduct.id : [])),
+    );
+    if (services.length > 0) void dispatch(getSpecificServiceProductsList([...new Set(services)]));
+    void dispatch(getEventsProductsList());
+  }, [dispatch, upcomingBookings]);
+
+  return {
+    isGuest: !customerId,
+    /** A list that is there stays while it is loaded again. */
+    isLoading: isLoading && upcomingBookings.length === 0,
+    hasFailed: hasFailed && upcomingBookings.length === 0,
+    load,
+    list: {
+      listLoading: isRefreshing,
+      upcomingBookings,
+      groupActivities,
+      products,
+      serviceProducts,
+      eventsProducts,
+      handleRefresh: async () => {
+        setIsRefreshing(true);
+        if (customerId) void dispatch(getAllGroupActivityProducts(customerId));
+        await load();
+        setIsRefreshing(false);
+      },
+      onPressGroupActivityBooking: useCallback(
+        (groupActivityId: number, businessUnitId: number) =>
+          navigate('GroupActivityDetails', { groupActivityId, businessUnitId }),
+        [navigate],
+      ),
+      onPressServiceBooking: useCallback(
+        (bookingData: ServiceBooking) => {
+          const { id: facilityId, name: facilityName } = bookingData.businessUnit;
+          navigate('ServiceDetails', { bookingData, facilityId, facilityName, navigatedFromServicesList: false });
+        },
+        [navigate],
+      ),
+      handleRedirect: returnHome,
+    },
+  };
+}
