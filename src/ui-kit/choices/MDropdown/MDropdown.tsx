@@ -63,8 +63,8 @@ export function MDropdown({
         />
       ) : null}
       <FieldButton
-        label={`${t('accessibility:dropdownLabel', about)} ${name}`.trim()}
-        hint={t('accessibility:dropdownHint', about)}
+        label={label ? `${t('accessibility:dropdownLabel', about)} ${name}`.trim() : name}
+        hint={label ? t('accessibility:dropdownHint', about) : ''}
         disabled={disabled}
         onPress={onPress}
         testID={testID ?? ownTestID}
