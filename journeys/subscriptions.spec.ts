@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './club';
+import { findBarriers } from './findBarriers';
+import { openProfile, openSettings, press } from './memberPages';
+
+const openSubscriptions = async (app: Page, firstName?: string) => {
+  await openProfile(app, firstName);
+  await openSettings(app);
+  await press(app, 'This is the subscriptions tab');
+};
+const openMenu = (app: Page, place = 0) =>
+  app.getByRole('button', { name: 'This is the subscription menu button' }).nth(place).click();
+const menuEntry = (app: Page, name: string) => app.getByTestId('test:id/drawer_item').filter({ hasText: name });
+/** It is seen, and heard. */
+const expectToast = (app: Page, text: string) => expect(app.getByText(text).first()).toBeVisible();
+
+test('subscriptions are told apart by their state, and a certificate of payments is sent', async ({ app, club }) => {
+  await openSubscriptions(app);
+  await expect(app.getByRole('heading')).toHaveText([
+    'MY SUBSCRIPTIONS',
+    'ACTIVE SUBSCRIPTIONS',
+    'FROZEN SUBSCRIPTIONS',
+    'CANCEL SUBSCRIPTIONS',
+  ]);
+  await expect(app.getByText('329 kr/month')).toBeVisible();
+  expect(await findBarriers(app)).toEqual([]);
+  await app.getByRole('link', { name: 'Read more' }).first().click();
+  await expect(app.getByText('Every Day: train as often as you like.')).toBeVisible();
+  await press(app, 'Back');
+
+  await openMenu(app);
+  await menuEntry(app, 'Create payment certificate').click();
+  await press(app, 'February 2027');
+  await press(app, '15 February 2027');
+  await press(app, 'request certificate');
+  await expect(app.getByText('Your payment certificate has been sent to anna@otter.test')).toBeVisible();
+  const [request] = await club.requests('POST', '/services/generate/paymentcertificate');
+  expect(request?.body).toMatchObject({ subscription: 9301, period: { start: '2027-02-15', end: '2027-02-15' } });
+  await press(app, 'Modal close');
+  await expect(app.getByRole('heading', { name: 'MY SUBSCRIPTIONS' })).toBeVisible();
+});
+
+test('a contract that waits is signed in the browser', async ({ app }) => {
+  await openSubscriptions(app, 'bo');
+  await openMenu(app);
+  const opened = app.waitForEvent('popup');
+  await menuEntry(app, 'Sign contract').click();
+  const contract = await opened;
+  await contract.getByRole('button', { name: 'Sign' }).click();
+  await contract.getByRole('button', { name: 'Close' }).click();
+  await expect(app.getByRole('heading', { name: 'ACTIVE SUBSCRIPTIONS' })).toBeVisible();
+});
+
+test('an Avtalegiro agreement is set up on its page, and a failure is said', async ({ app, club }) => {
+  await openSubscriptions(app, 'nils');
+  const setUp = async () => {
+    await openMenu(app);
+    await menuEntry(app, 'Setup Avtalegiro agreement').click();
+  };
+  await club.addRule({ method: 'GET', path: '/companies', answer: { status: 500 }, times: 1 });
+  await setUp();
+  await expectToast(app, 'Setup Avtalegiro agreement failed');
+  await setUp();
+  await app.frameLocator('iframe').getByRole('button', { name: 'Register' }).click();
+  await expectToast(app, 'Successfully setup Avtalegiro agreement!');
+  await expect(app.getByRole('heading')).toHaveText(['MY SUBSCRIPTIONS', 'ACTION REQUIRED', 'ACTIVE SUBSCRIPTIONS']);
+});
