@@ -3,10 +3,12 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MStepper } from '@/ui-kit/buttons/MStepper/MStepper';
 import { MText } from '@/ui-kit/text/MText/MText';
+import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import type { AdditionButtonType } from '../../rules/additions';
 import { OfferCard, type OfferProps } from '../OfferCard/OfferCard';
 
 type Props = OfferProps & {
+  /** May be HTML. */
   description?: string;
   priceLabel?: string;
   label?: string;
@@ -24,6 +26,7 @@ export function MAdditionCard({
   selected,
   buttonType,
   quantity,
+  description,
   onPressSelect,
   onPressMinus,
   onPressPlus,
@@ -58,6 +61,7 @@ export function MAdditionCard({
       name="addition_card"
       spokenName={t('accessibility:additionCard')}
       spokenHint={t('accessibility:additionCardHint', { title })}
+      description={getSimpleTextFormatWithRegex(description)}
       descriptionLines={3}
       isHighlighted={selected}
       control={buttonType && controls[buttonType]}
