@@ -40,3 +40,17 @@ export const introduce = async (app: Page, email = 'frida@otter.test') => {
 };
 
 export const acceptTerms = (app: Page) => app.getByRole('checkbox', { name: 'Registration terms' }).click();
+
+export const chooseMembership = async (app: Page, name: string) => {
+  const card = app.getByTestId('test:id/subscription_card').filter({ hasText: name });
+  await card.getByTestId('test:id/select_button').click();
+  await pressNext(app);
+};
+
+/** Ends on the bank's page. */
+export const confirmMembership = async (app: Page) => {
+  await app.getByRole('checkbox', { name: 'Read and accept terms' }).click();
+  await app.getByRole('button', { name: 'CONFIRM', exact: true }).click();
+};
+
+export const bankPage = (app: Page) => app.frameLocator('iframe');

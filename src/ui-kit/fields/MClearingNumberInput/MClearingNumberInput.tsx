@@ -14,7 +14,10 @@ export function MClearingNumberInput({ forceNumericValues, onChangeClearingNumbe
     <LabelledField
       keyboardType="numbers-and-punctuation"
       autoComplete="off"
-      {...a11yTextInput({ label: t('accessibility:swedishInput'), hint: t('accessibility:swedishInputHint') })}
+      {...a11yTextInput({
+        label: field.label ?? t('accessibility:swedishInput'),
+        hint: t('accessibility:swedishInputHint'),
+      })}
       {...field}
       testID="swedish number input"
       onChangeText={(text) => onChangeClearingNumber?.(forceNumericValues ? text.replace(/\D/g, '') : text)}

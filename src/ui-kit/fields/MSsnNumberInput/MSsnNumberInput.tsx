@@ -21,7 +21,10 @@ export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, .
       keyboardType="number-pad"
       autoComplete="off"
       isMessageEager
-      {...a11yTextInput({ label: t('accessibility:swedishInput'), hint: t('accessibility:swedishInputHint') })}
+      {...a11yTextInput({
+        label: field.label ?? t('accessibility:swedishInput'),
+        hint: t('accessibility:swedishInputHint'),
+      })}
       accessibilityRole="text"
       {...field}
       maxLength={undefined} // the mask ends the number; a limit would cut one that is pasted with a hyphen
