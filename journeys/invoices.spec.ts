@@ -32,7 +32,7 @@ test('an invoice that is paid already is refused, and says so', async ({ app, cl
   await club.change('invoices', 7002, { state: 'STATE_DONE' });
   await openScreen(app, 'InvoicePaymentConfirm', { invoiceDetails: invoice });
   await confirmButton(app).click();
-  await expect(app.getByText('There is nothing left to pay.')).toBeVisible();
+  await expect(app.getByTestId('There is nothing left to pay.')).toBeVisible();
   await expect(confirmButton(app)).toBeEnabled();
 });
 

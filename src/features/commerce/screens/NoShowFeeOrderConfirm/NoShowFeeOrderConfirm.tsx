@@ -22,7 +22,7 @@ export function NoShowFeeOrderConfirm() {
   if (!order) {
     return (
       <Page
-        title={t('orders:confirm')}
+        title={t('orders:confirm').toUpperCase()}
         onPressBack={leave}
         isLoading={!hasNoOrder}
         loadingText={t('orders:fetchingOrderDetails')}
@@ -40,7 +40,7 @@ export function NoShowFeeOrderConfirm() {
   const [fee] = articleItems;
   return (
     <PayPage
-      title={t('orders:confirm')}
+      title={t('orders:confirm').toUpperCase()}
       onPressBack={leave}
       payment={screen.payment}
       loading={screen.loading}
