@@ -14,10 +14,10 @@ function readAddress(frame: HTMLIFrameElement): string | null {
   }
 }
 
-/** An error page loads as well as any other: only its status tells. */
-function hasFailed({ contentWindow }: HTMLIFrameElement): boolean {
+/** An error loads as well as any page: its status tells, or that it was written for the app and not for people. */
+function hasFailed({ contentDocument, contentWindow }: HTMLIFrameElement): boolean {
   const [page] = contentWindow?.performance.getEntriesByType('navigation') ?? [];
-  return Number(Reflect.get(page ?? {}, 'responseStatus')) >= 400;
+  return contentDocument?.contentType !== 'text/html' || Number(Reflect.get(page ?? {}, 'responseStatus')) >= 400;
 }
 
 /** A page may tell its own address and no other. */
