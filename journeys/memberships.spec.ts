@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, test } from './club';
+import {
+  acceptTerms,
+  bankPage,
+  chooseFacility,
+  chooseMembership,
+  confirmMembership,
+  describePerson,
+  introduce,
+  pressNext,
+} from './signUp';
+
+const addition = (app: Page, name: string) => app.getByTestId('test:id/addition_card').filter({ hasText: name });
+const goBack = (app: Page) => app.getByRole('button', { name: 'Back' }).click();
+
+test('a member is known, and pays less with a coupon and a value card', async ({ app, club }) => {
+  await logIn(app);
+  await app.getByTestId('card title').filter({ hasText: 'Memberships' }).click();
+  await chooseFacility(app, 'Apple Yard');
+  await expect(app.getByTestId('test:id/subscription_card').filter({ hasText: 'Newcomer Month' })).toHaveCount(0);
+  await chooseMembership(app, 'Ten Weeks');
+  await expect(app.getByPlaceholder('YYMMDD-NNNN')).not.toBeEditable();
+  await pressNext(app);
+  await expect(app.getByLabel('First Name')).toHaveValue('Anna');
+  await expect(app.getByRole('radio', { name: 'Female' })).toBeDisabled();
+  await pressNext(app);
+  await expect(app.getByLabel('Password')).toHaveCount(0);
+  await pressNext(app);
+
+  const total = app.getByTestId('test:id/total_info_amount');
+  await expect(total).toHaveText('990 kr');
+  await app.getByTestId('test:id/coupon_code_add_link').click();
+  await app.getByTestId('test:id/coupon_modal_text_input').fill('OTTER10');
+  await app.getByTestId('test:id/coupon_modal_add_button').click();
+  await expect(total).toHaveText('891 kr');
+  await app.getByTestId('test:id/value_card_add_link').click();
+  await app.getByTestId('value card item').filter({ hasText: '250 kr' }).getByRole('button').click();
+  await expect(app.getByText('Successfully added to the order')).toBeVisible();
+  await goBack(app);
+  await expect(total).toHaveText('641 kr');
+  await confirmMembership(app);
+  await expect(bankPage(app).getByText('Ten Weeks')).toBeVisible();
+  expect(await club.requests('POST', '/customers')).toEqual([]);
+});
+
+test('a newcomer looks back from the last step, and changes the order without losing a word', async ({ app, club }) => {
+  await app.getByText('JOIN US').click();
+  await chooseFacility(app, 'Apple Yard');
+  await chooseMembership(app, 'Every Day');
+  await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2385');
+  await pressNext(app);
+  await describePerson(app, 'Other/Prefer not to mention');
+  await introduce(app);
+  await acceptTerms(app);
+  await pressNext(app);
+  await app.getByLabel('Clearing number').fill('8327');
+  await app.getByLabel('Account number').fill('1234567');
+  await pressNext(app);
+  await expect(addition(app, 'Member Card')).toContainText('Required');
+  await addition(app, 'Warm Socks').getByTestId('test:id/stepper_plus_button').click();
+  await pressNext(app);
+  await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
+
+  await goBack(app);
+  await addition(app, 'Towel Service').getByRole('button', { name: 'Added' }).click();
+  await goBack(app);
+  await goBack(app);
+  await expect(app.getByPlaceholder('YYMMDD-NNNN')).toHaveValue('900101-2385');
+  await pressNext(app);
+  await expect(app.getByRole('radio', { name: 'Other/Prefer not to mention' })).toBeChecked();
+  await expect(app.getByLabel('Mobile phone')).toHaveValue('701740620');
+  await pressNext(app);
+  await expect(app.getByLabel('Enter email')).toHaveValue('frida@otter.test');
+  await pressNext(app);
+  await expect(app.getByLabel('Account number')).toHaveValue('1234567');
+  await pressNext(app);
+  await pressNext(app);
+  const items = app.getByTestId('test:id/other_item_title');
+  await expect(items).toHaveText(['Member Card', 'Welcome Drink', 'Locker Key', 'Warm Socks']);
+  await expect(app.getByTestId('test:id/cart_item_title')).toHaveText(['Every Day', 'App Access']);
+  expect(await club.requests('POST', '/orders')).toHaveLength(1);
+});
