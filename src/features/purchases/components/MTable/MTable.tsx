@@ -16,6 +16,9 @@ type Props = Pick<MTableRowProps, 'expandable' | 'expandableView' | 'onRowClick'
   emptyPlaceHolder?: ReactNode;
 };
 
+/** A thousand rows scroll as smoothly as ten while few of them are there. */
+const SCREENS_DRAWN = 7;
+
 /** What it gives to its rows, functions included, should stay the same between drawings: then they need no new one. */
 export function MTable({
   headers,
@@ -42,6 +45,7 @@ export function MTable({
         showsVerticalScrollIndicator={false}
         style={styles.list}
         testID={getTestID('table_row_list')}
+        windowSize={SCREENS_DRAWN}
       />
     </View>
   );
