@@ -1,12 +1,13 @@
-import type { SubscriptionAction } from '@/foundation/models/records';
-import { getSubscriptionMenu, MenuAction } from './subscriptionMenu';
+import { SubscriptionAction } from '@/foundation/config/enums';
+import type { CustomerSubscription } from '@/foundation/models/records';
+import { getSubscriptionMenu } from './subscriptionMenu';
 import { groupSubscriptions } from './subscriptionStatus';
 
-const certificate: SubscriptionAction[] = ['CREATE_PAYMENT_CERTIFICATE'];
+const certificate: CustomerSubscription['actions'] = ['CREATE_PAYMENT_CERTIFICATE'];
 
 it('shows first what needs the member, and a terminated subscription last, frozen or not', () => {
   const [terminated, frozen] = [{ code: 'TERMINATED' }, { code: 'FROZEN' }];
-  const sign: SubscriptionAction[] = ['SIGN_CONTRACT'];
+  const sign: CustomerSubscription['actions'] = ['SIGN_CONTRACT'];
   const subscriptions = [
     { id: 1, statuses: [frozen, terminated] },
     { id: 2, statuses: [frozen], actions: sign },
@@ -28,14 +29,14 @@ describe('the menu of a subscription', () => {
   afterAll(() => jest.useRealTimers());
 
   it.each([
-    { start: '2027-03-01', actions: certificate, menu: [MenuAction.CREATE_PAYMENT_CERTIFICATE] },
-    { start: undefined, actions: certificate, menu: [MenuAction.CREATE_PAYMENT_CERTIFICATE] },
+    { start: '2027-03-01', actions: certificate, menu: [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE] },
+    { start: undefined, actions: certificate, menu: [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE] },
     { start: '2027-03-02', actions: certificate, menu: [] },
     { start: '2027-03-01', actions: [], menu: [] },
     {
       start: '2027-03-02',
       actions: ['SIGN_CONTRACT' as const, 'CREATE_DIRECTDEBITCONSENT_NO' as const],
-      menu: [MenuAction.CREATE_AVTALEGIRO_CONSENT, MenuAction.SIGN],
+      menu: [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT, SubscriptionAction.SIGN],
     },
   ])('holds $menu for $actions from $start', ({ menu, ...subscription }) => {
     expect(getSubscriptionMenu(subscription).map(({ id }) => id)).toEqual(menu);

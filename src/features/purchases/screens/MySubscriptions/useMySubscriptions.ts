@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getCustomerSubscriptions } from '@/features/accounts/store/customer/operations';
 import { getSubscriptionProducts } from '@/features/commerce/store/products/operations';
 import { useLoadRequiredActionsInMyPages } from '@/features/explore/useLoadRequiredActionsInMyPages';
+import { SubscriptionAction } from '@/foundation/config/enums';
 import { MY_SUBSCRIPTIONS_URL } from '@/foundation/config/settings';
 import type { CustomerSubscription } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -9,7 +10,7 @@ import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator
 import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
 import { useAvtalegiroConsentCreator } from '@/ui-kit/rules/useAvtalegiroConsentCreator';
 import { useSubscriptionSignature } from '@/ui-kit/rules/useSubscriptionSignature';
-import { getSubscriptionMenu, MenuAction } from '../../rules/subscriptionMenu';
+import { getSubscriptionMenu } from '../../rules/subscriptionMenu';
 import { groupSubscriptions } from '../../rules/subscriptionStatus';
 import { usePaymentCertificate } from './usePaymentCertificate';
 
@@ -42,7 +43,7 @@ export function useMySubscriptions() {
 
   const [managed, setManaged] = useState<CustomerSubscription>();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const chosen = useRef<MenuAction>(undefined);
+  const chosen = useRef<SubscriptionAction>(undefined);
   const openMenu = (subscription: CustomerSubscription) => {
     if (isBusy) return;
     chosen.current = undefined;
@@ -51,14 +52,14 @@ export function useMySubscriptions() {
     clearSigning();
     clearConsent();
   };
-  const choose = ({ id }: { id: MenuAction }) => {
+  const choose = ({ id }: { id: SubscriptionAction }) => {
     chosen.current = id;
     setIsMenuOpen(false);
   };
-  const actions: Record<MenuAction, (subscription: CustomerSubscription) => unknown> = {
-    [MenuAction.SIGN]: sign,
-    [MenuAction.CREATE_AVTALEGIRO_CONSENT]: (subscription) => createConsent(subscription, returnAddress),
-    [MenuAction.CREATE_PAYMENT_CERTIFICATE]: certificate.askForPeriod,
+  const actions: Record<SubscriptionAction, (subscription: CustomerSubscription) => unknown> = {
+    [SubscriptionAction.SIGN]: sign,
+    [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT]: (subscription) => createConsent(subscription, returnAddress),
+    [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE]: certificate.askForPeriod,
   };
   /** Only once the drawer is out of sight: it would cover what the action opens. */
   const runChosen = () => {
