@@ -4,6 +4,7 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles } from '@/foundation/store/theme';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 
 type Props = ViewProps & {
   image?: ImageAsset | null;
@@ -17,14 +18,15 @@ type Props = ViewProps & {
 /** Something the member owns or is about to buy: its picture and name, a line, and below it what there is to know. */
 export function PictureCard({ image, imageTestID, texts, end, children, ...card }: Props) {
   const styles = useStyles();
+  const size = getResponsiveSize(56, 80, 80);
   return (
     <View {...card} style={styles.card}>
       <View style={styles.upperRow}>
         <MImage
           imageAsset={image}
           imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER}
-          imageHeight={80}
-          imageWidth={80}
+          imageHeight={size}
+          imageWidth={size}
           borderRadius={4}
           testID={imageTestID}
         />

@@ -8,6 +8,7 @@ import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 
 /** How the last press on a card ended. */
 export type ValueCardMessage = { type: 'success' | 'error'; text: string };
@@ -38,7 +39,12 @@ export function ValueCardRow({
   return (
     <View style={styles.card}>
       <View {...a11yLabelAndHint({ label: name, hint: name })} style={styles.row} testID="value card item">
-        <MImage imageAsset={image} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} imageHeight={80} imageWidth={80} />
+        <MImage
+          imageAsset={image}
+          imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER}
+          imageHeight={80}
+          imageWidth={getResponsiveSize(40, 80, 80)}
+        />
         <View style={styles.texts}>
           <MText
             type="secondaryBaseBold"
@@ -58,7 +64,7 @@ export function ValueCardRow({
             <MText
               type="secondary2XsRegular"
               color={gray[100]}
-              numberOfLines={1}
+              numberOfLines={2}
               style={styles.validity}
               testID={t('accessibility:valueCardBalance')}
               title={`${t('profilePage:validUntilLetterCase')} ${validUntil}`}
@@ -81,7 +87,7 @@ export function ValueCardRow({
 
 const useStyles = makeStyles((colors) => ({
   card: { backgroundColor: colors.black[500], borderRadius: 8, overflow: 'hidden' },
-  row: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   texts: { flex: 1, gap: 2 },
   validity: { opacity: 0.5 },
   button: { marginRight: 12, width: 80 },

@@ -28,6 +28,7 @@ export function MyValueCards() {
         <PageForm
           refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}
           showsVerticalScrollIndicator={false}
+          tabIndex={0}
         >
           <MMyValueCards
             valueCards={valueCards}

@@ -99,7 +99,7 @@ export function ValueCardsDetails() {
 }
 
 /** Lower on most phones, so that the price and the button are in sight. */
-const PICTURE_HEIGHT = Math.min(537, 0.55 * windowAtStart.height);
+const PICTURE_HEIGHT = Math.min(537, 0.5 * windowAtStart.height);
 
 const useStyles = makeStyles((colors) => ({
   picture: { height: PICTURE_HEIGHT },
