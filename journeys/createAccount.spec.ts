@@ -18,10 +18,13 @@ test('a newcomer whom the register knows has an account in four pages, and is as
   await expect(app.getByLabel('First Name')).not.toBeEditable();
   await pressNext(app);
 
-  await introduce(app);
+  await introduce(app, 'anna@otter.test');
   await pressNext(app);
   await expect(app.getByText('Please accept terms and conditions')).toBeInViewport();
   await acceptTerms(app);
+  await pressNext(app);
+  await expect(app.getByText('E-mail address already exists.')).toBeInViewport();
+  await introduce(app);
   await pressNext(app);
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
   expect(await club.requests('POST', '/customers')).toHaveLength(1);

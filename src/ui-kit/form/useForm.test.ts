@@ -50,6 +50,11 @@ it('leads to the first field that is wrong', async () => {
   await act(async () => result.current.change('email')(''));
   await act(async () => result.current.submit());
   expect(focused).toEqual(['email']);
+  await act(async () => {
+    result.current.setFieldError('confirmPassword', 'STRING_TOO_LONG');
+    result.current.setFieldError('email', 'EMAIL_ALREADY_EXISTS');
+  });
+  expect(focused).toEqual(['email', 'confirmPassword']);
 });
 
 it("goes on from field to field by the keyboard's Next, and sends the form after the last one", async () => {

@@ -62,7 +62,16 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
     if (first) inputs.current[first]?.focus();
   };
 
-  const submit = () => void state.handleSubmit((sent) => onSubmit(typed(sent)), showFirstError)();
+  const isRefusalShown = useRef(false);
+  const submit = () => {
+    isRefusalShown.current = false;
+    void state.handleSubmit((sent) => onSubmit(typed(sent)), showFirstError)();
+  };
+  const refuse = (field: string, message: string) => {
+    state.setError(field, { type: FROM_OUTSIDE, message });
+    if (!isRefusalShown.current) inputs.current[field]?.focus();
+    isRefusalShown.current = true;
+  };
 
   /** What the keyboard's Next does; after the last field it sends the form. */
   const goOnFrom = (field: string) => {
@@ -103,9 +112,8 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
         state.setValue(field, value);
         void check(field);
       },
-    /** Takes a code or a finished sentence; nothing clears the error. */
-    setFieldError: (field: string, error?: string) =>
-      error ? state.setError(field, { type: FROM_OUTSIDE, message: error }) : state.clearErrors(field),
+    /** Takes a code or a finished sentence; nothing clears the error. Leads to the first field that was refused. */
+    setFieldError: (field: string, error?: string) => (error ? refuse(field, error) : state.clearErrors(field)),
     submit,
   };
 }

@@ -49,7 +49,7 @@ const validate = (
   setFieldError: SetFieldError,
   t: Translate,
 ) =>
-  actions.VALIDATE_CUSTOMER.run(async () => {
+  actions.VALIDATE_CUSTOMER.runLatest(async () => {
     try {
       await ask();
       return data;

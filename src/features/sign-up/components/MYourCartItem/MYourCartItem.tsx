@@ -48,7 +48,7 @@ export function MYourCartItem({ title = '', description, boundUntil, price = '',
       {boundUntil ? (
         <LightText
           type="secondary2XsRegular"
-          numberOfLines={1}
+          numberOfLines={2}
           testID={getTestID('cart_item_bound_until')}
           title={`${t('subscription:boundUntil')} - ${boundUntil}`}
         />

@@ -53,11 +53,7 @@ export function IdentityForm(props: Parameters<typeof useIdentityForm>[0]) {
           setSelectedDate={page.pickBirthDate}
         />
       </PageForm>
-      <StepFooter
-        disabled={!page.canGoNext || Boolean(page.idMessage || page.dateMessage)}
-        keyboardBar={KEYBOARD_BAR}
-        onPressNext={page.next}
-      />
+      <StepFooter disabled={!page.canGoNext} keyboardBar={KEYBOARD_BAR} onPressNext={page.next} />
     </>
   );
 }

@@ -6,6 +6,7 @@ import { checkPersonalId } from '@/features/accounts/store/subscription/operatio
 import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
+import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
 import { getCustomerType } from '../../rules/filters';
@@ -76,6 +77,13 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const dateError = getBirthDateError(birthDate, limits);
   const isDateErrorDue = hasPressedNext || Boolean(birthDate);
 
+  const idMessage = isIdAsked && isIdErrorDue && idError ? t(`errors:${idError}`) : null;
+  const dateMessage = isDateErrorDue && dateError ? t(`errors:${dateError.code}`, dateError.options ?? {}) : null;
+
+  /** Nobody knows yet whose number it is: Next asks again. */
+  const isUnanswered = isIdAsked && serverError === SOMETHING_WENT_WRONG;
+  const ask = (id: string) => facility && void dispatch(checkPersonalId(id, facility));
+
   return {
     kind,
     isIdAsked,
@@ -89,23 +97,24 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
     },
     personalId,
     isIdLocked: Boolean(knownId) && typedId === undefined && !filled?.personalIdNumber,
-    idMessage: isIdAsked && isIdErrorDue && idError ? t(`errors:${idError}`) : null,
+    idMessage,
     leaveIdField: () => setHasLeftField(true),
     enterId: (text: string) => {
       dispatch(clearPersonalData());
       setTypedId(text);
       setPickedDate(birthDate ?? undefined);
-      if (text && facility) void dispatch(checkPersonalId(text, facility));
+      if (text) ask(text);
       else dispatch(clearSSNData());
     },
     birthDate,
     pickBirthDate: setPickedDate,
     isBirthDateLocked:
       (isIdAsked && kind.ssnType !== SsnType.CROATIA_OIB) || (Boolean(profile?.birthDate) && !mayChangeBirthDate),
-    dateMessage: isDateErrorDue && dateError ? t(`errors:${dateError.code}`, dateError.options ?? {}) : null,
+    dateMessage,
     minAge: String(registerCustomerMinAge || 0),
-    canGoNext: isIdAsked ? isIdAccepted : Boolean(birthDate),
+    canGoNext: isUnanswered || ((isIdAsked ? isIdAccepted : Boolean(birthDate)) && !dateMessage),
     next: () => {
+      if (isUnanswered) return ask(personalId);
       setHasPressedNext(true);
       if (dateError || (isIdAsked && !isIdAccepted)) return;
       onNext({ personalIdNumber: isIdAsked ? personalId : '', birthDate });
