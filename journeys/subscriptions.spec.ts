@@ -65,3 +65,12 @@ test('an Avtalegiro agreement is set up on its page, and a failure is said', asy
   await expectToast(app, 'Successfully setup Avtalegiro agreement!');
   await expect(app.getByRole('heading')).toHaveText(['MY SUBSCRIPTIONS', 'ACTION REQUIRED', 'ACTIVE SUBSCRIPTIONS']);
 });
+
+test('subscriptions that did not come are not called missing', async ({ app, club }) => {
+  await club.addRule({ method: 'GET', path: '/customers/1006/subscriptions', times: null, answer: { status: 500 } });
+  await openSubscriptions(app, 'eva');
+  await app.getByRole('button', { name: 'TRY AGAIN' }).waitFor();
+  await club.endRules();
+  await press(app, 'TRY AGAIN');
+  await expect(app.getByText('NO SUBSCRIPTIONS AVAILABLE', { exact: true })).toBeVisible();
+});

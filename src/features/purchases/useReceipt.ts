@@ -14,9 +14,11 @@ export function useReceipt(receiptId?: number | null) {
   }, [dispatch, receiptId]);
   useEffect(load, [load]);
 
+  const receipt = receiptId && held?.id === receiptId ? held : null;
   return {
-    receipt: receiptId && held?.id === receiptId ? held : null,
-    isReceiptLoading: Boolean(receiptId) && (!isAskedFor || isReceiptLoading !== false),
+    receipt,
+    /** A receipt never changes: one that is known is not waited for again. */
+    isReceiptLoading: Boolean(receiptId) && !receipt && (!isAskedFor || isReceiptLoading !== false),
     reload: load,
   };
 }
