@@ -62,9 +62,9 @@ export function ValueCardRow({
           />
           {validUntil !== undefined && (
             <MText
-              type="secondary2XsRegular"
+              type={getResponsiveSize('secondary3XsRegular', 'secondary2XsRegular', 'secondary2XsRegular')}
               color={gray[100]}
-              numberOfLines={2}
+              numberOfLines={1}
               style={styles.validity}
               testID={t('accessibility:valueCardBalance')}
               title={`${t('profilePage:validUntilLetterCase')} ${validUntil}`}
