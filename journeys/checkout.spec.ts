@@ -106,3 +106,28 @@ test('nobody pays for an event before agreeing to its terms', async ({ app, club
     haveParentalConsent: true,
   });
 });
+
+test('a guest buys a value card, and the receipt goes where the card goes', async ({ app, club }) => {
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await app.getByLabel(/Value Cards/).click();
+  await app.getByRole('button', { name: /Select your facility/ }).click();
+  await app.getByRole('dialog').getByText('Apple Yard', { exact: true }).click();
+  await press(app, 'next');
+  await app.getByRole('button', { name: 'select' }).first().click();
+  await app.getByLabel('First Name').fill('Gina');
+  await app.getByLabel('Last Name').fill('Gull');
+  await app.getByRole('textbox', { name: /Email/ }).fill('gina@gull.test');
+  await press(app, 'next');
+  await press(app, 'DONE');
+  await app.getByRole('dialog').getByRole('button', { name: 'VIEW CART' }).click();
+  await press(app, 'Checkout');
+
+  await confirmButton(app).click();
+  await expect(app.getByText('Required.')).toBeVisible();
+  await choosePaymentMethod(app, 'Klarna');
+  await confirmButton(app).click();
+  await pressAtBank(app, 'Pay');
+  await expect(app.getByText('Thank you for your purchase')).toBeVisible();
+  const [, asked] = await club.requests('POST', links);
+  expect(asked?.body).toMatchObject({ paymentMethod: 12, receiptEmail: ['gina@gull.test'] });
+});

@@ -33,7 +33,6 @@ export function MTermsAndConditions({
       <LightText
         type="primarySmBoldUpper"
         numberOfLines={1}
-        style={styles.heading}
         title={t('events:conditions')}
         testID={getTestID('conditions_title')}
       />
@@ -60,5 +59,4 @@ export function MTermsAndConditions({
 
 const useStyles = makeStyles((colors) => ({
   section: { borderColor: colors.gray[200], borderTopWidth: 2, gap: 16, paddingTop: 20 },
-  heading: { marginLeft: 23 },
 }));

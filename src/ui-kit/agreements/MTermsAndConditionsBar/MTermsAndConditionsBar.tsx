@@ -45,7 +45,6 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
         <>
           <LightText
             type="secondarySmRegular"
-            numberOfLines={1}
             style={styles.title}
             title={title}
             testID={getTestID('read_and_accept_terms')}

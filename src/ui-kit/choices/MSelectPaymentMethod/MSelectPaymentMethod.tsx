@@ -8,6 +8,7 @@ import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { getPaymentMethodDisplayName, isPaymentMethodAvailable } from '@/ui-kit/rules/paymentMethods';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { MBottomDrawer } from '../MBottomDrawer/MBottomDrawer';
 import { MDropdown } from '../MDropdown/MDropdown';
 import { MRadioButtonGroup } from '../MRadioButtonGroup/MRadioButtonGroup';
@@ -36,7 +37,8 @@ export function MSelectPaymentMethod({
   orderConfirmationMessage,
 }: Props) {
   const { t } = useTranslation('subscription');
-  const { title, body } = orderConfirmationMessage ?? {};
+  const title = getSimpleTextFormatWithRegex(orderConfirmationMessage?.title);
+  const body = getSimpleTextFormatWithRegex(orderConfirmationMessage?.body);
   const mayChooseWhen = paymentAlternative === PaymentAlternative.PAY_OR_CONFIRM;
   const hasMethods = paymentMethods.length > 0;
   const hasTitle = mayChooseWhen || (paymentAlternative === PaymentAlternative.PAY && hasMethods);
