@@ -1,11 +1,12 @@
-/** Start-up and size, each as a ratio to an empty page built by the same toolchain. */
+/** Start-up and size, each as a ratio to an empty page built by the same toolchain; then how the long lists feel. */
 import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, type BrowserContext, chromium } from '@playwright/test';
+import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
 import { findChromium } from './findChromium';
+import { measureLists } from './measureLists.mts';
 
 const RUNS = 9;
 const CPU_SLOWDOWN = 4;
@@ -55,7 +56,9 @@ const measureStarts = async (browser: Browser, emptyApp: string, app: string) =>
   const [empty = '', club = ''] = servers.map(({ address }) => address);
   const open = () => browser.newContext({ viewport: { width: 390, height: 844 } });
   const member = await open();
-  await logIn(member, club);
+  const firstPage = await member.newPage();
+  await logIn(firstPage, club);
+  await firstPage.close();
   const starts = [
     { context: await open(), address: empty, mark: '#root [dir="auto"]' },
     { context: await open(), address: club, mark: '[data-testid="test:id/login_view"]' },
@@ -70,15 +73,13 @@ const measureStarts = async (browser: Browser, emptyApp: string, app: string) =>
   return starts.map(({ times }) => median(times));
 };
 
-const logIn = async (context: BrowserContext, address: string) => {
-  const page = await context.newPage();
+const logIn = async (page: Page, address: string) => {
   await page.goto(address);
   await page.getByLabel('E-mail or member number').fill('anna@otter.test');
   await page.getByLabel('Password input field').fill('Sunny-Day-7');
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await page.getByRole('button', { name: 'MISS OUT' }).click();
   await page.getByTestId('Opening Week').first().waitFor();
-  await page.close();
 };
 
 /** All that the page asks for before it starts. */
@@ -91,6 +92,7 @@ const main = async () => {
   const [emptyWeb, appWeb] = [build('web', 'empty'), build('web', 'app')];
   const browser = await chromium.launch({ executablePath: findChromium() });
   const [empty = 0, login = 0, explore = 0] = await measureStarts(browser, emptyWeb, appWeb);
+  const lists = await measureLists(browser, appWeb, logIn);
   await browser.close();
 
   const [emptyPhone, appPhone] = [build('android', 'empty'), build('android', 'app')];
@@ -105,6 +107,7 @@ const main = async () => {
   for (const [what, app, nothing] of rows) {
     console.log(`${what}: ${Math.round(app)}, empty page ${Math.round(nothing)}, ratio ${(app / nothing).toFixed(2)}`);
   }
+  for (const line of lists) console.log(line);
 };
 
 void main();

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import {
   CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS,
@@ -7,6 +6,7 @@ import {
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MImage, type PictureSource } from '@/ui-kit/pictures/MImage/MImage';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
 
@@ -32,10 +32,17 @@ export function CardPicture({
   const ratio = isLargerThanBreakpoint('sm')
     ? CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS
     : CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_SMALLER_SCREENS;
+  const width = cardHeight * ratio;
   return (
-    <View style={{ width: cardHeight * ratio }}>
-      <MImage hideLoader imageAsset={imageAsset} imagePlaceHolder={imagePlaceHolder} />
-      <LinearGradient colors={[black[600], black[0]]} style={styles.shade}>
+    <View style={{ width }}>
+      <MImage
+        hideLoader
+        imageAsset={imageAsset}
+        imageHeight={cardHeight}
+        imagePlaceHolder={imagePlaceHolder}
+        imageWidth={width}
+      />
+      <Shade colors={[black[600], black[0]]} style={styles.shade}>
         <MText
           accessibilityLabel={accessibilityLabel}
           type="primarySmBoldUpper"
@@ -45,7 +52,7 @@ export function CardPicture({
           textAlign="center"
           title={startTime}
         />
-      </LinearGradient>
+      </Shade>
     </View>
   );
 }

@@ -24,6 +24,7 @@ const DayBlock = memo(MDateBlock);
 /** The days above a list: marks the one in sight, and leads to the others. */
 export function DayStrip({ count, firstDay, dayInSight, onPressDay, lastDate }: Props) {
   const strip = useRef<ScrollView>(null);
+  const place = useRef(0);
   const current = useDayInSight(dayInSight) ?? firstDay;
   const days = useMemo(
     () =>
@@ -37,7 +38,9 @@ export function DayStrip({ count, firstDay, dayInSight, onPressDay, lastDate }: 
 
   useEffect(() => {
     const dayWidth = (getScreenWidth() - 2 * SIDES) / DAYS_IN_VIEW;
-    strip.current?.scrollTo({ x: (position - Math.floor(DAYS_IN_VIEW / 2)) * dayWidth });
+    const x = Math.max(position - Math.floor(DAYS_IN_VIEW / 2), 0) * dayWidth;
+    if (x !== place.current) strip.current?.scrollTo({ x });
+    place.current = x;
   }, [position]);
 
   const selectDate = useCallback(

@@ -44,8 +44,14 @@ const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
   none: 'none',
 };
 
+type Box = Pick<LayoutRectangle, 'width' | 'height'>;
+
+/** Who knows the size in points spares the picture measuring itself, which counts in long lists. */
+const getGivenBox = (width: DimensionValue, height: DimensionValue): Box | null =>
+  typeof width === 'number' && typeof height === 'number' ? { width, height } : null;
+
 /** Sized so that the picture covers its box, and shifted to its focal point. */
-const getPlacement = (asset: ImageAsset | null | undefined, box: LayoutRectangle | null): ImageStyle | null => {
+const getPlacement = (asset: ImageAsset | null | undefined, box: Box | null): ImageStyle | null => {
   const position = asset && box && calculateImageObjectPosition(asset, box.width, box.height);
   if (!position) return null;
   const ratio = asset.imageWidth / asset.imageHeight;
@@ -72,7 +78,7 @@ export function MImage({
   opaquePlaceholderBackground = false,
   testID,
 }: MImageProps) {
-  const [box, setBox] = useState<LayoutRectangle | null>(null);
+  const [measuredBox, setMeasuredBox] = useState<Box | null>(null);
   const [loadedPicture, setLoadedPicture] = useState<string | number>();
   const { resizeMode = 'cover', ...ownStyle } = StyleSheet.flatten(style) ?? {};
   const frame = {
@@ -80,13 +86,15 @@ export function MImage({
     height: imageHeight || ownStyle.height || '100%',
     borderRadius: borderRadius || ownStyle.borderRadius || 0,
   };
+  const givenBox = getGivenBox(frame.width, frame.height);
+  const box = givenBox ?? measuredBox;
   const chosen = (forceSource && source) || imageAsset?.contentUrl || imagePlaceHolder || source;
   const picture = typeof chosen === 'object' ? chosen.uri : chosen;
   const placement = chosen === imageAsset?.contentUrl ? getPlacement(imageAsset, box) : null;
   return (
     <FadeIn
       duration={FADE_IN_MS}
-      onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
+      onLayout={givenBox ? undefined : ({ nativeEvent }) => setMeasuredBox(nativeEvent.layout)}
       style={[styles.box, frame, grayscale && styles.grayscale]}
       testID={testID}
     >

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import {
   CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS,
@@ -11,6 +10,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { BOOKING_CARD_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
 import type { BookingStatus } from '../../rules/bookingStatus';
@@ -40,9 +40,15 @@ export function BookingCardImage({ imageAsset, status, startTime }: Props) {
   const ratio = isLargerThanBreakpoint('sm')
     ? CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS
     : CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_SMALLER_SCREENS;
+  const width = CARD_HEIGHT * ratio;
   return (
-    <View style={{ width: CARD_HEIGHT * ratio }}>
-      <MImage imageAsset={imageAsset} imagePlaceHolder={BOOKING_CARD_PLACEHOLDER} />
+    <View style={{ width }}>
+      <MImage
+        imageAsset={imageAsset}
+        imageHeight={CARD_HEIGHT}
+        imagePlaceHolder={BOOKING_CARD_PLACEHOLDER}
+        imageWidth={width}
+      />
       {label ? (
         <View style={[styles.overlay, { backgroundColor: setOpacity(overlays[status] ?? gray[400], 0.7) }]}>
           <MText
@@ -56,7 +62,7 @@ export function BookingCardImage({ imageAsset, status, startTime }: Props) {
           />
         </View>
       ) : (
-        <LinearGradient colors={[black[600], black[0]]} locations={[0, 0.5]} style={styles.shade}>
+        <Shade colors={[black[600], black[0]]} locations={[0, 0.5]} style={styles.shade}>
           <MText
             type="primarySmBoldUpper"
             color={gray[100]}
@@ -65,7 +71,7 @@ export function BookingCardImage({ imageAsset, status, startTime }: Props) {
             textAlign="center"
             title={startTime}
           />
-        </LinearGradient>
+        </Shade>
       )}
     </View>
   );

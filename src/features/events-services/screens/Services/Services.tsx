@@ -57,7 +57,7 @@ export function Services() {
           <View style={styles.list}>
             <DayList
               ref={screen.list}
-              dayInSight={screen.dayInSight}
+              dayInSight={emptyDay ? undefined : screen.dayInSight} // the strip marks the empty day meanwhile
               getKey={getKey}
               getRowHeight={getRowHeight}
               lead={notice ? { element: <NoTimesNotice notice={notice} />, height: NO_TIMES_NOTICE_HEIGHT } : undefined}

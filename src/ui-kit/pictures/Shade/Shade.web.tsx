@@ -1,0 +1,12 @@
+import { View } from 'react-native';
+import type { ShadeComponent } from './Shade.types';
+
+/** The toolkit's own gradient measures itself and is drawn twice, which every card of a long list would pay for. */
+export const Shade: ShadeComponent = ({ colors, locations, style, children }) => {
+  const stops = colors.map((color, index) => {
+    const location = locations?.[index];
+    return location === undefined ? color : `${color} ${100 * location}%`;
+  });
+  const gradient: object = { backgroundImage: `linear-gradient(${stops.join(', ')})` };
+  return <View style={[style, gradient]}>{children}</View>;
+};
