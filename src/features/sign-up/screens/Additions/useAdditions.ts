@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { createOrUpdateSubscriptionOrder } from '@/features/commerce/store/orders/subscriptionOrder';
 import type { ProductAddition } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getName } from '@/ui-kit/rules/customerTexts';
 import {
@@ -47,14 +48,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
   const [isOrdering, setIsOrdering] = useState(false);
   const [hasOrderFailed, setHasOrderFailed] = useState(false);
 
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-
+  const isLeft = useIsLeft();
   const makeOrder = useOneAtATime(async () => {
     if (!facility || !subscription) return;
     setIsOrdering(true);
@@ -71,7 +65,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
         order?.businessUnit.id === facility.id ? order.id : undefined,
       ),
     );
-    if (isGone.current) return;
+    if (isLeft()) return;
     setIsOrdering(false);
     if (!error) return setActiveTabIndex(activeTabIndex + 1);
     setHasOrderFailed(true);

@@ -8,8 +8,8 @@ import { IdentityForm } from './IdentityForm';
 import { MPersonalDataForm } from './MPersonalDataForm';
 import { MTermsAndConsentForm } from './MTermsAndConsentForm';
 import { useAccountEnding } from './useAccountEnding';
+import { type Applicant, useApplicant } from './useApplicant';
 import { useMembershipEnding } from './useMembershipEnding';
-import { type SigningMember, useSigningMember } from './useSigningMember';
 
 type Props = StepProps & {
   /** Ends in an account instead of the next step. */
@@ -17,39 +17,30 @@ type Props = StepProps & {
   setAlreadyHavePbsConsent?: (hasConsent: boolean) => void;
 };
 
-const newcomer = { isMember: false, profile: null };
-
 /** Asks in three pages who signs up. Back leads out of all of them at once. */
 export function PersonalData({ createUser, ...step }: Props) {
   const { t } = useTranslation();
-  const member = useSigningMember();
+  const { applicant, isMissing, isLoading, load } = useApplicant(createUser);
   const [identity, setIdentity] = useState<Identity>();
   const [person, setPerson] = useState<Person>();
-  const who = createUser ? newcomer : member;
 
   if (!identity) {
-    if (who.isMember && !who.profile) {
-      return member.isLoading ? (
-        <LoadingCard text={t('subscription:loading')} />
-      ) : (
-        <FailedCard onTryAgain={member.load} />
-      );
-    }
-    return <IdentityForm {...who} createUser={createUser} onNext={setIdentity} />;
+    if (!isMissing) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
+    return isLoading ? <LoadingCard text={t('subscription:loading')} /> : <FailedCard onTryAgain={load} />;
   }
-  if (!person) return <MPersonalDataForm {...who} onNext={setPerson} />;
-  const entered = { identity, person };
-  return createUser ? <AccountTerms {...entered} /> : <MembershipTerms {...entered} {...step} member={member} />;
+  if (!person) return <MPersonalDataForm {...applicant} onNext={setPerson} />;
+  const entered = { applicant, identity, person };
+  return createUser ? <AccountTerms {...entered} /> : <MembershipTerms {...entered} {...step} />;
 }
 
-type Entered = { identity: Identity; person: Person };
+type Entered = { applicant: Applicant; identity: Identity; person: Person };
 
-function AccountTerms({ identity, person }: Entered) {
+function AccountTerms({ applicant, identity, person }: Entered) {
   const { end, isOpening } = useAccountEnding(identity, person);
-  return <MTermsAndConsentForm {...newcomer} identity={identity} isAccountOnly isOpening={isOpening} onNext={end} />;
+  return <MTermsAndConsentForm {...applicant} identity={identity} isAccountOnly isOpening={isOpening} onNext={end} />;
 }
 
-function MembershipTerms({ member, ...entered }: Entered & Omit<Props, 'createUser'> & { member: SigningMember }) {
+function MembershipTerms({ applicant, ...entered }: Entered & Omit<Props, 'createUser'>) {
   const end = useMembershipEnding(entered);
-  return <MTermsAndConsentForm {...member} identity={entered.identity} isAccountOnly={false} onNext={end} />;
+  return <MTermsAndConsentForm {...applicant} identity={entered.identity} isAccountOnly={false} onNext={end} />;
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { getPersonalIdError } from '@/features/accounts/rules/personalId';
-import type { MemberProfile } from '@/features/accounts/store/customer/actions';
 import { clearPersonalData, clearSSNData, setIDontHaveSSN } from '@/features/accounts/store/subscription/actions';
 import { checkPersonalId } from '@/features/accounts/store/subscription/operations';
 import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
@@ -9,10 +8,11 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
-import { getCustomerType } from '../../rules/filters';
-import { getAgeLimits, getBirthDateError } from '../../rules/getBirthDateError';
+import { getBirthDateError } from '../../rules/getBirthDateError';
 import { getKnownPersonalId, getPersonalIdNeed } from '../../rules/getPersonalIdNeed';
 import type { Identity } from '../../rules/registration';
+import { useAgeLimits } from './useAgeLimits';
+import type { Applicant } from './useApplicant';
 
 const acceptedStatuses: (string | null)[] = [
   SsnInputFieldStatus.FOUND,
@@ -20,11 +20,9 @@ const acceptedStatuses: (string | null)[] = [
   SsnInputFieldStatus.NOT_ACTIVATED,
 ];
 
-type Options = {
+type Options = Applicant & {
   /** An account alone, for which no membership counts that may have been looked at before. */
   createUser: boolean;
-  isMember: boolean;
-  profile: MemberProfile | null;
   onNext: (identity: Identity) => void;
 };
 
@@ -33,19 +31,14 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
-  const chosen = useAppSelector((state) => state.subscription.selectedSubscription);
-  const customerType = useAppSelector((state) => state.subscription.selectedCustomerType);
+  const subscription = useAppSelector((state) => (createUser ? null : state.subscription.selectedSubscription));
   const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const hasNoId = useAppSelector((state) => state.subscription.iDontHaveSSN);
   const status = useAppSelector((state) => state.subscription.subscriptionStatus);
   const serverError = useAppSelector((state) => getPersonalIdError(state.subscription));
   const kind = usePersonalId(facility);
   const registerCustomerMinAge = useSetting('registerCustomerMinAge', facility?.id);
-  const limits = getAgeLimits(createUser ? null : chosen, createUser ? 0 : getCustomerType(customerType), {
-    registerCustomerMinAge,
-    signAutogiroMinAge: useSetting('signAutogiroMinAge', facility?.id),
-    youthMaxAge: useSetting('youthMaxAge', facility?.id),
-  });
+  const limits = useAgeLimits(createUser);
   const isAlwaysRequired = Boolean(useSetting('requireSsnForCustomerRegistration', facility?.id));
   const mayChangeBirthDate = Boolean(useSetting('changeBirthDateOnWeb', profile?.businessUnit?.id));
 
@@ -55,13 +48,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const [hasPressedNext, setHasPressedNext] = useState(false);
 
   const knownId = filled?.personalIdNumber || getKnownPersonalId(profile, facility);
-  const need = getPersonalIdNeed({
-    facility,
-    subscription: createUser ? null : chosen,
-    isMember,
-    knownId,
-    isAlwaysRequired,
-  });
+  const need = getPersonalIdNeed({ facility, subscription, isMember, knownId, isAlwaysRequired });
   const isIdAsked = need === 'REQUIRED' || (need === 'OPTIONAL' && !hasNoId);
   const personalId = typedId ?? knownId ?? '';
   const isIdComplete = personalId.length === kind.getPersonalIdLength();

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { MemberProfile } from '@/features/accounts/store/customer/actions';
 import type { Sex, SsnValidationResult } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
@@ -9,13 +8,12 @@ import { getPersonRules } from '@/ui-kit/fields/PersonFields/personRules';
 import { isFilled, must } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getCountries, getPersonForm, type KnownPerson, type Person, type PersonForm } from '../../rules/registration';
+import type { Applicant } from './useApplicant';
 
 const readSex = (answer: SsnValidationResult | null): { sex?: Sex } =>
   answer?.sex === 'male' || answer?.sex === 'female' ? { sex: answer.sex } : {};
 
-type Options = {
-  isMember: boolean;
-  profile: MemberProfile | null;
+type Options = Applicant & {
   onNext: (person: Person) => void;
 };
 

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useConsents } from '@/features/accounts/store/consents/useConsents';
 import { useConsentText } from '@/features/accounts/store/consents/useConsentText';
-import type { MemberProfile } from '@/features/accounts/store/customer/actions';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { getCustomMessages, getMessage } from '@/foundation/store/messageInfo/operations';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import type { SetFieldError } from '@/foundation/util/errors';
+import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { isEmail, isFilled, must } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
@@ -15,15 +15,14 @@ import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import type { ConsentValues, Identity, TermsForm } from '../../rules/registration';
 import { areTermsAsked, isGuardianNeeded } from '../../rules/terms';
 import { useClubText } from '../../useClubText';
+import type { Applicant } from './useApplicant';
 
 export type Agreed = { terms: TermsForm; consents: ConsentValues };
 /** What follows a press on Next: nothing any more, once the page has been left. */
 export type Ending = (agreed: Agreed, setFieldError: SetFieldError, isLeft: () => boolean) => Promise<void>;
 
-export type TermsOptions = {
+export type TermsOptions = Applicant & {
   identity: Identity;
-  isMember: boolean;
-  profile: MemberProfile | null;
   /** Made for its own sake, an account takes over nothing but the words from an earlier visit to this page. */
   isAccountOnly: boolean;
   onNext: Ending;
@@ -81,18 +80,12 @@ export function useTermsAndConsentForm({
     };
   });
 
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isLeft = useIsLeft();
   const [isBusy, setIsBusy] = useState(false);
   const submit = useOneAtATime(async (terms: TermsForm) => {
     setIsBusy(true);
     const given = Object.fromEntries(consents.map(({ id, isGiven }) => [id, isGiven]));
-    await onNext({ terms, consents: given }, form.setFieldError, () => isGone.current);
+    await onNext({ terms, consents: given }, form.setFieldError, isLeft);
     setIsBusy(false);
   });
 
