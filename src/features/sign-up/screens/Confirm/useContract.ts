@@ -12,20 +12,21 @@ const unsigned: (SignatureCaseStatus | null)[] = [
 ];
 
 /** The contract that some clubs want signed before they take money. What cannot be prepared stands in nobody's way: a
- * press on Confirm tries again, and says why. */
-export function useContract() {
+ * press on Confirm tries again, and says why. After a failed payment there is nothing left to sign. */
+export function useContract(hasPaymentFailed: boolean) {
   const dispatch = useAppDispatch();
   const signsFirst = useAppSelector(selectSignsFirst);
   const customerId = useAppSelector((state) => state.auth.customerId);
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const status = useAppSelector((state) => state.subscription.signatureCaseStatus);
   const address = useAppSelector((state) => state.subscription.signatureSignUrl);
-  const [isPreparing, setIsPreparing] = useState(signsFirst);
+  const [isWanted] = useState(signsFirst && !hasPaymentFailed);
+  const [isPreparing, setIsPreparing] = useState(isWanted);
   const [wasOpened, setWasOpened] = useState(false);
 
   useEffect(() => {
-    if (signsFirst) void dispatch(prepareSigning()).then(() => setIsPreparing(false));
-  }, [dispatch, signsFirst]);
+    if (isWanted) void dispatch(prepareSigning()).then(() => setIsPreparing(false));
+  }, [dispatch, isWanted]);
 
   const isUnsigned = feature(Feature.SIGN_SUBSCRIPTION).enabled && unsigned.includes(status) && Boolean(address);
   return {

@@ -79,4 +79,3 @@ export function useAccountChange() {
     },
   };
 }
-export type AccountChange = ReturnType<typeof useAccountChange>;
