@@ -5,13 +5,14 @@ import { useTranslation } from '@/foundation/util/translator';
 import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { MGroupActivityAddedSuccessModal } from '@/ui-kit/dialogs/MGroupActivityAddedSuccessModal/MGroupActivityAddedSuccessModal';
+import { NoShowFeePrompt } from '../../components/NoShowFeePrompt/NoShowFeePrompt';
 import type { ClassActions } from './useClassActions';
 import type { ClassDetails } from './useClassDetails';
 
-type Props = { actions: ClassActions; booking: ClassDetails['booking'] };
+type Props = Pick<ClassDetails, 'booking'> & { actions: ClassActions };
 
 /** What the buttons of a class ask and answer. */
-export function ClassDialogs({ actions, booking }: Props) {
+export function ClassDialogs({ actions, booking, businessUnitId }: Props & Pick<ClassDetails, 'businessUnitId'>) {
   const { t } = useTranslation();
   const bookingTerms = useAppSelector((state) => state.app.bookingTerms);
   const { dialog, closeDialog, work } = actions;
@@ -31,17 +32,7 @@ export function ClassDialogs({ actions, booking }: Props) {
         onCancel={closeDialog}
       />
       <CancellationDialog actions={actions} booking={booking} />
-      <MConfirmationModal
-        isOpenModal={dialog === 'NO_SHOW_FEE'}
-        title={t('groupActivityDetailsPage:bookingFailed').toUpperCase()}
-        description={t('groupActivityDetailsPage:tooManyNoShowsError')}
-        descriptionTextType="secondaryMdRegular"
-        confirmText={t('groupActivityDetailsPage:enableBooking')}
-        cancelText={t('groupActivityDetailsPage:ignoreEnableBooking')}
-        hideConfirmButton={!actions.canPayNoShowFee}
-        onConfirm={actions.payNoShowFee}
-        onCancel={actions.declineNoShowFee}
-      />
+      <NoShowFeePrompt isOpen={dialog === 'NO_SHOW_FEE'} onClose={closeDialog} businessUnitId={businessUnitId} />
       <MGroupActivityAddedSuccessModal
         openSuccessModal={dialog === 'IN_CART'}
         setOpenCardAddedSuccessModal={closeDialog}

@@ -23,7 +23,7 @@ export function GroupActivityDetails() {
   const { goBack } = useAppNavigation();
   const screen = useClassDetails();
   const actions = useClassActions(screen);
-  const { details, booking } = screen;
+  const { details, booking, businessUnitId } = screen;
   return (
     <>
       {details && actions.work !== 'ADDING_TO_CART' ? (
@@ -32,7 +32,7 @@ export function GroupActivityDetails() {
         <Waiting {...screen} isAdding={details !== null} />
       )}
       <MBackButton onPress={goBack} />
-      <ClassDialogs actions={actions} booking={booking} />
+      <ClassDialogs actions={actions} booking={booking} businessUnitId={businessUnitId} />
     </>
   );
 }

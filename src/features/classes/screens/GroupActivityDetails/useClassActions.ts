@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import {
-  createANewOrderWithGroupActivityForCart,
-  createANewOrderWithNoShowFeeProduct,
-} from '@/features/commerce/store/orders/cartOperations';
+import { createANewOrderWithGroupActivityForCart } from '@/features/commerce/store/orders/cartOperations';
 import { useCart } from '@/features/commerce/useCart';
 import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
@@ -46,10 +43,6 @@ export function useClassActions({
   const { goBack, navigate, replace } = useAppNavigation();
   const { order: cart, countItemsInCart, isGroupActivityInCart } = useCart();
   const hasAcceptedTerms = useAppSelector((state) => Boolean(state.customer.customerProfile?.acceptedBookingTerms));
-  const feeProductId = useAppSelector(
-    ({ businessUnits }) =>
-      businessUnits.businessUnits?.find(({ id }) => id === businessUnitId)?.releaseSuspensionProduct?.id ?? 0,
-  );
   const canPayNoShowFee = Boolean(useSetting('allowReleaseSuspension', businessUnitId));
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [pressedAction, setPressedAction] = useState(GroupActivityActions.NONE);
@@ -159,7 +152,6 @@ export function useClassActions({
     dialog,
     closeDialog,
     work,
-    canPayNoShowFee,
     buttons: details
       ? getClassButtons({
           ...details,
@@ -180,16 +172,6 @@ export function useClassActions({
     bookMore: () => {
       closeDialog();
       goBack();
-    },
-    payNoShowFee: async () => {
-      closeDialog();
-      void dispatch(createANewOrderWithNoShowFeeProduct(customerId ?? 0, businessUnitId, feeProductId));
-      navigate('NoShowFeeOrderConfirm');
-      await trackEvent('Confirm paying no show fee', 'Classes', 'Click');
-    },
-    declineNoShowFee: async () => {
-      closeDialog();
-      await trackEvent('Cancel paying no show fee', 'Classes', 'Click');
     },
     openInformation: async () => {
       navigate('InfoDetail', { businessUnitId });

@@ -1,0 +1,132 @@
+import { chooseFacilities, getCard, openClass, openTab, press, scrollTo, see } from './classes';
+import { expect, logIn, test } from './club';
+
+const bookings = '/customers/*/bookings/groupactivities';
+
+test('a member takes a place, notes it in the calendar, finds it again and gives it back', async ({ app, club }) => {
+  await openClass(app, 'Sunrise Stretch');
+  await press(app, 'JOIN CLASS');
+  await see(app, 'YOUR CLASS IS BOOKED!');
+
+  const calendar = app.getByTestId('test:id/add_to_calendar_button');
+  await app.evaluate(() => globalThis.phone?.calendar.willAnswer('refused'));
+  await calendar.click();
+  await see(app, 'Something went wrong.');
+  await app.evaluate(() => globalThis.phone?.calendar.willAnswer('canceled'));
+  await calendar.click();
+  await expect(calendar).toBeEnabled();
+  await app.evaluate(() => globalThis.phone?.calendar.willAnswer('saved'));
+  await calendar.click();
+  await expect(calendar).toHaveText('Added to calendar');
+  expect(await app.evaluate(() => globalThis.phone?.calendar.events)).toEqual([
+    { title: 'Sunrise Stretch', start: '2027-03-08T06:00:00.000Z', end: '2027-03-08T06:45:00.000Z' },
+  ]);
+
+  await press(app, 'RETURN TO MENU');
+  await expect(getCard(app, 'Sunrise Stretch')).toContainText('Booked');
+  await openTab(app, 'My Bookings with 8');
+  await scrollTo(app, getCard(app, 'Sunrise Stretch'));
+  await getCard(app, 'Sunrise Stretch').click();
+  await press(app, 'CANCEL BOOKING');
+  await press(app, 'YES');
+  await see(app, 'Successfully cancelled');
+  await expect(getCard(app, 'Sunrise Stretch')).toBeHidden();
+  await expect(app.getByRole('tab', { name: 'My Bookings with 7' })).toBeVisible();
+  expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
+});
+
+test('who comes too late queues, and leaves the queue', async ({ app }) => {
+  await openClass(app, 'Easy Cycling');
+  await see(app, 'Class is fully booked!');
+  await press(app, 'JOIN WAITING LIST');
+  await see(app, 'No. 4 on waiting list');
+  await press(app, 'LEAVE WAITING LIST');
+  await see(app, 'Are you sure you want to drop out from waiting list?');
+  await press(app, 'YES');
+  await see(app, 'Successfully removed');
+  await expect(getCard(app, 'Easy Cycling')).toContainText('3 on waiting list');
+
+  await getCard(app, 'Family Dance').click();
+  await see(app, 'This class is drop in only');
+  await expect(app.getByRole('button', { name: 'JOIN CLASS' })).toBeDisabled();
+});
+
+test('who has missed too many classes is offered to pay for them', async ({ app, club }) => {
+  await openClass(app, 'Sunrise Stretch', 'carla');
+  await press(app, 'JOIN CLASS');
+  await press(app, 'ENABLE BOOKING');
+  await see(app, 'No-show fee');
+  const [order] = await club.requests('POST', '/orders');
+  expect(order?.body).toMatchObject({ businessUnit: 1, customer: 1003 });
+});
+
+test('the terms are accepted once, and what was pressed goes on', async ({ app, club }) => {
+  await club.change('members', 1001, { acceptedBookingTerms: false });
+  await openClass(app, 'Garden Yoga');
+  await press(app, 'ADD TO CART');
+  await press(app, 'I AGREE');
+  await see(app, 'SUCCESSFULLY ADDED TO THE CART');
+  expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(0);
+  await press(app, 'Continue Shopping');
+
+  await getCard(app, 'Sunrise Stretch').click();
+  await press(app, 'JOIN CLASS');
+  await see(app, 'YOUR CLASS IS BOOKED!');
+});
+
+test('paid places are given back with their money, unless the refund fails', async ({ app }) => {
+  await logIn(app);
+  await openTab(app, 'My Bookings');
+  const yoga = getCard(app, 'Garden Yoga');
+  for (const outcome of ['you got a refund.', /refund/i]) {
+    await yoga.scrollIntoViewIfNeeded();
+    await yoga.click();
+    await press(app, 'CANCEL BOOKING');
+    await see(app, 'The booking has been debited 100 kr');
+    await press(app, 'I AGREE');
+    await see(app, outcome);
+  }
+  await expect(yoga).toBeHidden();
+});
+
+test('a guest is asked to become a member', async ({ app }) => {
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await openTab(app, 'My Bookings');
+  await see(app, 'Join us or Login to continue?');
+  await app.getByText('Back to Explore').click();
+  await openTab(app, 'classes');
+  await press(app, 'OKAY');
+  await app.getByText('Select a region', { exact: true }).click();
+  await app.getByText('North', { exact: true }).click();
+  await chooseFacilities(app, ['Apple Yard']);
+  await getCard(app, 'Sunrise Stretch').click();
+  await press(app, 'JOIN CLASS');
+  await see(app, 'Join us or Login to continue?');
+});
+
+test('nothing is booked twice, however the club answers', async ({ app, club }) => {
+  await openClass(app, 'Sunrise Stretch');
+  await club.addRule({ method: 'POST', path: bookings, delay: 120_000 });
+  await app.getByRole('button', { name: 'JOIN CLASS' }).dblclick();
+  await expect.poll(() => club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
+  await app.clock.fastForward(60_000); // longer than the app waits for any answer
+  await see(app, 'Something went wrong.');
+  await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeEnabled();
+
+  await club.addRule({ method: 'DELETE', path: `${bookings}/*`, times: null, drop: true });
+  await press(app, 'CANCEL BOOKING');
+  await press(app, 'YES');
+  await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeEnabled();
+  await club.endRules();
+
+  await app.context().setOffline(true);
+  await press(app, 'CANCEL BOOKING');
+  await press(app, 'YES');
+  await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  await app.context().setOffline(false);
+  await press(app, 'TRY AGAIN');
+  await press(app, 'CANCEL BOOKING');
+  await press(app, 'YES');
+  await see(app, 'Successfully cancelled');
+  expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
+});

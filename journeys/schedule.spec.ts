@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { getCard, openSchedule, openTab, press, see, showNextWeek } from './classes';
+import { expect, logIn, test } from './club';
+import { pull } from './pull';
+
+const getDay = (app: Page, date: string) => app.getByTestId('test:id/date_block').filter({ hasText: date });
+const openFilter = (app: Page, name: string) => app.getByTestId(`test:id/${name}_filter_selector`).click();
+const choose = async (app: Page, name: string) => {
+  await app.getByTestId(`test:id/${name.replaceAll(' ', '_')}_filter_option`).click();
+  await press(app, 'CONFIRM');
+};
+
+test('a member looks through the days and weeks of the club', async ({ app }) => {
+  await logIn(app);
+  await openSchedule(app);
+  await getDay(app, '04').click();
+  await expect(app.getByText('Thu. 04, March')).toBeInViewport();
+  await app.mouse.move(200, 500);
+  await app.mouse.wheel(0, -300);
+  await expect(getDay(app, '03')).toHaveAttribute('aria-pressed', 'true');
+  await getDay(app, '05').click();
+  await see(app, 'NO CLASSES ON THIS DAY');
+
+  await showNextWeek(app);
+  await getDay(app, '10').click();
+  await getCard(app, 'Box and Smile').waitFor();
+  await app.getByText('Wed. 10, March').waitFor();
+  await app.getByTestId('test:id/card_item_easy_cycling').last().click();
+  await app.getByTestId('test:id/back_button').last().click();
+  await expect(app.getByText('Wed. 10, March')).toBeInViewport();
+});
+
+test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
+  await logIn(app);
+  await openSchedule(app, ['Apple Yard', 'Button Mill']);
+  await app.getByTestId('test:id/filter_button').click();
+  await openFilter(app, 'facility');
+  await choose(app, 'Apple Yard');
+  await openFilter(app, 'group_classes');
+  await app.getByTestId('search-bar').fill('YO');
+  await choose(app, 'Garden Yoga');
+  await openFilter(app, 'instructors');
+  await choose(app, 'Olive Oakley');
+  await openFilter(app, 'date');
+  await press(app, '9 March 2027');
+  await press(app, '11 March 2027');
+  await press(app, 'CONFIRM');
+  await app.getByTestId('test:id/filter_results_button').click();
+  await see(app, '3 Results found');
+  await see(app, 'Tue. 09, March');
+
+  await app.reload();
+  await openTab(app, 'classes');
+  await app.getByTestId('test:id/filter_button').click();
+  await expect(app.getByTestId('test:id/selected_options')).toHaveText(['Button Mill', 'Garden Yoga', 'Olive Oakley']);
+});
+
+test('a schedule that could not be loaded says so and can be asked for again', async ({ app, club }) => {
+  const classes = { method: 'GET', path: '/businessunits/*/groupactivities' };
+  await logIn(app);
+  await openSchedule(app);
+  await club.addRule({ ...classes, times: null, answer: { status: 500 } });
+  await app.getByTestId('test:id/week_right_arrow').click();
+  await see(app, 'SOMETHING WENT WRONG');
+  await pull(app);
+  await see(app, 'SOMETHING WENT WRONG');
+  await club.endRules();
+  await press(app, 'TRY AGAIN');
+  await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+
+  await club.addRule({ ...classes, times: null, delay: 500 });
+  await app.getByTestId('test:id/week_left_arrow').click();
+  await see(app, 'Fetching classes list');
+  await app.getByTestId('test:id/week_right_arrow').click();
+  await see(app, 'Mon. 08, March');
+});
