@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ButtonStates } from '@/foundation/config/enums';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
@@ -35,9 +35,8 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
       footer={
         <MButton
           buttonType="large_contained"
-          disabled={!chosen}
+          {...disabledWhile(!chosen)}
           onPress={() => chosen && onNext(chosen)}
-          state={chosen ? ButtonStates.enabled : ButtonStates.disabled}
           title={t('subscription:next')}
         />
       }

@@ -1,5 +1,5 @@
-import { ButtonStates } from '@/foundation/config/enums';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { ValueCardRow, type ValueCardRowProps } from '../ValueCardRow/ValueCardRow';
 
@@ -15,14 +15,12 @@ type Props = ValueCardRowProps & {
 /** A value card that can be applied to an order. */
 export function MValueCardItem({ activated, loading, canUse = true, onPress, ...row }: Props) {
   const { t } = useTranslation();
-  const isEnabled = canUse && !loading;
   return (
     <ValueCardRow {...row}>
       <MButton
         buttonType={activated ? 'cta_1_contained' : 'cta_1_outlined'}
-        disabled={!isEnabled}
+        {...disabledWhile(loading || !canUse)}
         onPress={onPress}
-        state={isEnabled ? ButtonStates.enabled : ButtonStates.disabled}
         title={t(activated ? 'subscription:applied' : 'subscription:apply')}
       />
     </ValueCardRow>

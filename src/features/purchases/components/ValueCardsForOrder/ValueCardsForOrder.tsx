@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonStates } from '@/foundation/config/enums';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { Page } from '@/ui-kit/pages/Page/Page';
@@ -39,9 +39,8 @@ export function ValueCardsForOrder(orderToPay: OrderToPay) {
           />
           <MButton
             buttonType="cta_3_contained"
-            disabled={isSearching}
+            {...disabledWhile(isSearching)}
             onPress={search}
-            state={isSearching ? ButtonStates.disabled : ButtonStates.enabled}
             style={styles.apply}
             title={t('subscription:apply')}
           />

@@ -1,5 +1,5 @@
-import { ButtonStates } from '@/foundation/config/enums';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
@@ -23,9 +23,8 @@ export function ValueCards() {
       footer={
         <MButton
           buttonType="large_contained"
-          disabled={!shop.hasValueCardInCart}
+          {...disabledWhile(!shop.hasValueCardInCart)}
           onPress={purchase.goToCart}
-          state={shop.hasValueCardInCart ? ButtonStates.enabled : ButtonStates.disabled}
           testID={getTestID('view_cart_button')}
           title={t('common:viewCart')}
         />

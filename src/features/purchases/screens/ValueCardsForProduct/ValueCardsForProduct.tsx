@@ -1,6 +1,7 @@
 import { NoShowFeePrompt } from '@/features/classes/components/NoShowFeePrompt/NoShowFeePrompt';
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
 import { useTranslation } from '@/foundation/util/translator';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
@@ -48,7 +49,7 @@ export function ValueCardsForProduct() {
         usableCards.length > 0 && (
           <MButton
             buttonType="large_contained"
-            disabled={!chosenCard}
+            {...disabledWhile(!chosenCard)}
             onPress={book}
             testID={getTestID('pay_confirm_button')}
             title={t('bookNowButton').toUpperCase()}
