@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { MGuestLoginModal } from '@/ui-kit/dialogs/MGuestLoginModal/MGuestLoginModal';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
@@ -62,15 +62,7 @@ export function Cart() {
         onConfirm={cart.remove}
         title={t('services:areYouSure').toUpperCase()}
       />
-      <MGuestLoginModal
-        description="joinUsOrLogin"
-        isOpenModal={cart.isGuestAsked}
-        onPressCancel={cart.returnToExplore}
-        onPressCreateUser={cart.createAccount}
-        onPressJoinUs={cart.joinUs}
-        onPressLogin={cart.logIn}
-        title="guestUserLoginModalTitle"
-      />
+      <GuestPrompt isOpen={cart.isGuestAsked} onClose={cart.endGuestQuestion} />
     </Page>
   );
 }

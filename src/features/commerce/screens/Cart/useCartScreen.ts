@@ -4,7 +4,6 @@ import type { OrderItem } from '@/foundation/models/records';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
-import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
@@ -72,11 +71,6 @@ export function useCartScreen() {
     if (listParams) navigate('ServiceList', listParams);
   };
 
-  const leaveGuestDialog = (goOn: () => void) => () => {
-    setIsGuestAsked(false);
-    goOn();
-  };
-
   return {
     order,
     isRemoving,
@@ -90,9 +84,6 @@ export function useCartScreen() {
       else navigate('OrderConfirm');
     },
     isGuestAsked,
-    joinUs: leaveGuestDialog(() => navigate('Subscription')),
-    logIn: () => dispatch(updateGuestUserAction(false)),
-    createAccount: leaveGuestDialog(() => navigate('CreateAccount')),
-    returnToExplore: leaveGuestDialog(returnHome),
+    endGuestQuestion: () => setIsGuestAsked(false),
   };
 }
