@@ -144,6 +144,11 @@ test('a class is paid with the card that the member chooses, or with the only on
   await expect(bookNow).toBeDisabled();
   expect(await findBarriers(app)).toEqual([]);
   await app.getByTestId('value card item').filter({ hasText: '1 unit' }).getByRole('button').click();
+  const suspended = { status: 409, body: { errorCode: 'TOO_MANY_NOSHOWS' } };
+  await club.addRule({ method: 'POST', path: '/customers/*/bookings/groupactivities', times: 1, answer: suspended });
+  await bookNow.click();
+  await expect(app.getByRole('button', { name: 'ENABLE BOOKING' })).toBeVisible();
+  await press(app, 'NO');
   await club.addRule({ method: 'POST', path: '/orders/*/valuecardreservations', times: 1, answer: { status: 500 } });
   await bookNow.click();
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
