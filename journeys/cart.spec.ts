@@ -1,19 +1,16 @@
 import type { Page } from '@playwright/test';
-import { fillOrder, payOrder } from './buy';
+import { payOrder } from './buy';
+import { coach, fillCart, tenClasses, yoga } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 
-const tenClasses = { path: 'valuecards', body: { valueCardProduct: 601 } };
-const coach = { path: 'services', body: { serviceProduct: 301, start: '2027-03-04T11:00:00Z', resource: 812 } };
-const yoga = { path: 'groupactivities?groupActivityItem=10303' };
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '', isSelected: false };
 const run = { path: 'events', body: { event: 501, participants: [kim] } };
 
 /** Logs in on a phone that was left with this in the cart. */
-const openCart = async (app: Page, club: Club, ...items: Parameters<typeof fillOrder>[1][]) => {
-  const orderId = await fillOrder(club, ...items);
-  await app.evaluate((id) => localStorage.setItem('ORDER_DATA', JSON.stringify({ orderId: id })), orderId);
+const openCart = async (app: Page, club: Club, ...items: Parameters<typeof fillCart>[2][]) => {
+  const orderId = await fillCart(app, club, ...items);
   await logIn(app);
   await app.getByTestId('test:id/cart_button').click();
   await expect(app.getByTestId('test:id/card_title_text')).toHaveCount(items.length);
