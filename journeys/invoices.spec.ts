@@ -1,5 +1,6 @@
 import { confirmButton, pressAtBank } from './checkout';
 import { type Club, expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 
@@ -12,6 +13,8 @@ test.beforeEach(async ({ app }) => {
 
 test('an invoice is paid once', async ({ app, club }) => {
   await openScreen(app, 'InvoicePaymentConfirm', { invoiceDetails: await invoiceOf(club) });
+  await expect(confirmButton(app)).toBeEnabled();
+  expect(await findBarriers(app)).toEqual([]);
   await confirmButton(app).click();
   await pressAtBank(app, 'Fail');
   await expect(app.getByText('The payment was unsuccessful')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { confirmButton, pressAtBank } from './checkout';
 import { expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 
@@ -21,6 +22,7 @@ test('who missed too many classes pays for it, and books again', async ({ app, c
   await press(app, 'JOIN CLASS');
   await press(app, 'ENABLE BOOKING');
   await expect(app.getByTestId('test:id/noShow_fee_details_price')).toHaveText('100 kr');
+  expect(await findBarriers(app)).toEqual([]);
   await confirmButton(app).click();
   await pressAtBank(app, 'Cancel');
   await press(app, 'RETRY');

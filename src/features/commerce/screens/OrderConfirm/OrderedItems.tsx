@@ -7,7 +7,10 @@ import { MConfirmValueCardList } from '../../components/MConfirmValueCardList/MC
 
 /** What the order holds, with the pictures that the cart has loaded. */
 export function OrderedItems({ order }: { order: Order }) {
-  const { valueCards, serviceProducts, groupActivities, eventsProducts } = useAppSelector((state) => state.products);
+  const valueCards = useAppSelector((state) => state.products.valueCards);
+  const serviceProducts = useAppSelector((state) => state.products.serviceProducts);
+  const groupActivities = useAppSelector((state) => state.products.groupActivities);
+  const eventsProducts = useAppSelector((state) => state.products.eventsProducts);
   const events = useAppSelector((state) => state.events.eventsDetails);
   return (
     <>

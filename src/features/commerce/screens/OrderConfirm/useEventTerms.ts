@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getEventDetails } from '@/features/events-services/store/events/operations';
+import { useClubText } from '@/features/sign-up/useClubText';
 import type { Order } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getCustomMessages, getMessage } from '@/foundation/store/messageInfo/operations';
@@ -11,30 +12,20 @@ import { addEventsParticipantsToOrder } from '../../store/orders/operations';
 /** What the participants of the order's events have to agree to before it is paid. */
 export function useEventTerms(order: Order | null) {
   const dispatch = useAppDispatch();
-  const facilityId = order?.businessUnit.id ?? 0;
+  const facilityId = order?.businessUnit.id;
   const events = useAppSelector((state) => state.events.eventsDetails);
   const asked = useAppSelector((state) => state.orders.eventsParticipantsConsents);
-  const terms = useAppSelector((state) => state.messageInfo.message);
-  const consent = useAppSelector((state) => state.messageInfo.customMessage);
+  const terms = useClubText(getMessage, 'registrationTerms', facilityId);
+  const consent = useClubText(getCustomMessages, 'parentalConsentToRegister', facilityId);
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   const [givesConsent, setGivesConsent] = useState(false);
   const [openText, setOpenText] = useState<'terms' | 'consent'>();
 
-  const loadTerms = useCallback(() => dispatch(getMessage('registrationTerms', facilityId)), [dispatch, facilityId]);
-  const loadConsent = useCallback(
-    () => dispatch(getCustomMessages('parentalConsentToRegister', facilityId)),
-    [dispatch, facilityId],
-  );
-  useEffect(() => {
-    if (!facilityId) return;
-    void loadTerms();
-    void loadConsent();
-  }, [facilityId, loadTerms, loadConsent]);
   useEffect(() => () => void dispatch(clearEventsParticipantsConditions()), [dispatch]);
 
   const load = useCallback(async (): Promise<{ error?: unknown }> => {
     dispatch(clearEventsParticipantsConditions());
-    if (!order?.eventItems.length) return {};
+    if (!order?.eventItems.length || !facilityId) return {};
     const details = await dispatch(
       getEventDetails(
         order.eventItems.map(({ event }) => event.id),
@@ -60,16 +51,15 @@ export function useEventTerms(order: Order | null) {
     isAgreed: (!needsTerms || acceptsTerms) && (!needsConsent || givesConsent),
     getUpdates: () =>
       getEventUpdates(order?.eventItems ?? [], events, asked, { acceptsTerms, givesConsent }, dayjs().toISOString()),
-    terms: terms ?? undefined,
-    consent: consent ?? undefined,
+    terms: terms.texts,
+    consent: consent.texts,
     openText,
-    /** A text that did not come at first is asked for again. */
     readTerms: () => {
-      if (!terms) void loadTerms();
+      terms.ensure();
       setOpenText('terms');
     },
     readConsent: () => {
-      if (!consent) void loadConsent();
+      consent.ensure();
       setOpenText('consent');
     },
     closeText: () => setOpenText(undefined),

@@ -1,40 +1,21 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
+import { useEffect, useEffectEvent } from 'react';
 import { selectCustomerProfile } from '@/features/accounts/store/customer/selectors';
 import { getAmountDue } from '@/features/sign-up/rules/getAmountDue';
-import { OrderPaymentImmediacy, PaymentAlternative } from '@/foundation/config/enums';
-import { Feature, feature } from '@/foundation/config/features';
+import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
-import { getPaymentMethods } from '@/foundation/store/businessUnits/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { getResultParams } from '../../payment/getResultParams';
-
-import { useLoad } from '../../payment/useLoad';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 import { validateCartOrder } from '../../store/orders/cartOperations';
-import { getOrderConfirmationMessage, getOrderDetails, getReservationsForOrder } from '../../store/orders/operations';
-import { selectOrderForCart } from '../../store/orders/selectors';
-import { getValueCardProducts } from '../../store/products/operations';
+import { getOrderDetails } from '../../store/orders/operations';
 import { useCoupon } from '../../useCoupon';
-import { usePaymentAlternativeForOrder } from '../../usePaymentAlternativeForOrder';
 import { requestCartLink } from './requestCartLink';
-import { useEventTerms } from './useEventTerms';
-
-const { PAY_NOW, PAY_LATER } = OrderPaymentImmediacy;
-
-/** When the order is paid: as the member chose, as long as its content leaves the choice. */
-function useImmediacy(alternative: PaymentAlternative) {
-  const [choice, setChoice] = useState<{ alternative: PaymentAlternative; immediacy: OrderPaymentImmediacy }>();
-  const usual = alternative === PaymentAlternative.CONFIRM ? PAY_LATER : PAY_NOW;
-  return {
-    immediacy: choice?.alternative === alternative ? choice.immediacy : usual,
-    chooseImmediacy: (chosen: OrderPaymentImmediacy) => setChoice({ alternative, immediacy: chosen }),
-  };
-}
+import { useImmediacy } from './useImmediacy';
+import { useOrderToPay } from './useOrderToPay';
 
 export function useOrderConfirm() {
   const { t } = useTranslation();
@@ -42,48 +23,18 @@ export function useOrderConfirm() {
   const showToast = useShowToast();
   const { navigate } = useAppNavigation();
   const returnHome = useReturnHome();
-  const customerId = useAppSelector((state) => state.auth.customerId);
+  const isMember = useAppSelector((state) => Boolean(state.auth.customerId));
   const profile = useAppSelector(selectCustomerProfile);
   const guest = useAppSelector((state) => state.valueCards.personalDetailsForValueCardsAndServices);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
-
-  /** A cart that is settled elsewhere leaves the state; its member still has to learn how it ended. */
-  const cart = useAppSelector(selectOrderForCart);
-  const [order, setOrder] = useState(cart);
-  if (cart && cart !== order) setOrder(cart);
+  const { order, isSettledElsewhere, loading, eventTerms } = useOrderToPay();
   const orderId = order?.id;
-  const facilityId = order?.businessUnit.id;
   const facility = useAppSelector(({ businessUnits }) =>
-    businessUnits.businessUnits?.find(({ id }) => id === facilityId),
+    businessUnits.businessUnits?.find(({ id }) => id === order?.businessUnit.id),
   );
 
-  const eventTerms = useEventTerms(order);
-  const loadTerms = eventTerms.load;
-  const loading = useLoad(
-    useCallback(async () => {
-      if (!order?.preliminary) return {};
-      const outcomes = await Promise.all([
-        dispatch(getReservationsForOrder(order.id)),
-        dispatch(getPaymentMethods(order.businessUnit.id, order.id)),
-        loadTerms(),
-      ]);
-      return { error: outcomes.find(({ error }) => error)?.error };
-    }, [dispatch, order, loadTerms]),
-  );
-  useEffect(() => {
-    void dispatch(getValueCardProducts());
-    if (customerId) void dispatch(getCustomerValueCards(customerId));
-  }, [dispatch, customerId]);
-  useEffect(() => {
-    if (facilityId) void dispatch(getOrderConfirmationMessage(facilityId));
-  }, [dispatch, facilityId]);
-
-  const canPayLater = feature(Feature.PAY_LATER).enabled;
-  const orderAlternative = usePaymentAlternativeForOrder(order);
-  const alternative = canPayLater ? orderAlternative : PaymentAlternative.PAY;
-  const { immediacy, chooseImmediacy } = useImmediacy(alternative);
-  const isPaidLater = immediacy === PAY_LATER;
-
+  const whenToPay = useImmediacy(order);
+  const isPaidLater = whenToPay.immediacy === OrderPaymentImmediacy.PAY_LATER;
   const amountDue = getAmountDue(order, reservations);
   const payer = usePayer({
     amountDue,
@@ -91,13 +42,15 @@ export function useOrderConfirm() {
     mobilePhone: guest?.mobilePhone ?? profile?.mobilePhone,
     isPaidLater,
   });
+  /** Whom the club does not know gets the receipt where the value cards go. */
   const receivers = order?.valueCardItems.flatMap(({ receiverTarget }) => receiverTarget ?? []) ?? [];
+  const receiptEmail = profile || receivers.length === 0 ? undefined : receivers;
 
   const payment = usePayment({
     paid: 'order',
     requestLink: async () => {
       if (!order) return undefined;
-      if (isPaidLater && !customerId) {
+      if (isPaidLater && !isMember) {
         showToast(t('common:joinUsOrLogin'), 'error');
         return undefined;
       }
@@ -105,8 +58,7 @@ export function useOrderConfirm() {
         requestCartLink({
           order,
           eventUpdates: eventTerms.getUpdates(),
-          requestLink: () =>
-            payer.requestLink(order.id, { receiptEmail: !profile && receivers.length ? receivers : undefined }),
+          requestLink: () => payer.requestLink(order.id, { receiptEmail }),
           onUpdateFailed: ({ code, options }) => showToast(t(`errors:${code}`, options), 'error'),
         }),
       );
@@ -118,12 +70,10 @@ export function useOrderConfirm() {
       if (orderId) void dispatch(validateCartOrder(orderId));
     },
   });
-
-  const { endCart } = payment;
-  const leadToResult = useEffectEvent(() => order && endCart());
+  const leadToResult = useEffectEvent(payment.endCart);
   useEffect(() => {
-    if (!cart) leadToResult();
-  }, [cart]);
+    if (isSettledElsewhere) leadToResult();
+  }, [isSettledElsewhere]);
 
   return {
     order,
@@ -144,9 +94,7 @@ export function useOrderConfirm() {
     confirm: () => {
       if (payer.isReady) void payment.pay();
     },
-    alternative,
-    immediacy,
-    chooseImmediacy,
+    ...whenToPay,
     openValueCards: () => navigate('OrderValueCards'),
     returnHome,
   };
