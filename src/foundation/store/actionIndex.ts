@@ -85,6 +85,7 @@ export * from '@/features/explore/store/passages/operations';
 export * from '@/features/explore/store/webCategories/operations';
 export { clearReceiptData } from '@/features/purchases/store/receipts/actions';
 export * from '@/features/purchases/store/receipts/operations';
+export { ensureAccount, joinClub, prepareSigning, resumeAccount } from '@/features/sign-up/store/joining/operations';
 export {
   clearAutogiroSignLinkInMyPaymentDetails,
   clearAvtalegiroConsentInMySubscriptions,
