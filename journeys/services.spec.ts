@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { choosePaymentMethod, coach, confirmButton, openCheckout, pressAtBank } from './checkout';
 import { expect, logIn, test } from './club';
+import { press } from './memberPages';
 
 const chooseService = async (app: Page, ...names: string[]) => {
   await app.getByTestId('test:id/service_filter_selector').click();
@@ -136,4 +138,46 @@ test('a guest books a court, but is asked to log in for a massage', async ({ app
   await expect(app.getByText(/log in to purchase this service/)).toBeVisible();
   await app.getByRole('button', { name: 'LOGIN' }).click();
   await expect(app.getByLabel('E-mail or member number')).toBeVisible();
+});
+
+test('a paid time is put into the calendar, and leads to the receipt', async ({ app, club }) => {
+  const later = { ...coach, body: { ...coach.body, start: '2027-03-05T11:00:00Z', resource: 811 } };
+  await openCheckout(app, club, coach, later);
+  await choosePaymentMethod(app, 'Klarna');
+  await confirmButton(app).click();
+  await pressAtBank(app, 'Pay');
+  await expect(app.getByText('PAYMENT SUCCEEDED !')).toBeVisible();
+  await press(app, 'next');
+  await expect(app.getByText(/^Apple Yard - /)).toHaveCount(2);
+
+  const addToCalendar = app.getByRole('button', { name: 'Add to calendar' });
+  await app.evaluate(() => globalThis.phone?.calendar.willAnswer('canceled'));
+  await addToCalendar.first().click();
+  await expect(addToCalendar).toHaveCount(2);
+  await app.evaluate(() => globalThis.phone?.calendar.willAnswer('saved'));
+  await addToCalendar.first().click();
+  await expect(app.getByRole('button', { name: 'Added to calendar' })).toBeDisabled();
+  const saved = await app.evaluate(() => globalThis.phone?.calendar.events);
+  expect(saved).toEqual([
+    { title: 'Friendly Start', start: '2027-03-04T11:00:00.000Z', end: '2027-03-04T12:00:00.000Z' },
+  ]);
+  await press(app, 'View Receipt');
+  await expect(app.getByRole('heading', { name: 'Receipt details' })).toBeVisible();
+});
+
+test('a booking is given back, with its money where that can be had', async ({ app, club }) => {
+  const cancel = async (name: string, answer: RegExp) => {
+    await app.getByRole('tab', { name: /^My Bookings/ }).click();
+    await app.getByRole('link', { name }).first().click();
+    await press(app, 'Cancel Booking');
+    await press(app, 'I AGREE');
+    await expect(app.getByTestId(answer)).toBeVisible();
+    await expect(app.getByText('Upcoming Bookings')).toBeVisible();
+  };
+  await logIn(app);
+  await cancel('Friendly Start', /has been cancelled.$/);
+  await cancel('Neck Massage', /has been cancelled and you got a refund.$/);
+  await cancel('Neck Massage', /not able to refund it automatically/);
+  const requests = await club.requests('DELETE', '/customers/1001/bookings/services/*');
+  expect(requests.map(({ query }) => query.tryToRefund)).toEqual(['false', 'true', 'true']);
 });

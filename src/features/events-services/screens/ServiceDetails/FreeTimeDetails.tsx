@@ -2,11 +2,11 @@ import type { FreeTime } from '@/features/commerce/store/services/actions';
 import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { BookingConsent } from '../../components/BookingConsent/BookingConsent';
 import { ChoiceField } from '../../components/ChoiceField/ChoiceField';
 import { MServiceAddedSuccessModal } from '../../components/MServiceAddedSuccessModal/MServiceAddedSuccessModal';
-import { GuestDialog } from './GuestDialog';
 import { ServiceTimePage } from './ServiceTimePage';
 import { useFreeTime } from './useFreeTime';
 
@@ -85,7 +85,13 @@ export function FreeTimeDetails({ item }: { item: FreeTime }) {
         bookMore={time.bookMore}
         goToCart={time.goToCart}
       />
-      <GuestDialog isOpen={time.openDialog === 'GUEST'} onClose={time.closeDialog} />
+      <GuestPrompt
+        isOpen={time.openDialog === 'GUEST'}
+        onClose={time.closeDialog}
+        title={t('common:createAccount').toUpperCase()}
+        titleFontType="primaryLgBold"
+        description={t('services:loginToPurchase')}
+      />
     </ServiceTimePage>
   );
 }
