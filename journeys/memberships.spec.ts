@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
+import { press } from './memberPages';
 import {
   acceptTerms,
   bankPage,
@@ -8,6 +9,7 @@ import {
   confirmMembership,
   describePerson,
   introduce,
+  pickBirthDate,
   pressNext,
 } from './signUp';
 
@@ -80,4 +82,35 @@ test('a newcomer looks back from the last step, and changes the order without lo
   await expect(items).toHaveText(['Member Card', 'Welcome Drink', 'Locker Key', 'Warm Socks']);
   await expect(app.getByTestId('test:id/cart_item_title')).toHaveText(['Every Day', 'App Access']);
   expect(await club.requests('POST', '/orders')).toHaveLength(1);
+});
+
+test('in Croatia a youth narrows the list, joins with a guardian, and pays by card', async ({ app, club }) => {
+  await app.getByText('JOIN US').click();
+  await chooseFacility(app, 'Honey Cove');
+  await app.getByTestId('test:id/filter_button').click();
+  await app.getByText('Payment plan', { exact: true }).click();
+  await app.getByRole('checkbox', { name: 'Recurring payment' }).click();
+  await goBack(app);
+  await press(app, 'filter results');
+  await expect(app.getByTestId('test:id/subscription_card_title')).toHaveText(['Card Monthly']);
+  await chooseMembership(app, 'Card Monthly');
+
+  await app.getByPlaceholder('00000000000').fill('12345678901');
+  await pressNext(app);
+  await expect(app.getByText('Please enter your date of birth')).toBeVisible();
+  await pickBirthDate(app, '2012-03-01');
+  await pressNext(app);
+  await describePerson(app);
+  await introduce(app);
+  await acceptTerms(app);
+  await app.getByRole('checkbox', { name: "A parent's consent" }).click();
+  await pressNext(app);
+  await confirmMembership(app);
+  await bankPage(app).getByRole('button', { name: 'Pay' }).click();
+  await press(app, 'View receipt');
+  await press(app, 'RETURN TO MENU');
+  await press(app, 'maybe later');
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  const [created] = await club.requests('POST', '/customers');
+  expect(created?.body).toMatchObject({ ssn: '12345678901', birthDate: '2012-03-01', haveParentalConsent: true });
 });
