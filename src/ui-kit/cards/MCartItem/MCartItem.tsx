@@ -171,7 +171,7 @@ export function MCartItem({
       </View>
       {screen && orderId && id && removeCartItemFromOrder ? (
         <TouchableOpacity
-          {...a11yButton({ label: t('accessibility:closeButton'), hint: t('accessibility:closeButtonHint') })}
+          {...a11yButton({ label: t('accessibility:closeButton'), hint: title })}
           onPress={() => removeCartItemFromOrder(orderId, id)}
           style={styles.remove}
           testID={getTestID('card_remove_button')}

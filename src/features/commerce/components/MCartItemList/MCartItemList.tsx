@@ -120,7 +120,7 @@ export function MCartItemList({ order, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { ...column, paddingBottom: 20, paddingHorizontal: 20 },
+  list: { ...column, paddingBottom: 20, paddingHorizontal: 24 },
   heading: { marginTop: 24 },
   /** Room for the cross that stands out above the card. */
   item: { marginTop: 20 },

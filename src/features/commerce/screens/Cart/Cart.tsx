@@ -69,5 +69,5 @@ export function Cart() {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  facility: { ...column, paddingHorizontal: 20 },
+  facility: { ...column, paddingHorizontal: 24 },
 });
