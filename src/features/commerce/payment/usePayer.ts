@@ -81,6 +81,7 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
     /** The number that has to be there can be used. */
     isReady: !hasPhoneField || phone.isValidPhoneNumber,
     methodId,
+    getPayerAlias: phone.getPayerAlias,
     requestLink,
   };
 }

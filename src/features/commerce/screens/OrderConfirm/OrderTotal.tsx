@@ -1,9 +1,9 @@
-import { getReservedAmount } from '@/features/sign-up/rules/getAmountDue';
 import type { Order, ValueCardReservation } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
 import { MDiscountInfo } from '@/ui-kit/papers/MDiscountInfo/MDiscountInfo';
+import { getReservedAmount } from '../../rules/getAmountDue';
 
 type Props = {
   order: Order;

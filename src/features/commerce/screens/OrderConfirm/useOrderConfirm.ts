@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { selectCustomerProfile } from '@/features/accounts/store/customer/selectors';
-import { getAmountDue } from '@/features/sign-up/rules/getAmountDue';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
@@ -10,6 +9,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { getResultParams } from '../../payment/getResultParams';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
+import { getAmountDue } from '../../rules/getAmountDue';
 import { validateCartOrder } from '../../store/orders/cartOperations';
 import { getOrderDetails } from '../../store/orders/operations';
 import { useCoupon } from '../../useCoupon';

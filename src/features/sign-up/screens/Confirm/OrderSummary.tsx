@@ -1,3 +1,4 @@
+import { getAmountDue, getReservedAmount } from '@/features/commerce/rules/getAmountDue';
 import type { Order } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
@@ -9,7 +10,6 @@ import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerText
 import { MOtherItemList } from '../../components/MOtherItemList/MOtherItemList';
 import { MYourCartItemList } from '../../components/MYourCartItemList/MYourCartItemList';
 import { MYourFacility } from '../../components/MYourFacility/MYourFacility';
-import { getAmountDue, getReservedAmount } from '../../rules/getAmountDue';
 
 type Props = { order: Order; couponCode: string };
 

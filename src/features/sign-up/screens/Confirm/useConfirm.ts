@@ -17,7 +17,8 @@ export function useConfirm(joining: Joining, isHeldBack: boolean) {
     payment,
     isDisabled: joining.isBusy || isHeldBack || contract.isUnread,
     confirm: () => {
-      if (payment.isValid) joining.confirm(payment.getChoice());
+      if (!payment.isReady) return;
+      joining.confirm({ paymentMethodId: payment.methodId, payerAlias: payment.getPayerAlias() });
     },
     signDialog: {
       isOpen: joining.isUnsigned,
