@@ -30,13 +30,17 @@ const isRefusedWithoutReason = (error: unknown) =>
   (error as { response?: { status?: number } }).response?.status === 401 &&
   getErrorMessage(error).code === SOMETHING_WENT_WRONG;
 
+/** Asks the club whether it would let somebody in; nobody is logged in by that. */
+export const requestTokens = (username: string, password: string) =>
+  AuthService.login(username, password).catch((error: unknown) => {
+    throw isRefusedWithoutReason(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
+  });
+
 export const login = (username: string, password: string) =>
   GLOBAL_LOGIN.run(async (_, getState) => {
     const isSameSession = watchSession(getState);
     if (!username || !password) throw new CustomError('CUSTOM_MISSING_LOGIN_CREDENTIALS');
-    const tokens = await AuthService.login(username, password).catch((error: unknown) => {
-      throw isRefusedWithoutReason(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
-    });
+    const tokens = await requestTokens(username, password);
     if (!isSameSession()) throw new Error('The login belongs to an installation that has been left');
     const authData = toAuthData(tokens);
     if (!authData.accessToken || !readCustomerId(authData.username)) throw new Error('The club named no member');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -32,14 +32,16 @@ export function useAccountChange() {
   const [consentId, setConsentId] = useState<number>();
   const [account, setAccount] = useState<AutogiroConsent['bankAccount']>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found for one consent is nothing to the next
-  useEffect(
-    () => () => {
+  /** What was found for one consent is nothing to the next. */
+  const shownId = useRef<number>(undefined);
+  useEffect(() => {
+    shownId.current = consentId;
+    return () => {
+      shownId.current = undefined;
       dispatch(clearBankLookupDetailsForMyPaymentDetails());
       dispatch(clearUpdatingSwedishDirectDebitInfoInPaymentDetails());
-    },
-    [dispatch, consentId],
-  );
+    };
+  }, [dispatch, consentId]);
 
   const getMessage = (field: string, error: ErrorMessage | null) =>
     getFieldErrorMessageOrGenericErrorMessage(field, error?.code, error?.options, error?.fieldErrors, t);
@@ -54,6 +56,7 @@ export function useAccountChange() {
       updateSwedishDirectDebitConsentInMyPayamentDetails(customerId, consent.id, changed),
     );
     if (!error) showToast(t('profilePage:successfullyUpdatedTheDetails'), 'success', toastPlace);
+    else if (shownId.current !== consent.id) showToast(t('profilePage:updatingDetailsFailed'), 'error', toastPlace);
   });
 
   return {

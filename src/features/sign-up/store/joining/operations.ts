@@ -10,7 +10,7 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import type { CustomerRegistrationData, Order, PayerAlias, PaymentLink } from '@/foundation/models/records';
-import { login, updateCustomer } from '@/foundation/store/auth/operations';
+import { login, requestTokens, updateCustomer } from '@/foundation/store/auth/operations';
 import { watchSession } from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { getSetting } from '@/foundation/store/useSetting';
@@ -39,14 +39,15 @@ const logIn =
   async (dispatch) =>
     getResult(await dispatch(login(email, password))) ?? endRun(noReason);
 
-/** Null when no account was asked for, or when the club does not know it. */
+/** Null when no account was asked for, or when the club does not know it. That is no news for the login page, so the club
+ * is asked before anybody logs in. */
 const logInToSentAccount = (): AppThunk<Promise<number | null>> => async (dispatch, getState) => {
   const { sentAccount } = getState().subscription;
   if (!sentAccount) return null;
-  const { result, error } = await dispatch(login(sentAccount.email, sentAccount.password));
-  if (result) return result;
-  const isUnknown = error && !sentAccount.isCreated && !isAnswerLost(error);
-  return isUnknown ? null : endRun(error ?? noReason);
+  const { email, password, isCreated } = sentAccount;
+  const { error } = await attempt(() => requestTokens(email, password));
+  if (!error) return dispatch(logIn(email, password));
+  return isCreated || isAnswerLost(error) ? endRun(error) : null;
 };
 
 const createAccount =
