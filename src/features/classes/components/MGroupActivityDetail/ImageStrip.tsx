@@ -19,6 +19,7 @@ export function ImageStrip({ images }: { images: ImageAsset[] }) {
         horizontal
         contentContainerStyle={styles.images}
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
         testID="image carousel"
       >
         {images.map((image) => (
