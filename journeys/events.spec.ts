@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 
 const openEvents = async (app: Page, facility = 'Apple Yard') => {
   await app.getByRole('link').getByText('Out and About', { exact: true }).click();
@@ -142,4 +143,18 @@ test('a list that does not come says so, and a guest is asked to log in', async 
   await next(app).click();
   await app.getByRole('button', { name: 'LOGIN', exact: true }).click();
   await expect(app.getByLabel('E-mail or member number')).toBeVisible();
+});
+
+test('an event can be booked without seeing', async ({ app }) => {
+  const expectNoBarriers = async (place: string) => expect.soft(await findBarriers(app), place).toEqual([]);
+  await logIn(app);
+  await openEvents(app);
+  await expect(app.getByRole('link', { name: /Climbing/ })).toBeVisible();
+  await expectNoBarriers('events');
+  await app.getByRole('link', { name: /Climbing/ }).click();
+  await expect(app.getByText('DATE AND TIME')).toBeVisible();
+  await expectNoBarriers('event');
+  await next(app).click();
+  await expect(app.getByText('BOOKING DETAILS')).toBeVisible();
+  await expectNoBarriers('participants');
 });

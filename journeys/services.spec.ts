@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { choosePaymentMethod, coach, confirmButton, openCheckout, pressAtBank } from './checkout';
 import { expect, logIn, test } from './club';
+import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 
 const chooseService = async (app: Page, ...names: string[]) => {
@@ -100,7 +101,10 @@ test('a court for two, and one that somebody else was faster to take', async ({ 
   await book.click();
   await expect(app.getByTestId('There are no free resources available.')).toBeVisible();
   await book.click();
-  await expect(app.getByText('Item added to cart')).toBeVisible();
+  await press(app, 'check-out');
+  await expect(app.getByTestId('test:id/card_title_text')).toHaveText('BADMINTON');
+  await app.getByTestId('test:id/close_button').last().click();
+  await expect(cards(app).first()).toContainText('3 slots left');
   const requests = await club.requests('POST', '/orders/*/items/services');
   expect(requests.map(({ body }) => body)).toMatchObject([{ quantity: 2 }, { quantity: 2, serviceProduct: 303 }]);
 });
@@ -132,6 +136,10 @@ test('a guest books a court, but is asked to log in for a massage', async ({ app
   await cards(app).filter({ hasText: 'Badminton' }).first().click();
   await app.getByRole('button', { name: 'BOOK', exact: true }).click();
   await app.getByRole('button', { name: 'book more' }).click();
+  await app.getByRole('button', { name: 'Filter button' }).click();
+  await app.getByTestId('test:id/facility_filter_selector').last().click();
+  await expect(app.getByTestId(/^Unable to change the facility/)).toBeVisible();
+  await app.getByTestId('test:id/close_button').last().click();
   await cards(app).filter({ hasText: 'Neck Massage' }).first().click();
   await app.getByRole('checkbox', { name: 'Health questions' }).click();
   await app.getByRole('button', { name: 'BOOK', exact: true }).click();
@@ -180,4 +188,21 @@ test('a booking is given back, with its money where that can be had', async ({ a
   await cancel('Neck Massage', /not able to refund it automatically/);
   const requests = await club.requests('DELETE', '/customers/1001/bookings/services/*');
   expect(requests.map(({ query }) => query.tryToRefund)).toEqual(['false', 'true', 'true']);
+});
+
+test('free times can be found and booked without seeing', async ({ app }) => {
+  const expectNoBarriers = async (place: string) => expect.soft(await findBarriers(app), place).toEqual([]);
+  await logIn(app);
+  await openServices(app);
+  await expectNoBarriers('filter');
+  await app.getByTestId('test:id/time_filter_selector').click();
+  await expectNoBarriers('times of day');
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await chooseService(app, 'Neck Massage');
+  await search(app);
+  await expect(cards(app).first()).toBeVisible();
+  await expectNoBarriers('free times');
+  await cards(app).first().click();
+  await expect(app.getByRole('checkbox', { name: 'Health questions' })).toBeVisible();
+  await expectNoBarriers('details');
 });

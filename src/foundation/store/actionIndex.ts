@@ -79,6 +79,7 @@ export {
   updateServiceAvailableSlots,
 } from '@/features/commerce/store/services/actions';
 export * from '@/features/commerce/store/services/operations';
+export { clearSsnErrors } from '@/features/events-services/store/events/actions';
 export * from '@/features/events-services/store/events/operations';
 export { setAvailableBeacons } from '@/features/explore/store/passages/actions';
 export * from '@/features/explore/store/passages/operations';

@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { getEventOffersCustomers } from '@/features/accounts/store/customer/operations';
-import { getEventsProductsList } from '@/features/commerce/store/products/operations';
 import type { ClubEvent, ImageAsset } from '@/foundation/models/records';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -22,12 +21,12 @@ export function useEvents() {
   const load = useCallback(() => {
     if (businessUnitId && webCategoryId) void dispatch(getEvents(businessUnitId, webCategoryId, getEventsPeriod()));
   }, [dispatch, businessUnitId, webCategoryId]);
-  useEffect(load, [load]);
+  // Before anything is drawn: the state may still hold the events of another club.
+  useLayoutEffect(load, [load]);
 
-  // For the page of an event: who may book before it opens, and what it asks consent for.
+  // For the page of an event: who may book before it opens.
   useEffect(() => {
     if (customerId) void dispatch(getEventOffersCustomers(customerId));
-    void dispatch(getEventsProductsList());
   }, [dispatch, customerId]);
 
   const openEvent = useCallback(

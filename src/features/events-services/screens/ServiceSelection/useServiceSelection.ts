@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getProductsOfServiceCategory, getServiceItemSuggestions } from '@/features/commerce/store/services/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
@@ -22,11 +22,14 @@ export function useServiceSelection() {
   const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const facilityId = facility?.id;
 
+  const lastLoad = useRef({});
   const load = useCallback(async () => {
     if (!facilityId) return;
+    const thisLoad = {};
+    lastLoad.current = thisLoad;
     setProgress('loading');
     const { error } = await dispatch(getProductsOfServiceCategory(webCategoryId, facilityId, customerId));
-    setProgress(error ? 'failed' : 'loaded');
+    if (lastLoad.current === thisLoad) setProgress(error ? 'failed' : 'loaded');
   }, [dispatch, webCategoryId, facilityId, customerId]);
   useEffect(() => void load(), [load]);
 

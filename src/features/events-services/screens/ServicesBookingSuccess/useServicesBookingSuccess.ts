@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { getServiceBookings } from '@/features/classes/store/bookings/operations';
 import { resetCart } from '@/features/commerce/store/orders/actions';
 import { getOrderDetails } from '@/features/commerce/store/orders/operations';
@@ -30,7 +30,8 @@ export function useServicesBookingSuccess() {
   const loadOrder = useCallback(() => {
     if (orderID) void dispatch(getOrderDetails(Number(orderID)));
   }, [dispatch, orderID]);
-  useEffect(loadOrder, [loadOrder]);
+  // Before anything is drawn, so that what is about to load does not look like a failure.
+  useLayoutEffect(loadOrder, [loadOrder]);
   useEffect(() => {
     if (customerId) void dispatch(getServiceBookings(customerId));
   }, [dispatch, customerId]);
@@ -41,7 +42,7 @@ export function useServicesBookingSuccess() {
   return {
     isRefused: Boolean(error),
     isPaidLater: Boolean(payLater),
-    isLoading: !order && isLoading !== false && orderID !== '',
+    isLoading: !order && isLoading === true,
     canLoadOrder: orderID !== '',
     loadOrder,
     items: order?.serviceItems,

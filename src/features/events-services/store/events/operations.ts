@@ -5,8 +5,6 @@ import { tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { EVENT_SSN_VALIDATE, GET_EVENTS, GET_EVENTS_DETAILS, type ParticipantValidation } from './actions';
 
-export { clearSsnErrors } from './actions';
-
 export const getEvents = (businessUnitId: number, webCategoryId: number, period: Period) =>
   GET_EVENTS.runLatest(
     async () => {
