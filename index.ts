@@ -1,2 +1,3 @@
 import 'expo'; // first, because it prepares the loading of code on demand
+import './src/platform/sharedCode';
 import './src/foundation/startup/entry';

@@ -10,16 +10,25 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A start runs most of the page's first script, which a browser compiles faster in one go than function by function.
 const serialize = config.serializer.customSerializer;
-const hint = '//# allFunctionsCalledOnLoad\n';
-const moveDownALine = (map) => JSON.stringify({ ...map, mappings: `;${map.mappings}` });
+const addLine = (file, line) => {
+  file.source =
+    file.type === 'map'
+      ? JSON.stringify({ ...JSON.parse(file.source), mappings: `;${JSON.parse(file.source).mappings}` })
+      : `${line}\n${file.source}`;
+};
 config.serializer.customSerializer = async (entry, polyfills, graph, options) => {
   const output = await serialize(entry, polyfills, graph, options);
-  const isPage = graph.transformOptions.platform === 'web' && output.artifacts;
-  for (const file of isPage ? output.artifacts : []) {
-    if (file.originFilename !== 'index.ts') continue;
-    file.source = file.type === 'map' ? moveDownALine(JSON.parse(file.source)) : hint + file.source;
+  const files = (graph.transformOptions.platform === 'web' && output.artifacts) || [];
+
+  // What two screens share would be fetched before the first of them is wanted. `sharedCode.web.ts` fetches it in time.
+  const shared = files.find(({ filename, type }) => type === 'js' && filename.includes('/__common-'));
+  if (shared) shared.metadata.isAsync = true;
+
+  for (const file of files.filter(({ originFilename }) => originFilename === 'index.ts')) {
+    if (shared) addLine(file, `var __SHARED_CODE__ = ${JSON.stringify(`/${shared.filename}`)};`);
+    // A start runs most of this script, which a browser compiles faster in one go than function by function.
+    addLine(file, '//# allFunctionsCalledOnLoad');
   }
   return output;
 };
@@ -29,10 +38,12 @@ config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter
 
 // Builds of their own that take the app's place: the gallery of kit pieces, and the empty page that the bench knows.
 const otherEntries = { gallery: '/gallery/entry', empty: '/gallery/emptyPage' };
-const otherEntry = otherEntries[process.env.EXPO_PUBLIC_BUILD];
-if (otherEntry) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name.replace('/foundation/startup/entry', otherEntry), platform);
-}
+const entry = otherEntries[process.env.EXPO_PUBLIC_BUILD] ?? '/foundation/startup/entry';
+// This package has a file for each way of importing it, and the app would carry two.
+const immer = require.resolve('immer').replace(/cjs.*/, 'immer.mjs');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'immer'
+    ? { type: 'sourceFile', filePath: immer }
+    : context.resolveRequest(context, name.replace('/foundation/startup/entry', entry), platform);
 
 module.exports = config;

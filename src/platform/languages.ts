@@ -2,6 +2,8 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { AppState, Platform } from 'react-native';
 import type { Languages } from './languages.types';
 
+export const declareLanguage: Languages['declareLanguage'] = () => {};
+
 export const getPreferredLanguages: Languages['getPreferredLanguages'] = () =>
   getLocales().map((locale) => locale.languageTag);
 

@@ -1,5 +1,9 @@
 import type { Languages } from './languages.types';
 
+export const declareLanguage: Languages['declareLanguage'] = (language) => {
+  document.documentElement.lang = language;
+};
+
 export const getPreferredLanguages: Languages['getPreferredLanguages'] = () => [...navigator.languages];
 
 export const onLanguagesChange: Languages['onLanguagesChange'] = (listener) => {

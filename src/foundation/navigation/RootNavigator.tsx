@@ -1,14 +1,14 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { memo } from 'react';
 import { Screens } from '../startup/currentScreen';
 import { useThemeColors } from '../store/theme';
+import { createStack } from './createStack';
 import { homeRoutes, loginRoutes } from './routeGroups';
-import type { RouteParams } from './routeParams';
 import { ScreenFrame } from './ScreenFrame';
 import type { ScreenName } from './ScreenNames';
 import { screens } from './screens';
 
-const Stack = createNativeStackNavigator<RouteParams>();
+const Stack = createStack();
 
 const routesOf = (screen: Screens): readonly ScreenName[] => {
   if (screen === Screens.LOADING || screen === Screens.LOGO_SPLASH) return ['Loading'];

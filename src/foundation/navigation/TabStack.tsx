@@ -1,10 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useThemeColors } from '../store/theme';
-import type { RouteParams } from './routeParams';
+import { createStack } from './createStack';
 import { ScreenFrame } from './ScreenFrame';
 import { tabScreens } from './tabScreens';
 
-const Stack = createNativeStackNavigator<RouteParams>();
+const Stack = createStack();
 
 /** A tab holds a stack of one screen. */
 const createTabStack = (name: keyof typeof tabScreens) =>

@@ -11,6 +11,7 @@ import {
   useAppInitializationTracker,
   useCurrentScreen,
   useLogoSplashHandler,
+  useNoticeableWait,
   useSplashScreenHandler,
 } from './useCurrentScreen';
 import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
@@ -31,11 +32,15 @@ export function RootContent() {
   useKeptLogin();
   usePreparedHome();
   const areFontsReady = useFontsReady();
+  const shownScreen = areFontsReady ? screen : Screens.LOADING;
+  const isWaitNoticeable = useNoticeableWait();
 
   return (
     <ErrorHandler renderFailure={() => <FallBackComponent />}>
       <NoInternetDetector>
-        <RootNavigator screen={areFontsReady ? screen : Screens.LOADING} />
+        {isStartUpDone || isWaitNoticeable || shownScreen !== Screens.LOADING ? (
+          <RootNavigator screen={shownScreen} />
+        ) : null}
         <InstallationChange change={installationChange} action={dynamicLinkAction} />
       </NoInternetDetector>
     </ErrorHandler>

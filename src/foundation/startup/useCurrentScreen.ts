@@ -53,3 +53,16 @@ export const useSplashScreenHandler = (screen: Screens) => {
   }, []);
   useLeavingLoading(screen, () => setTimeout(() => void hideSplash(), FIRST_DRAWING_MS));
 };
+
+/** A loading page that goes at once costs more than it tells. */
+const NOTICEABLE_MS = 200;
+
+/** True once a start has taken so long that somebody wonders. */
+export const useNoticeableWait = () => {
+  const [isNoticeable, setIsNoticeable] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNoticeable(true), NOTICEABLE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isNoticeable;
+};

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { getPreferredLanguages } from '@/platform/languages';
+import { declareLanguage, getPreferredLanguages } from '@/platform/languages';
 import { enUS } from '@/translations/en-US';
 import type { Namespace, PartialTexts, TranslationKey } from '@/translations/tables';
 import { logProblem } from './log';
@@ -84,6 +84,7 @@ export const applyDeviceLanguage = async () => {
     table = fallbackTable;
     language = defaultTag;
   }
+  declareLanguage(language);
   translators.clear();
   for (const listener of listeners) listener();
 };

@@ -10,6 +10,7 @@ type Props = {
   showText?: string;
   hideText?: string;
   onChange?: (password: string) => void;
+  onSubmitEditing?: () => void;
   inputStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   mainContainerStyle?: StyleProp<ViewStyle>;
@@ -24,6 +25,7 @@ export function MPasswordField({ onChange, inputRef, accessibilityLabel, accessi
   return (
     <LabelledPasswordField
       look="login"
+      returnKeyType="go"
       testID={getTestID('password_input_field')}
       {...field}
       {...a11yTextInput({

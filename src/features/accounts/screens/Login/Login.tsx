@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { lazy, Suspense, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-native';
 import { INDIVIDUAL_APP } from '@/foundation/config/settings';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -14,8 +14,10 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
 import { LoginNotice } from './LoginNotice';
-import { SwitchProvider } from './SwitchProvider';
 import { useLogin } from './useLogin';
+
+/** Only generic builds need it, and the dialog that it brings along. */
+const SwitchProvider = lazy(async () => ({ default: (await import('./SwitchProvider')).SwitchProvider }));
 
 export function Login() {
   const { t } = useTranslation();
@@ -29,7 +31,11 @@ export function Login() {
       <MFocusAwareStatusBar />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <MHeaderImage slogan={screen.greeting} image={screen.picture} a11yFirstFocusPoint />
-        {INDIVIDUAL_APP ? null : <SwitchProvider />}
+        {INDIVIDUAL_APP ? null : (
+          <Suspense fallback={null}>
+            <SwitchProvider />
+          </Suspense>
+        )}
         <View style={styles.form}>
           <LightText type="secondaryMdBold" title={t('loginPage:loginPrompt')} />
           {screen.prompt ? (
@@ -60,6 +66,7 @@ export function Login() {
               showText={t('loginPage:show')}
               hideText={t('loginPage:hide')}
               onChange={screen.setPassword}
+              onSubmitEditing={screen.logIn}
               inputRef={passwordInput}
             />
           </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
@@ -29,8 +29,8 @@ export function useLogin() {
   const { loadedInitialDataStatus, loadingInitalDataError, loadingInitalDataErrorOptions } = useAppSelector(
     (state) => state.app,
   );
-  const [username, setUsername] = useState('');
-  const [password, setPassword] = useState('');
+  /** Kept aside, so that a letter draws its field alone. */
+  const typed = useRef({ username: '', password: '' });
   const [isPromptDue, setIsPromptDue] = useState(false);
 
   const isLoadingMember =
@@ -49,20 +49,26 @@ export function useLogin() {
     if (error) showToast(error, 'error', toastPlace);
   }, [loadingInitalDataError, loadingInitalDataErrorOptions, showToast, t]);
 
+  const isBusy = tokenStatus === TokenStatus.REQUESTING || isLoadingMember;
   const resetPassword = () => navigate('ResetPasswords');
 
   return {
     greeting: useAppText('loginGreeting'),
     picture: useAppAsset('MAIN'),
     usernameLabel: useAppText('usernamePlaceholder'),
-    isBusy: tokenStatus === TokenStatus.REQUESTING || isLoadingMember,
+    isBusy,
     isAccountOffered: feature(Feature.CREATE_ACCOUNT).enabled && Boolean(mayRegister),
     prompt: isPromptDue ? getLoginPrompt(errorMessage, errorMessageOptions, policy, t) : null,
     daysOfReminder: getDaysOfReminder(customer?.lastPasswordChangedTime, policy),
-    setUsername,
-    setPassword,
+    setUsername: (username: string) => {
+      typed.current.username = username;
+    },
+    setPassword: (password: string) => {
+      typed.current.password = password;
+    },
     logIn: () => {
-      void dispatch(login(username, password));
+      if (isBusy) return;
+      void dispatch(login(typed.current.username, typed.current.password));
       void trackEvent('Clicked on login', 'Login', 'Click');
     },
     joinUs: () => {

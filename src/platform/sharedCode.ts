@@ -1,0 +1,2 @@
+/** On a phone, all code comes with the app. */
+export {};
