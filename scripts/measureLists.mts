@@ -9,12 +9,14 @@ const DAY = 24 * 60 * 60 * 1000;
 type List = {
   name: string;
   days: number;
-  /** Where the club is asked for the entries, and how often until it has told them all. */
+  /** Where the club is asked for the entries, and how often until it has told them all; null where it always is. */
   path: string;
-  asks: number;
+  asks: number | null;
   makeEntry: (index: number, start: number) => { duration: { start: string } };
   list: string;
   card: string;
+  /** Gives one of the last day's entries to the member. */
+  book?: (address: string) => Promise<void>;
   /** Ends with the press that asks the club. */
   open: (page: Page, slowDown: () => Promise<void>) => Promise<void>;
 };
@@ -23,6 +25,15 @@ const period = (start: number) => ({
   start: new Date(start).toISOString(),
   end: new Date(start + 60 * 60 * 1000).toISOString(),
 });
+
+const control = async (address: string, path: string, body: object) => {
+  const answer = await fetch(`${address}/club-control${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  if (!answer.ok) throw new Error(`The club refused ${path}`);
+};
 
 const lists: List[] = [
   {
@@ -50,7 +61,7 @@ const lists: List[] = [
     name: 'Classes',
     days: 7,
     path: '/businessunits/1/groupactivities',
-    asks: 1,
+    asks: null,
     makeEntry: (index, start) => ({
       id: 50000 + index,
       name: 'Garden Yoga',
@@ -71,6 +82,17 @@ const lists: List[] = [
     }),
     list: '[data-testid="class_items_list"]',
     card: '[data-testid^="test:id/card_item_"]',
+    book: (address) =>
+      control(address, '/records/classBookings', {
+        id: 9999,
+        owner: 1001,
+        type: 'groupActivityBooking',
+        groupActivity: { id: 50006, name: 'Garden Yoga' },
+        businessUnit: { id: 1, name: 'Apple Yard' },
+        duration: period(Date.now()),
+        isDebited: false,
+        groupActivityBooking: { id: 9999 },
+      }),
     open: async (page, slowDown) => {
       await page.getByLabel('classes', { exact: true }).click();
       await page.getByRole('button', { name: 'OKAY' }).click();
@@ -128,17 +150,26 @@ const jump = `async ({ list, card }) => {
   return { lastDay: performance.now() - start };
 }`;
 
+/** React gives an element new properties whenever it draws its component again. */
+const countDrawn = `async ({ card }) => {
+  const read = () => new Map([...document.querySelectorAll(card)].map((element) =>
+    [element, element[Object.keys(element).find((key) => key.startsWith('__reactProps'))]]));
+  const before = read();
+  const open = (label) => document.querySelector('[role=tab][aria-label^="' + label + '"]').click();
+  open('info');
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  open('classes');
+  await new Promise((resolve) => setTimeout(resolve, 5000));
+  const after = read();
+  return { redrawn: [...before].filter(([element, props]) => after.get(element) !== props).length, cards: before.size };
+}`;
+
 const fill = async (address: string, { days, path, asks, makeEntry }: List) => {
   const today = new Date().setHours(0, 0, 0, 0);
   const entries = Array.from({ length: ENTRIES }, (_, index) =>
     makeEntry(index, today + (index % days) * DAY + 12 * 60 * 60 * 1000 + Math.floor(index / days) * 60 * 1000),
   );
-  const asked = await fetch(`${address}/club-control/rules`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ method: 'GET', path, times: asks, answer: { status: 200, body: entries } }),
-  });
-  if (!asked.ok) throw new Error('The club took no entries');
+  await control(address, '/rules', { method: 'GET', path, times: asks, answer: { status: 200, body: entries } });
 };
 
 type LogIn = (page: Page, address: string) => Promise<void>;
@@ -161,9 +192,13 @@ export const measureLists = async (browser: Browser, app: string, logIn: LogIn) 
     await page.waitForTimeout(2000);
     const { longFrame, blank } = await run(fling);
     const { lastDay } = await run(jump);
+    await page.waitForTimeout(2000);
+    await list.book?.(address);
+    const drawn = list.book ? await run(countDrawn) : null;
     rows.push(
       `${list.name}, ${ENTRIES}: first card ${Math.round(firstCard)} ms after the data; flung, 95 % of the frames under ${Math.round(longFrame)} ms and ${blank.toFixed(1)} % blank; last day after ${Math.round(lastDay)} ms`,
     );
+    if (drawn) rows.push(`${list.name}: one booking redraws ${drawn.redrawn} of ${drawn.cards} cards`);
     await context.close();
     await stop();
   }

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { dayjs } from '@/foundation/util/dayjs';
@@ -6,7 +7,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { DAY_GAP, DAY_HEADER_HEIGHT } from './getDayLayout';
 
 /** Names the day above its entries; `title` is that of a day section. */
-export function DayHeader({ title }: { title: string }) {
+export const DayHeader = memo(function DayHeader({ title }: { title: string }) {
   const { t } = useTranslation();
   const { getSectionTitle } = useDateTimeHelper();
   return (
@@ -19,6 +20,6 @@ export function DayHeader({ title }: { title: string }) {
       title={getSectionTitle(title)}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ title: { height: DAY_HEADER_HEIGHT, marginVertical: DAY_GAP } });

@@ -15,6 +15,7 @@ import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
 import { getErrorMessage } from '@/foundation/util/errors';
+import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
 import { filterClasses } from '../../rules/classFilters';
 import { getDaySections } from '../../rules/schedule';
@@ -65,6 +66,13 @@ const loadClasses = async (
   }
 };
 
+/** The records that say the same stay the same, and so do their rows. */
+const keepUnchanged = (shown: GroupActivity[], classes: GroupActivity[]) => {
+  if (shown.length === 0) return classes;
+  const known = new Map(shown.map((groupActivity) => [groupActivity.id, groupActivity]));
+  return classes.map((next) => keepEqual(known.get(next.id) ?? next, next));
+};
+
 type Facilities = Pick<BusinessUnit, 'id'>[] | null | undefined;
 const getIds = (facilities: Facilities) => (facilities ?? []).map(({ id }) => id);
 
@@ -77,10 +85,11 @@ export const getAllGroupActivities = (
   const asked: actions.AskedSchedule = { facilityIds: getIds(facilities), period, webCategoryId };
   return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
-    const isReload = getState().groupActivities.groupActivityList.length > 0;
+    const shown = getState().groupActivities.groupActivityList;
     await loadClasses(asked, noCache, ({ classes, summarizedData, isLast }) => {
       const isStillAsked = getState().groupActivities.askedSchedule === asked;
-      const combinedData = isStillAsked && (isLast || !isReload) ? classes : undefined;
+      const isShown = isStillAsked && (isLast || shown.length === 0);
+      const combinedData = isShown ? keepUnchanged(shown, classes) : undefined;
       tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
     });
   }, asked);
