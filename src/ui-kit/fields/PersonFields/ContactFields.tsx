@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldLabel } from '../LabelledField/FieldLabel';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
 import { styles } from './fields.styles';
@@ -44,7 +45,7 @@ export function ContactFields({
         />
         <PersonField {...person} name="city" title="personalData:city" mainContainerStyle={styles.share} />
       </View>
-      <View>
+      <View testID={getTestID('country_picker')}>
         <FieldLabel title={t('personalData:country')} />
         <MCountrySelector countryCode={country?.code} disabled={isLocked('country')} onSelect={setCountry} />
       </View>

@@ -37,7 +37,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
     <>
       <PageForm ref={scrollView} testID={getTestID('terms_and_consent_scroll_view')}>
         <View style={styles.section}>
-          <SectionTitle title={t('personalData:enterEmailTitle')} />
+          <SectionTitle title={t('personalData:enterEmailTitle')} testID={getTestID('enter_email_title')} />
           <MPersonalEmailField
             {...form.field('email')}
             disabled={page.isEmailLocked}
@@ -47,7 +47,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
         </View>
         {page.isPasswordAsked ? (
           <View style={styles.section}>
-            <SectionTitle title={t('personalData:enterPasswordTitle')} />
+            <SectionTitle title={t('personalData:enterPasswordTitle')} testID={getTestID('enter_password_title')} />
             {policy.enablePasswordPolicies ? (
               <LightText
                 type="secondaryBaseRegular"
@@ -68,7 +68,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
         ) : null}
         {page.consents.length > 0 ? (
           <View>
-            <SectionTitle title={t('personalData:consent')} />
+            <SectionTitle title={t('personalData:consent')} testID={getTestID('consent_title')} />
             <View style={styles.wide}>
               {page.consents.map(({ id, title, isGiven, isFixed }) => (
                 <MCheckboxReadMore
@@ -90,7 +90,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
               form.field('legalGuardian').ref(showConditions);
             }}
           >
-            <SectionTitle title={conditions} />
+            <SectionTitle title={conditions} testID={getTestID('conditions_title')} />
             <View style={styles.wide}>
               {page.areTermsAsked ? (
                 <MTermCheckBox

@@ -52,7 +52,8 @@ export function usePersonalDataForm({ isMember, profile, onNext }: Options) {
     initialValues,
     rules: {
       sex: needsSex ? [must(isFilled, 'CUSTOM_MISSING_GENDER')] : [],
-      ...getPersonRules(countries.callingCode, { isStreetNeeded, isPhoneNeeded }),
+      // The register may hide half of a number, which nobody can change here.
+      ...getPersonRules(countries.callingCode, { isStreetNeeded, isPhoneNeeded: isPhoneNeeded && !locks.phone }),
     },
     onSubmit: (person) => onNext({ ...person, ...countries }),
   });
