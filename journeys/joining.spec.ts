@@ -158,6 +158,7 @@ test('whatever answer gets lost on the way, there is one account and one payment
 
   const confirm = app.getByRole('button', { name: 'CONFIRM', exact: true });
   await club.addRule({ method: 'POST', path: '/customers', delay: 60_000 });
+  await club.addRule({ method: 'GET', path: '/customers/*', answer: { status: 500 } });
   await confirm.click();
   await expect.poll(() => club.requests('POST', '/customers')).toHaveLength(1);
   await app.clock.fastForward(51_000);
@@ -174,7 +175,10 @@ test('whatever answer gets lost on the way, there is one account and one payment
   await expect(confirm).toBeEnabled();
   await confirm.click();
   await pressOnBankPage(app, 'Pay');
-  await expect(app.getByText('Thank you for your purchase')).toBeVisible();
+  await press(app, 'View receipt');
+  await press(app, 'RETURN TO MENU');
+  await press(app, 'maybe later');
+  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
   expect(await club.requests('POST', '/customers')).toHaveLength(1);
   const receipts: { owner: number }[] = await club.control('GET', '/records/receipts');
   expect(receipts.filter(({ owner }) => owner === NEWCOMER)).toHaveLength(1);

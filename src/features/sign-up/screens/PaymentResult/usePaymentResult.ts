@@ -50,6 +50,10 @@ export function usePaymentResult() {
     navigate('PaymentDetails');
     clearSignUp();
   });
+  const { openHome: openQuestions } = useOpenHome(() => {
+    navigate('Onboarding');
+    clearSignUp();
+  });
   const closeNews = () => setReadNews(news);
   return {
     ...purchase,
@@ -64,10 +68,6 @@ export function usePaymentResult() {
       else avtalegiro.openPage();
     },
     /** A new member is asked the club's own questions first. */
-    returnToMenu: () => {
-      if (!hasNeverAnswered) return leave();
-      navigate('Onboarding');
-      clearSignUp();
-    },
+    returnToMenu: hasNeverAnswered ? openQuestions : leave,
   };
 }
