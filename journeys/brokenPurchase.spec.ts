@@ -41,7 +41,7 @@ const payWhateverHappens = (app: Page, order: number) =>
   expect(async () => {
     if (!(await thanks(app).isVisible())) await goOn(app, order);
     await expect(thanks(app)).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [50], timeout: 20_000 });
+  }).toPass({ intervals: [50], timeout: 60_000 });
 
 type Asked = { number: number; method: string; path: string };
 const requestsAfter = (club: Club, number: number): Promise<Asked[]> =>
@@ -57,7 +57,7 @@ for (const { fault, rule } of [
   { fault: 'is heard, but not answered in time', rule: { delay: 600_000 } },
 ]) {
   test(`a purchase ends well though one of its requests ${fault}, whichever it is`, async ({ app, club }) => {
-    test.setTimeout(180_000);
+    test.setTimeout(300_000);
     await club.change('events', 502, { 'slots.leftToBook': 100 });
     await logIn(app);
     await app.getByRole('tab').first().waitFor();

@@ -25,7 +25,11 @@ test('who missed too many classes pays for it, and books again', async ({ app, c
   expect(await findBarriers(app)).toEqual([]);
   await confirmButton(app).click();
   await pressAtBank(app, 'Cancel');
-  await press(app, 'RETRY');
+  await press(app, 'cancel');
+  await expect(app.getByRole('tab', { selected: true })).toHaveAccessibleName(/classes/i);
+
+  await book(app);
+  await press(app, 'ENABLE BOOKING');
   await confirmButton(app).click();
   await pressAtBank(app, 'Pay');
   await expect(app.getByText('Thank you for your payment')).toBeVisible();
