@@ -10,7 +10,7 @@ const choose = async (app: Page, name: string) => {
   await press(app, 'CONFIRM');
 };
 
-test('a member looks through the days and weeks of the club', async ({ app }) => {
+test('a member looks through the days and weeks of the club', async ({ app, club }) => {
   await logIn(app);
   await openSchedule(app);
   await getDay(app, '04').click();
@@ -23,11 +23,18 @@ test('a member looks through the days and weeks of the club', async ({ app }) =>
 
   await showNextWeek(app);
   await getDay(app, '10').click();
-  await getCard(app, 'Box and Smile').waitFor();
-  await app.getByText('Wed. 10, March').waitFor();
-  await app.getByTestId('test:id/card_item_easy_cycling').last().click();
+  const wednesday = app.getByText('Wed. 10, March');
+  await expect(wednesday).toBeInViewport();
+  await app.mouse.click(200, 470); // the day's second class
+  await see(app, 'JOIN WAITING LIST');
   await app.getByTestId('test:id/back_button').last().click();
-  await expect(app.getByText('Wed. 10, March')).toBeInViewport();
+  await expect(wednesday).toBeInViewport();
+
+  await app.getByTestId('test:id/week_left_arrow').click();
+  await see(app, '01 Mar - 07 Mar, 2027');
+  await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
+  await app.clock.fastForward('24:00:00');
+  await see(app, '02 Mar - 08 Mar, 2027');
 });
 
 test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
@@ -55,7 +62,7 @@ test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
   await expect(app.getByTestId('test:id/selected_options')).toHaveText(['Button Mill', 'Garden Yoga', 'Olive Oakley']);
 });
 
-test('a schedule that could not be loaded says so and can be asked for again', async ({ app, club }) => {
+test('what could not be loaded says so and can be asked for again', async ({ app, club }) => {
   const classes = { method: 'GET', path: '/businessunits/*/groupactivities' };
   await logIn(app);
   await openSchedule(app);
@@ -73,4 +80,21 @@ test('a schedule that could not be loaded says so and can be asked for again', a
   await see(app, 'Fetching classes list');
   await app.getByTestId('test:id/week_right_arrow').click();
   await see(app, 'Mon. 08, March');
+  await club.endRules();
+
+  await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities/*', answer: { status: 500 } });
+  await getCard(app, 'Sunrise Stretch').click();
+  await press(app, 'TRY AGAIN');
+  await app.getByRole('button', { name: 'JOIN CLASS' }).waitFor();
+  await app.getByTestId('test:id/back_button').last().click();
+
+  // The start itself needs the first answer.
+  const own = { method: 'GET', path: '/customers/*/bookings/services', skip: 1, times: null };
+  await club.addRule({ ...own, answer: { status: 500 } });
+  await app.reload();
+  await openTab(app, 'My Bookings');
+  await see(app, 'SOMETHING WENT WRONG');
+  await club.endRules();
+  await press(app, 'TRY AGAIN');
+  await see(app, 'Upcoming Bookings');
 });

@@ -1,15 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
-import { getEndOfDay, getStartOfDay, isToday } from '@/foundation/util/dates';
+import { getEndOfDay, isToday } from '@/foundation/util/dates';
+import { useToday } from '@/foundation/util/useToday';
 import type { DateRange } from '../../store/groupActivities/actions';
 
 const DAYS = 7;
 
 /** The week that the schedule shows, and how far ahead the club lets its members look. */
 export function useWeek() {
-  const isFocused = useIsFocused();
+  const today = useToday();
   const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN);
   const { getStartDateForGroupActivities } = useDateTimeHelper();
   const getThisWeek = () => ({ start: getStartDateForGroupActivities(), end: getEndOfDay(DAYS) });
@@ -17,12 +17,10 @@ export function useWeek() {
   const lastDate = Number.isNaN(daysAhead) ? '' : getEndOfDay(daysAhead + 1);
   const isWholeWeekOpen = week.end < lastDate;
 
-  // The app may have slept over midnight.
-  const hasBegunBeforeToday = week.start < getStartOfDay(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: this week is asked for anew each time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day matters
   useEffect(() => {
-    if (isFocused && hasBegunBeforeToday) setWeek(getThisWeek());
-  }, [isFocused, hasBegunBeforeToday]);
+    if (week.start < today) setWeek(getThisWeek());
+  }, [today]);
 
   return {
     week,
