@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, test } from './club';
+import { signContract } from './contracts';
 import { press } from './memberPages';
 import {
   acceptTerms,
@@ -38,11 +39,7 @@ const consentsOfNewcomer = async (club: Club) => {
   return consents.filter(({ owner }) => owner === NEWCOMER);
 };
 
-test('in Sweden a newcomer names an account, pays, signs, and stands before the door', async ({
-  app,
-  club,
-  context,
-}) => {
+test('in Sweden a newcomer names an account, pays, signs, and stands before the door', async ({ app, club }) => {
   await choose(app, 'Apple Yard', 'Every Day');
   await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2383');
   await pressNext(app);
@@ -66,11 +63,7 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
   await pressOnBankPage(app, 'Pay');
 
   await press(app, 'View receipt');
-  const opened = context.waitForEvent('page');
-  await app.getByText('Click here to continue').click();
-  const contract = await opened;
-  await contract.getByRole('button', { name: 'Sign' }).click();
-  await contract.close();
+  await signContract(app, () => app.getByText('Click here to continue').click());
   await expect(app.getByText('Click here to continue')).toBeHidden();
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
@@ -139,11 +132,7 @@ test('where contracts are signed first, nobody pays before', async ({ app, conte
   await (await read).close();
   await confirm.click();
 
-  const opened = context.waitForEvent('page');
-  await press(app, 'CONTINUE');
-  const contract = await opened;
-  await contract.getByRole('button', { name: 'Sign' }).click();
-  await contract.close();
+  await signContract(app, () => press(app, 'CONTINUE'));
   await expect(app.getByText('Click here to continue')).toBeHidden();
   await confirm.click();
   await pressOnBankPage(app, 'Pay');

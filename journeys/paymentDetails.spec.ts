@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
+import { signContract } from './contracts';
 import { openProfile, openSettings, press } from './memberPages';
 
 const openPaymentDetails = async (app: Page, firstName: string) => {
@@ -19,14 +20,10 @@ const expectToast = (app: Page, text: string) => expect(app.getByText(text).firs
 /** The bank's and the club's own pages show inside the app. */
 const pageIn = (app: Page) => app.frameLocator('iframe');
 
-test('a member signs the contract of an account, and has another one drawn from', async ({ app, club, context }) => {
+test('a member signs the contract of an account, and has another one drawn from', async ({ app, club }) => {
   await openPaymentDetails(app, 'bo');
   await expect(app.getByText('CONTRACT NOT SIGNED')).toBeVisible();
-  const opened = context.waitForEvent('page');
-  await choose(app, 'Sign contract');
-  const contract = await opened;
-  await contract.getByRole('button', { name: 'Sign' }).click();
-  await contract.close();
+  await signContract(app, () => choose(app, 'Sign contract'));
   await expect(app.getByText('CONTRACT NOT SIGNED')).toBeHidden();
 
   await choose(app, 'Change account details');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
+import { signContract } from './contracts';
 import { findBarriers } from './findBarriers';
 import { openProfile, openSettings, press } from './memberPages';
 
@@ -43,11 +44,7 @@ test('subscriptions are told apart by their state, and a certificate of payments
 test('a contract that waits is signed in the browser', async ({ app }) => {
   await openSubscriptions(app, 'bo');
   await openMenu(app);
-  const opened = app.waitForEvent('popup');
-  await menuEntry(app, 'Sign contract').click();
-  const contract = await opened;
-  await contract.getByRole('button', { name: 'Sign' }).click();
-  await contract.getByRole('button', { name: 'Close' }).click();
+  await signContract(app, () => menuEntry(app, 'Sign contract').click());
   await expect(app.getByRole('heading', { name: 'ACTIVE SUBSCRIPTIONS' })).toBeVisible();
 });
 
