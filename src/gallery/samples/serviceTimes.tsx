@@ -1,8 +1,10 @@
 import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { MEventCard } from '@/features/events-services/components/MEventCard/MEventCard';
 import { MServiceAddedSuccessModal } from '@/features/events-services/components/MServiceAddedSuccessModal/MServiceAddedSuccessModal';
 import { MServiceCancellationModal } from '@/features/events-services/components/MServiceCancellationModal/MServiceCancellationModal';
+import { MServiceCard } from '@/features/events-services/components/MServiceCard/MServiceCard';
 import { MServiceDetailHeader } from '@/features/events-services/components/MServiceDetailHeader/MServiceDetailHeader';
 import { MTimeBlock } from '@/features/events-services/components/MTimeBlock/MTimeBlock';
 import { MTimeFilterOption } from '@/features/events-services/components/MTimeFilterOption/MTimeFilterOption';
@@ -67,7 +69,51 @@ function TimesOfDay() {
   ));
 }
 
+const time = {
+  startTime: '09:00',
+  startDate: '03/01/2027',
+  duration: '60 min',
+  location: 'Apple Yard',
+  price: { amount: 45000, currency: 'SEK' },
+  onPress: () => undefined,
+};
+const event = { ...time, endDate: '04/10/2027', bookingName: 'Climbing Evenings', occasion: '6' };
+
 export const samples: Samples = {
+  MServiceCard: [
+    {
+      title: 'one coach, one place',
+      Draw: () => (
+        <MServiceCard
+          {...time}
+          bookingName="Friendly Start"
+          availableSlots={1}
+          selectableResource="Greta Gosling"
+          resourceType="STAFF"
+          imageAsset={picture}
+        />
+      ),
+    },
+    {
+      title: 'a choice of courts',
+      Draw: () => (
+        <MServiceCard
+          {...time}
+          bookingName="Badminton for the whole family"
+          availableSlots={5}
+          capacity={[{ resourceId: 1, availableCapacity: 3 }]}
+          selectableResource="View resources"
+          resourceType="ROOM"
+          multipleInstructors
+        />
+      ),
+    },
+    { title: 'nothing to choose', Draw: () => <MServiceCard {...time} bookingName="Sauna Hour" /> },
+  ],
+  MEventCard: [
+    { title: 'with all its facts', Draw: () => <MEventCard {...event} availableSlots={6} imageAsset={picture} /> },
+    { title: 'once, and full', Draw: () => <MEventCard {...event} occasion="" availableSlots={0} /> },
+  ],
   MServiceDetailHeader: [
     header('with free places', 'Neck Massage', 3, picture),
     header('one place, a long name', 'Personal training for the whole family in Södermalm', 1),

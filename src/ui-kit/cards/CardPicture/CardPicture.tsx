@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CLASS_OR_SERVICE_CARD_IMAGE_RATIO_FOR_LARGER_SCREENS,
@@ -17,6 +18,8 @@ type Props = {
   startTime: string;
   startTimeTestID?: string;
   accessibilityLabel?: string;
+  /** Lies over the picture in place of the start time. */
+  children?: ReactNode;
 };
 
 /** The left end of a card in a list of classes, service times or events: its picture, and when it starts. */
@@ -27,6 +30,7 @@ export function CardPicture({
   startTime,
   startTimeTestID,
   accessibilityLabel,
+  children,
 }: Props) {
   const { black, gray } = useThemeColors();
   const ratio = isLargerThanBreakpoint('sm')
@@ -42,17 +46,19 @@ export function CardPicture({
         imagePlaceHolder={imagePlaceHolder}
         imageWidth={width}
       />
-      <Shade colors={[black[600], black[0]]} style={styles.shade}>
-        <MText
-          accessibilityLabel={accessibilityLabel}
-          type="primarySmBoldUpper"
-          color={gray[100]}
-          numberOfLines={1}
-          testID={startTimeTestID}
-          textAlign="center"
-          title={startTime}
-        />
-      </Shade>
+      {children ?? (
+        <Shade colors={[black[600], black[0]]} style={styles.shade}>
+          <MText
+            accessibilityLabel={accessibilityLabel}
+            type="primarySmBoldUpper"
+            color={gray[100]}
+            numberOfLines={1}
+            testID={startTimeTestID}
+            textAlign="center"
+            title={startTime}
+          />
+        </Shade>
+      )}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
-import { dayjs } from '@/foundation/util/dayjs';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { DAY_GAP, DAY_HEADER_HEIGHT } from './getDayLayout';
@@ -9,11 +8,11 @@ import { DAY_GAP, DAY_HEADER_HEIGHT } from './getDayLayout';
 /** Names the day above its entries; `title` is that of a day section. */
 export const DayHeader = memo(function DayHeader({ title }: { title: string }) {
   const { t } = useTranslation();
-  const { getSectionTitle } = useDateTimeHelper();
+  const { getLocaleDateWithDay, getSectionTitle } = useDateTimeHelper();
   return (
     <LightText
       accessibilityHint={t('accessibility:sectionTitleHint')}
-      accessibilityLabel={dayjs(Number(title)).format('dddd, MMMM Do YYYY')}
+      accessibilityLabel={getLocaleDateWithDay(Number(title))}
       accessibilityRole="header"
       type="secondaryMdBold"
       style={styles.title}

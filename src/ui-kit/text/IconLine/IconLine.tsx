@@ -1,16 +1,16 @@
 import Feather from '@expo/vector-icons/Feather';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { MText } from '../MText/MText';
 
-type Props = { icon: IconName; text: string; color?: string; testID?: string };
+type Props = { icon: IconName; text: string; color?: string; maxWidth?: DimensionValue; testID?: string };
 
 /** A small icon and one line of text, as cards list their facts. */
-export function IconLine({ icon, text, color, testID }: Props) {
+export function IconLine({ icon, text, color, maxWidth, testID }: Props) {
   const { gray } = useThemeColors();
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, { maxWidth }]}>
       <Feather name={icon} size={12} color={color ?? gray[100]} />
       <MText
         type="secondary2XsRegular"

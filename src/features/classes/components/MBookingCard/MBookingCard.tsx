@@ -1,6 +1,4 @@
-import Feather from '@expo/vector-icons/Feather';
-
-import { type ComponentProps, memo } from 'react';
+import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import type { CustomerValueCard, ImageAsset, Money } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -9,6 +7,7 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClassExternalMessage } from '@/ui-kit/cards/MClassExternalMessage/MClassExternalMessage';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
@@ -126,10 +125,10 @@ export const MBookingCard = memo(function MBookingCard({
               />
             ) : null}
             {hasDuration ? (
-              <CardLine icon="clock" color={colors.gray[100]} testID="booking_card_duration" text={duration} />
+              <IconLine icon="clock" color={colors.gray[100]} testID="booking_card_duration" text={duration} />
             ) : null}
             {statusLine ? (
-              <CardLine
+              <IconLine
                 icon={statusLine.icon}
                 color={statusLine.color}
                 testID="booking_card_queue_status"
@@ -138,7 +137,7 @@ export const MBookingCard = memo(function MBookingCard({
             ) : null}
           </View>
           {showsInstructor && instructor ? (
-            <CardLine
+            <IconLine
               icon={instructors.length > 1 ? 'users' : 'user'}
               color={colors.gray[100]}
               testID="booking_card_instructor"
@@ -146,16 +145,16 @@ export const MBookingCard = memo(function MBookingCard({
             />
           ) : null}
           {serviceResource && cardType === 'Upcoming' ? (
-            <CardLine
+            <IconLine
               icon={serviceResource.type === 'STAFF' ? 'user' : 'flag'}
               color={colors.gray[100]}
               testID="booking_card_service_instructor"
               text={serviceResource.name}
             />
           ) : null}
-          <CardLine icon="map-pin" color={colors.black[100]} testID="booking_card_location" text={location} />
+          <IconLine icon="map-pin" color={colors.black[100]} testID="booking_card_location" text={location} />
           {showsRoom && room ? (
-            <CardLine icon="flag" color={colors.black[100]} testID="booking_card_room" text={room} width="65%" />
+            <IconLine icon="flag" color={colors.black[100]} testID="booking_card_room" text={room} maxWidth="65%" />
           ) : null}
         </View>
         {participantsMustPay && price ? (
@@ -170,31 +169,6 @@ export const MBookingCard = memo(function MBookingCard({
     </>
   );
 });
-
-type LineProps = {
-  icon: ComponentProps<typeof Feather>['name'];
-  color: string;
-  text: string;
-  testID: string;
-  width?: '65%' | '95%';
-};
-
-function CardLine({ icon, color, text, testID, width = '95%' }: LineProps) {
-  const styles = useStyles();
-  return (
-    <View style={[styles.line, { maxWidth: width }]}>
-      <Feather name={icon} size={12} color={color} />
-      <MText
-        type="secondary2XsRegular"
-        color={color}
-        numberOfLines={1}
-        style={styles.lineText}
-        testID={testID}
-        title={text}
-      />
-    </View>
-  );
-}
 
 function Price({ price, hasValueCard }: { price: Money; hasValueCard: boolean }) {
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -218,8 +192,6 @@ const useStyles = makeStyles((colors) => ({
   card: { flexDirection: 'row', height: CARD_HEIGHT, overflow: 'hidden' },
   texts: { flex: 1, gap: 2, justifyContent: 'center', paddingHorizontal: 16 },
   information: { alignItems: 'center', columnGap: 10, flexDirection: 'row' },
-  line: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
-  lineText: { flexShrink: 1 },
   price: { alignItems: 'center', bottom: 10, flexDirection: 'row', gap: 4, position: 'absolute', right: 16 },
   message: {
     backgroundColor: colors.primary[600],

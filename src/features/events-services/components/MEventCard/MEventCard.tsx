@@ -33,7 +33,7 @@ export function MEventCard({
   onPress,
 }: Props) {
   const { t } = useTranslation();
-  const { accent } = useThemeColors();
+  const { accent, black } = useThemeColors();
   const showsSlots = useSetting('showAvailableEventSlots');
   return (
     <BookableCard
@@ -56,7 +56,7 @@ export function MEventCard({
           testID={getTestID('event_card_available_slots')}
         />
       ) : null}
-      <IconLine icon="map-pin" text={location} testID={getTestID('event_card_location')} />
+      <IconLine icon="map-pin" color={black[100]} text={location} testID={getTestID('event_card_location')} />
       {occasion ? <IconLine icon="flag" text={`${occasion} ${t('eventDetails:occasions')}`} /> : null}
     </BookableCard>
   );

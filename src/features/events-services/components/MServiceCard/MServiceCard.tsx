@@ -47,7 +47,7 @@ export function MServiceCard({
   onPress,
 }: Props) {
   const { t } = useTranslation();
-  const { accent } = useThemeColors();
+  const { accent, black } = useThemeColors();
   const showsLocation = useSetting('showGroupActivityEmployeeResourceNames');
   const placesLeft = getPlacesLeft({ availableSlots, capacity });
   return (
@@ -82,7 +82,7 @@ export function MServiceCard({
       ) : null}
       {showsLocation ? (
         <View style={styles.besidePrice}>
-          <IconLine icon="map-pin" text={location} testID={getTestID('service_card_location')} />
+          <IconLine icon="map-pin" color={black[100]} text={location} testID={getTestID('service_card_location')} />
         </View>
       ) : null}
     </BookableCard>
