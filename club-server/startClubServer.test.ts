@@ -41,6 +41,20 @@ describe('the door', () => {
   });
 });
 
+it('draws the pictures of all records but those that go without', async () => {
+  const collections = await Promise.all(
+    ['app', 'webCategories', 'products', 'resources'].map((name) => control('GET', `/records/${name}`)),
+  );
+  type Pictured = { name: string; type?: string; assets: { contentUrl: string }[] };
+  const records = collections.flatMap(({ body }): Pictured[] => body).filter(({ type }) => type !== 'HEADER');
+  const bare = records.filter(({ assets }) => assets.length === 0).map(({ name }) => name);
+  expect(bare).toEqual(['Otter Radio', 'Treasure Map', 'Sauna Hour', 'pip Pebble']);
+  const addresses = new Set(records.flatMap(({ assets }) => assets.map(({ contentUrl }) => contentUrl)));
+  for (const address of addresses) {
+    expect((await request('GET', address)).headers['content-type']).toMatch(/^image\/(png|svg\+xml)$/);
+  }
+});
+
 describe('control', () => {
   it('changes one record and none that shares its parts', async () => {
     const set = { 'duration.start': '2025-03-06T05:00:00.000Z', 'slots.leftToBook': 0 };

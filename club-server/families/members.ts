@@ -2,7 +2,6 @@ import { guestOrOwn, open, own } from '../core/access';
 import { drawPicture } from '../core/pictures';
 import { anything, number, optional, read, readPeriod, text } from '../core/read';
 import { refuse } from '../core/refuse';
-import { file } from '../core/reply';
 import { get, post, put, type Route, remove } from '../core/routes';
 import { isWithin } from '../core/time';
 import { readAnswer } from '../rules/answers';
@@ -39,7 +38,7 @@ const profile: Route[] = [
   get('/customers/{customer}/profileimages/{image}', open, ({ club, params }) => {
     const { profileImage } = club.records.members.get(params.customer);
     if (profileImage?.id !== params.image) refuse(404, 'ID_NOT_FOUND');
-    return file(drawPicture({ width: 240, height: 240, x: 50, y: 40, colour: 'c1666b' }), 'image/png');
+    return drawPicture('anna-applegate', 240, 240);
   }),
   get('/customertypes', open, ({ club }) => club.records.customerTypes.all()),
   get('/services/personlookup', open, ({ club, query }) => {

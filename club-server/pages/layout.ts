@@ -6,7 +6,7 @@ const look = markup`
   * { box-sizing: border-box; }
   body { margin: 0; padding: 24px 16px; background: #eef4f2; color: #17332c; font: 18px/1.45 system-ui, sans-serif; }
   main { max-width: 440px; margin: auto; padding: 24px; background: #fff; border-radius: 20px; }
-  small { color: #1f8a70; font-weight: 600; }
+  small { color: #1e856c; font-weight: 600; }
   h1 { margin: 4px 0 16px; font-size: 28px; line-height: 1.2; }
   dl { margin: 0 0 24px; }
   dl div { display: flex; justify-content: space-between; gap: 16px; padding: 10px 0; border-bottom: 1px solid #dfe9e6; }
@@ -15,8 +15,8 @@ const look = markup`
   form + form { margin-top: 32px; padding-top: 20px; border-top: 1px dashed #b9cdc7; font-size: 15px; }
   button, input { width: 100%; min-height: 56px; padding: 8px 16px; border-radius: 14px; font: inherit; }
   input { margin-top: 6px; border: 1px solid #8fa9a1; }
-  button { border: 2px solid #1f8a70; background: #fff; color: #17664f; font-weight: 600; cursor: pointer; }
-  button:first-child { background: #1c7a63; color: #fff; }
+  button { border: 2px solid #1e856c; background: #fff; color: #17664f; font-weight: 600; cursor: pointer; }
+  button:first-child { background: #1e856c; color: #fff; }
 `;
 
 export type Row = { label: string; value: string };

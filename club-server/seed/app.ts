@@ -7,8 +7,8 @@ export const app = (): App[] => [
     id: 20,
     code: '202020',
     appName: 'Merry Otter Club',
-    themes: { light: { primaryColor: '#1f8a70' }, dark: { primaryColor: '#1f8a70' } },
-    assets: [logo, ...mainPictures('welcome', { colour: '1f8a70' })],
+    themes: { light: { primaryColor: '#1e856c' }, dark: { primaryColor: '#1e856c' } },
+    assets: [logo, ...mainPictures('welcome')],
     texts: {
       appSlogan: 'Move a little, smile a lot',
       loginGreeting: 'Good to see you',

@@ -6,7 +6,7 @@ const article = (id: number, name: string, price: number): Article => ({
   id,
   name,
   description: `<p>${name}</p>`,
-  assets: mainPictures(name, { colour: '8a817c' }),
+  assets: mainPictures(name),
   price: kronor(price),
   kind: 'ARTICLE',
   categories: [],

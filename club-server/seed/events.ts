@@ -9,7 +9,7 @@ const eventProduct = (id: number, name: string, soldAt: number[], more: Partial<
   id,
   name,
   description: `<p>${name}, with everyone who likes to come.</p>`,
-  assets: mainPictures(name, { colour: 'bc6c25' }),
+  assets: mainPictures(name),
   kind: 'EVENT' as const,
   categories: [category.outAndAbout],
   soldAt,

@@ -1,27 +1,26 @@
 import type { ImageAsset } from '@/foundation/models/records';
 import { LOGO_ADDRESS, pictureAddress } from '../core/pictures';
+import { findFocus, isScene, type SceneName } from '../drawings/scenes';
 
-type Look = { colour: string; x?: number; y?: number };
-
-/** The focal point lies off centre, so that a picture cut around its middle gives itself away. */
-function asset(type: ImageAsset['type'], name: string, width: number, height: number, look: Look): ImageAsset {
-  const { colour, x = 30, y = 35 } = look;
-  const contentUrl = pictureAddress(name, { width, height, x, y, colour });
+function asset(type: ImageAsset['type'], scene: SceneName, width: number, height: number): ImageAsset {
+  const { x, y } = findFocus(scene, width, height);
+  const contentUrl = pictureAddress(scene, width, height);
   return { type, imageWidth: width, imageHeight: height, contentUrl, focalPointX: x, focalPointY: y };
 }
 
-export const mainPictures = (name: string, look: Look): ImageAsset[] => [
-  ...[320, 640, 960].map((width) => asset('MAIN', name, width, (width * 9) / 16, look)),
-  asset('CENTERED', name, 240, 240, look),
-];
+/** The scene that bears a record's name; without one the record has no picture. */
+export const mainPictures = (name: string): ImageAsset[] => {
+  const scene = name.toLowerCase().replace(/\W+/g, '-');
+  if (!isScene(scene)) return [];
+  const wide = [320, 640, 960].map((width) => asset('MAIN', scene, width, (width * 9) / 16));
+  return [...wide, asset('CENTERED', scene, 240, 240)];
+};
 
-export const darkPictures = (name: string, look: Look): ImageAsset[] => [
-  { ...asset('MAIN', name, 640, 360, look), theme: 'dark' },
-];
+export const darkPicture = (scene: SceneName): ImageAsset => ({ ...asset('MAIN', scene, 640, 360), theme: 'dark' });
 
 /** One picture of the info pages, in two sizes. */
-export const infoPictures = (name: string, reference: number, look: Look): ImageAsset[] =>
-  [320, 640].map((width) => ({ ...asset('INFO', name, width, (width * 3) / 4, look), reference }));
+export const infoPictures = (scene: SceneName, reference: number): ImageAsset[] =>
+  [320, 640].map((width) => ({ ...asset('INFO', scene, width, (width * 3) / 4), reference }));
 
 /** White on clear, for the dark covers on which the app shows it. */
 export const logo: ImageAsset = {

@@ -16,7 +16,7 @@ const service = (
   id,
   name,
   description: `<p>${description}</p>`,
-  assets: mainPictures(name, { colour: '5b8e7d' }),
+  assets: mainPictures(name),
   price: kronor(price),
   kind: 'SERVICE' as const,
   categories: [category.coachesAndCourts],
@@ -54,7 +54,7 @@ export function services({ today, day }: Calendar, facilities: Facility[]): Serv
       requirement: 'Court',
       resources: courts,
     }),
-    service(304, 'Sauna Hour', 'Hot, dry and quiet.', 80, { ...always, places: 6 }, { assets: [] }),
+    service(304, 'Sauna Hour', 'Hot, dry and quiet.', 80, { ...always, places: 6 }),
     service(305, 'Boat Trip', 'Once around the island.', 250, { ...always, firstDay: day(10), places: 8 }),
     service(306, 'Winter Swim', 'As soon as there is ice.', 50, { ...always, firstDay: null, places: 10 }),
   ].map((product) => ({

@@ -9,7 +9,7 @@ const subscription = (id: number, name: string, price: number, more: Partial<Sub
   id,
   name,
   description: `<p>${name}: train as often as you like.</p>`,
-  assets: mainPictures(name, { colour: '457b9d' }),
+  assets: mainPictures(name),
   priceWithInterval: { price: kronor(price), interval: monthly },
   allowedToOrder: true,
   debitMethod: 'MANUAL_DEBIT',

@@ -8,7 +8,7 @@ const cardProduct = (id: number, name: string, more: Partial<ValueCardOnSale>): 
   id,
   name,
   description: `<p>${name}: pay once, come whenever you like.</p>`,
-  assets: mainPictures(name, { colour: 'b5838d' }),
+  assets: mainPictures(name),
   price: null,
   allowOptionalAmount: false,
   requirePersonConnectionOnInternet: false,

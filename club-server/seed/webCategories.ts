@@ -1,5 +1,5 @@
 import type { WebCategory } from '@/foundation/models/records';
-import { darkPictures, mainPictures } from './pictures';
+import { darkPicture, mainPictures } from './pictures';
 
 /** The ids by which products name the categories that show them. */
 export const category = {
@@ -35,7 +35,13 @@ const shelves: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>
   { id: category.allClasses, name: 'All Classes', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
   { id: category.yoga, name: 'Yoga', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
   { id: category.coachesAndCourts, name: 'Coaches and Courts', type: 'CATEGORY', productType: 'SERVICE' },
-  { id: category.outAndAbout, name: 'Out and About', type: 'CATEGORY', productType: 'EVENT' },
+  {
+    id: category.outAndAbout,
+    name: 'Out and About',
+    type: 'CATEGORY',
+    productType: 'EVENT',
+    assets: [...mainPictures('Out and About'), darkPicture('out-and-about-at-night')],
+  },
   { id: 7, name: 'Shop', type: 'HEADER' },
   { id: category.memberships, name: 'Memberships', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
   { id: category.offers, name: 'Offers', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
@@ -61,12 +67,6 @@ const shelves: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>
   { id: 17, name: 'Treasure Map', type: 'TREASURE_MAP' },
 ];
 
-const assetsOf = (name: string, type: string) => {
-  if (type === 'HEADER') return [];
-  const dark = name === 'Out and About' ? darkPictures(name, { colour: '23395b' }) : [];
-  return [...mainPictures(name, { colour: '4f9d8b' }), ...dark];
-};
-
 export const webCategories = (): WebCategory[] =>
   shelves.map((shelf, index) => ({
     productType: null,
@@ -74,7 +74,7 @@ export const webCategories = (): WebCategory[] =>
     sortOrder: index + 1,
     highlight: false,
     includeInShortcuts: Boolean(shelf.productType),
-    assets: assetsOf(shelf.name, shelf.type),
+    assets: mainPictures(shelf.name),
     businessUnit: null,
     company: null,
     ...shelf,

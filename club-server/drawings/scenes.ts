@@ -1,0 +1,119 @@
+import { HEIGHT, lights, places } from './places';
+import { at, mirrored } from './shapes';
+import { subjects } from './subjects';
+
+type Scene = {
+  subject: keyof typeof subjects;
+  place: keyof typeof places;
+  light: keyof typeof lights;
+  /** Where the subject stands, in percent of the width and height. */
+  x: number;
+  y: number;
+  turned?: boolean;
+};
+
+const scene = (
+  subject: Scene['subject'],
+  place: Scene['place'],
+  light: Scene['light'],
+  x = 36,
+  y = 48,
+  turned = false,
+): Scene => ({ subject, place, light, x, y, turned });
+
+/** What the club shows, by the names of its records. */
+const scenes = {
+  welcome: scene('morningRun', 'hills', 'dawn', 46),
+
+  'opening-week': scene('openingWeek', 'studio', 'day', 40),
+  'all-classes': scene('allClasses', 'studio', 'dawn'),
+  yoga: scene('warrior', 'studio', 'dusk', 62),
+  'coaches-and-courts': scene('badminton', 'court', 'day', 36, 42),
+  'out-and-about': scene('hiking', 'hills', 'day'),
+  'out-and-about-at-night': scene('hiking', 'woods', 'night', 36),
+  memberships: scene('strength', 'gym', 'day', 62, 42),
+  'value-cards': scene('stampCard', 'table', 'day', 38, 55),
+  offers: scene('gift', 'table', 'dawn', 38, 55),
+  'house-rules': scene('houseRules', 'table', 'sea', 60, 62),
+  'apple-yard-tips': scene('clubHouse', 'hills', 'day', 44, 55),
+  'danish-news': scene('none', 'quay', 'dusk', 40, 55),
+
+  'sunrise-stretch': scene('stretch', 'hills', 'dawn', 38),
+  'easy-cycling': scene('cycling', 'studio', 'sea', 40),
+  'garden-yoga': scene('treePose', 'hills', 'day', 34),
+  'garden-yoga-mat': scene('rolledMat', 'table', 'day', 50, 76),
+  'garden-yoga-tree': scene('lotus', 'hills', 'sea', 50, 62),
+  'family-dance': scene('dance', 'studio', 'dusk', 58),
+  'box-and-smile': scene('boxing', 'gym', 'dusk', 42),
+  'quiet-breathing': scene('lotus', 'water', 'dusk', 40, 58),
+
+  'friendly-start': scene('coach', 'gym', 'day', 40),
+  'neck-massage': scene('massage', 'studio', 'dusk', 60, 52),
+  badminton: scene('badminton', 'court', 'sea', 60, 42, true),
+  'boat-trip': scene('rowing', 'water', 'sea', 38, 65),
+  'winter-swim': scene('winterSwim', 'woods', 'snow', 42, 66),
+
+  'picnic-run': scene('running', 'hills', 'day', 60, 50, true),
+  'climbing-evenings': scene('climbing', 'climbingWall', 'day', 40, 40),
+  'pancake-brunch': scene('pancakes', 'table', 'dawn', 58, 62),
+  'island-weekend': scene('camping', 'woods', 'dusk', 40, 65),
+  'family-quiz': scene('quiz', 'studio', 'day', 42, 42),
+  'lantern-walk': scene('lanternWalk', 'woods', 'night', 38),
+
+  'ten-classes': scene('stampCard', 'table', 'dusk', 40, 55),
+  'open-gift-card': scene('gift', 'table', 'day', 60, 55),
+  'friends-card': scene('friendsCards', 'table', 'dawn', 40, 55),
+
+  'every-day': scene('strength', 'gym', 'sea', 38, 42),
+  'ten-weeks': scene('running', 'woods', 'dawn', 60),
+  'card-monthly': scene('card', 'table', 'dawn', 40, 58),
+  'newcomer-month': scene('coach', 'gym', 'dusk', 60, 48, true),
+  'quay-monthly': scene('swimming', 'pool', 'sea', 42),
+  'fjord-monthly': scene('rowing', 'water', 'day', 60, 65, true),
+  quarterly: scene('cycling', 'studio', 'dawn', 58, 48, true),
+  'student-monthly': scene('kettlebells', 'gym', 'day', 40, 68),
+
+  'towel-service': scene('towels', 'table', 'day', 40, 62),
+  'member-card': scene('card', 'table', 'sea', 60, 58),
+  'locker-key': scene('key', 'table', 'dusk', 40, 60),
+  'welcome-drink': scene('drink', 'table', 'sea', 60, 58),
+  'app-access': scene('phone', 'table', 'dawn', 40, 55),
+  'water-bottle': scene('bottle', 'table', 'dawn', 60, 58),
+  'warm-socks': scene('socks', 'table', 'snow', 40, 60),
+  'first-day-tour': scene('signpost', 'hills', 'day', 60, 55),
+
+  'no-show-fee': scene('rolledMat', 'studio', 'sea', 40, 76),
+
+  'greta-gosling': scene('greta', 'portraitWall', 'day', 38, 42),
+  'milo-maple': scene('milo', 'portraitWall', 'dawn', 62, 42),
+  'olive-oakley': scene('olive', 'portraitWall', 'sea', 38, 42),
+  'anna-applegate': scene('anna', 'portraitWall', 'dawn', 50, 42),
+
+  'blue-room': scene('none', 'studio', 'sea', 40),
+  'court-one': scene('none', 'court', 'day', 40),
+  'court-two': scene('none', 'court', 'dusk', 60),
+} satisfies Record<string, Scene>;
+
+export type SceneName = keyof typeof scenes;
+
+/** The focal point, in percent of the width and height. A square is cut around its subject already. */
+export const findFocus = (name: SceneName, width: number, height: number) => ({
+  x: width > height ? scenes[name].x : 50,
+  y: scenes[name].y,
+});
+
+export const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
+
+/** Drawn in units of its own, and so sharp at every size. */
+export function drawScene(name: SceneName, width: number, height: number): string {
+  const { subject, place, light, turned } = scenes[name];
+  const drawn = subjects[subject];
+  const across = Math.round((HEIGHT * width) / height);
+  const focus = Math.round((across * findFocus(name, width, height).x) / 100);
+  return [
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${across} ${HEIGHT}">`,
+    places[place](lights[light], across, focus),
+    at(focus, 0, 1, turned ? mirrored(drawn) : drawn),
+    '</svg>',
+  ].join('');
+}

@@ -1,0 +1,484 @@
+import { drawPerson, type Person, type Pose, people } from './people';
+import { GROUND, HEIGHT, leafyTree } from './places';
+import { at, box, type Drawing, disc, faint, limb, line, mix, oval, shape, turned } from './shapes';
+import * as things from './things';
+
+/** What a picture is about, drawn around x = 0, with its feet on the ground. */
+export type Subject = Drawing;
+
+const SIZE = 1.2;
+const person = (who: Person, pose: Pose, { x = 0, lift = 0, size = SIZE, ground = GROUND } = {}) =>
+  at(x, ground - lift - 252 * size, size, drawPerson(who, pose));
+const shadow = (width: number, x = 0, y = GROUND + 6) => faint(0.22, oval(x, y, width, 34, '#0b2226'));
+const thing = (drawing: Drawing, { x = 0, y = GROUND, size = 1, turn = 0 } = {}) =>
+  at(x, y, size, turn ? turned(turn, drawing) : drawing);
+
+const poses = {
+  tree: {
+    back: 0,
+    front: 0.8,
+    arms: [
+      [-24, 18],
+      [24, -18],
+    ],
+    legs: [
+      [180, 180],
+      [118, 262],
+    ],
+    feet: [262, 210],
+  },
+  warrior: {
+    back: 0,
+    front: 0.7,
+    arms: [
+      [270, 270],
+      [90, 90],
+    ],
+    legs: [
+      [238, 238],
+      [102, 180],
+    ],
+    feet: [262, 90],
+  },
+  lean: {
+    back: 16,
+    head: 26,
+    front: 0.8,
+    arms: [
+      [8, 62],
+      [130, 224],
+    ],
+    legs: [
+      [196, 192],
+      [164, 168],
+    ],
+    feet: [265, 95],
+  },
+  jump: {
+    back: 6,
+    front: 0.8,
+    arms: [
+      [310, 340],
+      [50, 20],
+    ],
+    legs: [
+      [215, 262],
+      [126, 196],
+    ],
+    feet: [250, 130],
+  },
+  cheer: {
+    back: -4,
+    front: 0.8,
+    arms: [
+      [322, 350],
+      [34, 8],
+    ],
+    legs: [
+      [190, 186],
+      [166, 174],
+    ],
+    feet: [265, 95],
+  },
+  run: {
+    back: 12,
+    front: 0.25,
+    arms: [
+      [215, 120],
+      [140, 60],
+    ],
+    legs: [
+      [215, 265],
+      [110, 190],
+    ],
+    feet: [160, 95],
+  },
+  walk: {
+    back: 5,
+    front: 0.3,
+    arms: [
+      [205, 170],
+      [150, 110],
+    ],
+    legs: [
+      [204, 214],
+      [158, 170],
+    ],
+    feet: [110, 85],
+  },
+  punch: {
+    back: 10,
+    front: 0.4,
+    arms: [
+      [130, 40],
+      [86, 88],
+    ],
+    legs: [
+      [215, 200],
+      [150, 178],
+    ],
+    feet: [90, 90],
+  },
+  smash: {
+    back: 10,
+    head: 4,
+    front: 0.6,
+    arms: [
+      [80, 50],
+      [312, 24],
+    ],
+    legs: [
+      [216, 222],
+      [138, 176],
+    ],
+    feet: [120, 90],
+  },
+  press: {
+    back: 0,
+    front: 1,
+    arms: [
+      [306, 8],
+      [54, -8],
+    ],
+    legs: [
+      [204, 184],
+      [156, 176],
+    ],
+    feet: [268, 92],
+  },
+  curl: {
+    back: 0,
+    front: 0.9,
+    arms: [
+      [190, 176],
+      [150, 32],
+    ],
+    legs: [
+      [188, 182],
+      [172, 178],
+    ],
+    feet: [268, 92],
+  },
+  show: {
+    back: 2,
+    front: 0.8,
+    arms: [
+      [206, 150],
+      [136, 58],
+    ],
+    legs: [
+      [190, 184],
+      [170, 178],
+    ],
+    feet: [268, 92],
+  },
+  rub: {
+    back: 6,
+    head: 12,
+    front: 0.9,
+    arms: [
+      [196, 160],
+      [154, 196],
+    ],
+    legs: [
+      [180, 180],
+      [180, 180],
+    ],
+    feet: [268, 92],
+  },
+  row: {
+    back: -8,
+    front: 0.4,
+    arms: [
+      [110, 84],
+      [118, 84],
+    ],
+    legs: [
+      [82, 118],
+      [80, 122],
+    ],
+    feet: [80, 80],
+  },
+  point: {
+    back: 0,
+    front: 0.7,
+    arms: [
+      [196, 180],
+      [74, 66],
+    ],
+    legs: [
+      [187, 182],
+      [172, 178],
+    ],
+    feet: [268, 92],
+  },
+  climb: {
+    back: 10,
+    head: 14,
+    front: 0.8,
+    arms: [
+      [330, 352],
+      [62, 10],
+    ],
+    legs: [
+      [222, 176],
+      [92, 196],
+    ],
+    feet: [240, 90],
+  },
+} satisfies Record<string, Pose>;
+
+const { greta, milo, olive, anna, ravi, sven } = people;
+
+const lotus = (who: Person, size = 1.35): Drawing => {
+  const sitting = {
+    back: 0,
+    front: 0.9,
+    arms: [
+      [214, 206],
+      [146, 154],
+    ],
+    legs: [
+      [180, 180],
+      [180, 180],
+    ],
+  } satisfies Pose;
+  const y = GROUND - 44 * size;
+  const cloth = [mix(who.legs, '#ffffff', 0.06), who.legs];
+  const folded = [
+    limb({ x: -26, y: 0 }, 40, { x: -132, y: 18 }, 28, `${cloth[1]}`),
+    limb({ x: 26, y: 0 }, 40, { x: 132, y: 18 }, 28, `${cloth[1]}`),
+    limb({ x: 130, y: 20 }, 26, { x: 6, y: 36 }, 15, `${cloth[0]}`),
+    limb({ x: -130, y: 20 }, 26, { x: -6, y: 34 }, 15, `${cloth[0]}`),
+    limb({ x: 28, y: 36 }, 13, { x: 58, y: 30 }, 10, who.skin),
+    limb({ x: -28, y: 36 }, 13, { x: -58, y: 30 }, 10, who.skin),
+  ].join('');
+  const upperBody = drawPerson({ ...who, noLegs: true }, sitting);
+  return at(0, y, size, folded, upperBody);
+};
+
+const cyclist = (who: Person): Drawing => {
+  const riding = {
+    back: 38,
+    head: 20,
+    front: 0.2,
+    arms: [
+      [112, 96],
+      [114, 92],
+    ],
+    legs: [
+      [150, 196],
+      [102, 196],
+    ],
+    feet: [100, 96],
+  } satisfies Pose;
+  return shadow(520) + thing(things.bike(), { size: 1.15 }) + at(-112, GROUND - 356, 1.12, drawPerson(who, riding));
+};
+
+const swimmer = (who: Person): Drawing =>
+  at(
+    0,
+    450,
+    1.5,
+    faint(0.5, line('M-330 26Q-290 10 -250 26T-170 26M-300 56Q-260 40 -220 56', '#ffffff', 9)),
+    limb({ x: -40, y: 16 }, 34, { x: -230, y: 30 }, 14, who.skin),
+    limb({ x: 70, y: 0 }, 38, { x: -60, y: 14 }, 34, who.top),
+    limb({ x: 80, y: -8 }, 20, { x: 70, y: -104 }, 16, who.skin),
+    limb({ x: 70, y: -104 }, 16, { x: 168, y: -76 }, 12, who.skin),
+    oval(136, 6, 76, 70, who.skin),
+    shape('M98 4C94 -50 176 -52 174 -4Z', '#f5b94a'),
+    line('M142 4H172', '#12343a', 12),
+    faint(0.75, shape('M-310 58Q-180 16 -100 38T60 36T230 34Q310 52 240 78Q-40 104 -310 58Z', '#5fb5ad')),
+    line('M-120 40Q-60 24 0 40T120 40T220 36', '#ffffff', 7),
+    disc(200, -20, 8, '#ffffff'),
+    disc(222, 2, 5, '#ffffff'),
+  );
+
+const rower =
+  line('M-60 560L250 800', '#c9a074', 14) +
+  at(-60, 640, 1.25, drawPerson(milo, poses.row)) +
+  thing(things.boat(), { y: 730, size: 1.05 }) +
+  line('M86 560L300 810', '#e9c9a0', 14) +
+  limb({ x: 286, y: 794 }, 15, { x: 330, y: 846 }, 24, '#e9c9a0');
+
+const massage = [
+  shadow(620),
+  at(30, GROUND - 300, 1.15, drawPerson(olive, poses.rub)),
+  thing(things.bench(), { size: 1.15 }),
+  at(
+    0,
+    GROUND - 238,
+    1.15,
+    limb({ x: -40, y: -6 }, 34, { x: -230, y: 4 }, 17, sven.skin),
+    limb({ x: 110, y: -8 }, 36, { x: -40, y: -2 }, 34, sven.skin),
+    limb({ x: 112, y: 4 }, 19, { x: 172, y: 22 }, 14, mix(sven.skin, '#12303a', 0.12)),
+    oval(186, -8, 78, 68, sven.skin),
+    shape('M160 -34C176 -62 232 -48 228 -4C214 -10 196 -10 186 -26Z', sven.hair),
+    shape('M-170 -34C-120 -48 -60 -48 -14 -44V34H-170Z', '#8fd3bd'),
+  ),
+  limb({ x: -6, y: 452 }, 16, { x: 2, y: 506 }, 13, olive.skin),
+  limb({ x: 104, y: 452 }, 16, { x: 92, y: 506 }, 13, olive.skin),
+].join('');
+
+const bust = (who: Person): Drawing =>
+  at(
+    0,
+    1175,
+    3.7,
+    drawPerson(
+      { ...who, noLegs: true },
+      {
+        back: 0,
+        front: 0.9,
+        arms: [
+          [186, 180],
+          [174, 180],
+        ],
+        legs: [
+          [180, 180],
+          [180, 180],
+        ],
+      },
+    ),
+  );
+
+const child = (who: Person, x: number) => person({ ...who }, poses.jump, { x, size: 0.72, lift: 30 });
+
+const iceHole = [
+  oval(0, 760, 620, 170, '#a9cfe2'),
+  oval(0, 768, 570, 140, '#1d5f7d'),
+  at(
+    0,
+    778,
+    1.35,
+    drawPerson(
+      { ...sven, top: sven.skin, legs: '#1d5f7d', sleeves: false, noLegs: true },
+      {
+        back: 0,
+        front: 0.9,
+        arms: [
+          [306, 338],
+          [54, 22],
+        ],
+        legs: [
+          [180, 180],
+          [180, 180],
+        ],
+      },
+    ),
+  ),
+  shape('M-285 768A285 70 0 0 0 285 768Q200 790 120 776T-60 782T-285 768Z', '#1d5f7d'),
+  line('M-150 800Q-100 788 -50 800T60 800T150 796', '#ffffff', 7),
+].join('');
+
+const backpack = (x: number, y: number) =>
+  box(x - 56, y, 56, 120, '#f2795c', 24) + box(x - 60, y - 22, 64, 32, '#f5b94a', 16);
+
+export const subjects = {
+  none: '',
+  treePose: shadow(360) + thing(things.mat('#f2795c', 420), { y: GROUND + 12 }) + person(greta, poses.tree),
+  warrior:
+    shadow(620) + thing(things.mat('#f5b94a', 640), { y: GROUND + 12 }) + person(olive, poses.warrior, { lift: -60 }),
+  stretch: shadow(360) + thing(things.mat('#f5b94a', 460), { y: GROUND + 12 }) + person(anna, poses.lean),
+  lotus: shadow(520) + thing(things.mat('#f2795c', 560), { y: GROUND + 12 }) + lotus(olive),
+  cycling: cyclist(sven),
+  dance: shadow(300) + shadow(200, 210) + person(greta, poses.jump, { x: -70, lift: 40 }) + child(sven, 190),
+  allClasses:
+    shadow(260, -230) +
+    shadow(260, 230) +
+    person(sven, poses.cheer, { x: -240, size: 1 }) +
+    person(anna, poses.cheer, { x: 240, size: 1 }) +
+    shadow(300, 0, GROUND + 40) +
+    person(olive, poses.jump, { lift: 10, size: 1.25 }),
+  boxing:
+    shadow(280, -90) +
+    thing(things.boxingBag(), { x: 176, y: GROUND - 60 }) +
+    person(milo, poses.punch, { x: -110 }) +
+    things.glove(104, GROUND - 462) +
+    things.glove(16, GROUND - 440),
+  strength:
+    shadow(420) + person(milo, poses.press, { size: 1.15 }) + thing(things.barbell(), { y: GROUND - 588, size: 0.95 }),
+  coach:
+    shadow(260, -130) +
+    shadow(260, 130) +
+    person(sven, poses.show, { x: -150 }) +
+    person({ ...anna, holds: at(0, 0, 0.6, things.dumbbell()) }, poses.curl, { x: 120 }),
+  massage,
+  badminton:
+    shadow(380) +
+    person({ ...ravi, holds: turned(28, things.racket()) }, poses.smash, { x: -40, size: 1.1 }) +
+    thing(things.shuttlecock(), { x: 190, y: 170, size: 0.9, turn: 50 }),
+  swimming: swimmer(anna),
+  rowing: rower,
+  winterSwim: iceHole,
+  running:
+    shadow(300, -130) +
+    shadow(300, 130) +
+    person(anna, poses.run, { x: -150, lift: -20, size: 1.05 }) +
+    person(milo, poses.run, { x: 120, lift: -10, size: 1.15 }),
+  morningRun:
+    shadow(300, -210) +
+    shadow(300, 20) +
+    person(greta, poses.run, { x: -230, lift: -20, size: 1.05 }) +
+    person(sven, poses.run, { x: 10, lift: -10, size: 1.15 }),
+  hiking:
+    shadow(260, -100) +
+    shadow(260, 150) +
+    person(greta, poses.walk, { x: -120, size: 1.05 }) +
+    backpack(-120, GROUND - 430) +
+    person(ravi, poses.walk, { x: 130, size: 1.15 }) +
+    backpack(118, GROUND - 470),
+  lanternWalk: shadow(260, -60) + person({ ...olive, holds: things.lantern() }, poses.point, { x: -90 }),
+  climbing: line(`M-20 ${-HEIGHT}L10 460`, '#fbf1dc', 7) + person(greta, poses.climb, { lift: 90, size: 1.2 }),
+  pancakes: thing(things.pancakes(), { y: 730, size: 1.15 }),
+  camping: shadow(560, 0, 776) + thing(things.tent(), { size: 1.25 }) + thing(things.fire(), { x: 300, y: 800 }),
+  quiz:
+    shadow(260, -130) +
+    shadow(260, 130) +
+    person(milo, poses.cheer, { x: -150, size: 1 }) +
+    person(greta, poses.curl, { x: 150, size: 1 }) +
+    thing(things.bubble('#f2795c', things.questionMark), { x: -150, y: 210, size: 0.8 }) +
+    thing(things.bubble('#f5b94a', things.lightBulb), { x: 150, y: 240, size: 0.8 }),
+  openingWeek:
+    shadow(420) +
+    things.balloon(-270, 330, '#f2795c') +
+    things.balloon(-200, 250, '#f5b94a') +
+    things.balloon(290, 300, '#8fd3bd') +
+    thing(things.otter(), { size: 1.45 }),
+  card: thing(things.clubCard('#1e856c'), { y: 520, turn: -8, size: 1.2 }),
+  stampCard:
+    thing(things.clubCard('#c4552d'), { x: -20, y: 440, turn: -16, size: 1.05 }) +
+    thing(things.clubCard('#12493f', things.stamps(4)), { x: 10, y: 560, turn: 5, size: 1.15 }),
+  friendsCards:
+    thing(things.clubCard('#f5b94a'), { x: -40, y: 420, turn: -14 }) +
+    thing(things.clubCard('#6d597a'), { x: 30, y: 580, turn: 8, size: 1.1 }),
+  gift: shadow(460, 0, 760) + thing(things.gift('#c4552d'), { y: 760, size: 1.3 }),
+  houseRules:
+    shadow(620, 0, 760) +
+    thing(things.towels(), { x: -110, y: 760 }) +
+    thing(things.bottle('#12493f'), { x: 170, y: 764 }) +
+    thing(things.dumbbell('#f5b94a'), { x: -60, y: 800, size: 0.9 }),
+  clubHouse:
+    shadow(700) +
+    leafyTree(-390, GROUND, 1.3, '#2f8f62') +
+    things.apples(-390, GROUND, 1.3) +
+    thing(things.clubHouse(), { size: 1.05 }) +
+    leafyTree(390, GROUND + 10, 1.2, '#3d9c6b') +
+    things.apples(390, GROUND + 10, 1.2),
+  towels: shadow(460, 0, 760) + thing(things.towels(), { y: 760, size: 1.3 }),
+  key: shadow(420, 0, 760) + thing(things.key(), { y: 620, size: 0.95 }),
+  drink: shadow(300, 0, 760) + thing(things.drink(), { y: 760, size: 1.25 }),
+  phone: shadow(340, 0, 760) + thing(things.phone(), { y: 764, size: 1.3 }),
+  bottle: shadow(260, 0, 760) + thing(things.bottle('#1e856c'), { y: 764, size: 1.4 }),
+  socks: shadow(420, 0, 760) + thing(things.socks(), { x: -20, y: 760, size: 1.25 }),
+  signpost: shadow(200) + thing(things.signpost(), { size: 1.35 }),
+  rolledMat: shadow(460, 0, 764) + thing(things.rolledMat('#f2795c'), { y: 764, size: 1.3 }),
+  kettlebells:
+    shadow(520, 0, 764) +
+    thing(things.kettlebell('#f5b94a'), { x: -120, y: 764, size: 1.7 }) +
+    thing(things.kettlebell('#f2795c'), { x: 130, y: 776, size: 2 }),
+  greta: bust(greta),
+  milo: bust(milo),
+  olive: bust(olive),
+  anna: bust(anna),
+} satisfies Record<string, Subject>;
