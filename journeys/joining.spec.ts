@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, test } from './club';
 import { signContract } from './contracts';
+import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 import {
   acceptTerms,
@@ -30,6 +31,8 @@ const fillInPerson = async (app: Page) => {
   await pressNext(app);
 };
 
+const expectNoBarriers = async (app: Page, place: string) => expect.soft(await findBarriers(app), place).toEqual([]);
+
 const pressOnBankPage = (app: Page, button: string) => bankPage(app).getByRole('button', { name: button }).click();
 
 /** The seed's members have the numbers before. */
@@ -49,6 +52,7 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
   await pressNext(app);
 
   const next = app.getByRole('button', { name: 'next', exact: true });
+  await expectNoBarriers(app, 'the bank account');
   await app.getByLabel('Clearing number').fill('9 00 1');
   await app.getByLabel('Account number', { exact: true }).fill('12345');
   await expect(next).toBeDisabled();
@@ -63,6 +67,7 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
   await pressOnBankPage(app, 'Pay');
 
   await press(app, 'View receipt');
+  await expectNoBarriers(app, 'the receipt');
   await signContract(app, () => app.getByText('Click here to continue').click());
   await expect(app.getByText('Click here to continue')).toBeHidden();
   await press(app, 'RETURN TO MENU');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
 import { signContract } from './contracts';
+import { findBarriers } from './findBarriers';
 import { openProfile, openSettings, press } from './memberPages';
 
 const openPaymentDetails = async (app: Page, firstName: string) => {
@@ -27,6 +28,7 @@ test('a member signs the contract of an account, and has another one drawn from'
   await expect(app.getByText('CONTRACT NOT SIGNED')).toBeHidden();
 
   await choose(app, 'Change account details');
+  expect(await findBarriers(app)).toEqual([]);
   const save = app.getByRole('button', { name: 'SAVE' });
   await expect(save).toBeDisabled();
   await app.getByLabel('Account number').fill('12');
