@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
+import { measureDrawings } from './benchDrawings.mts';
 import { findChromium } from './findChromium';
 import { measureLists } from './measureLists.mts';
 
@@ -93,6 +94,7 @@ const main = async () => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const [empty = 0, login = 0, explore = 0] = await measureStarts(browser, emptyWeb, appWeb);
   const lists = await measureLists(browser, appWeb, logIn);
+  const drawings = await measureDrawings(browser, appWeb, logIn);
   await browser.close();
 
   const [emptyPhone, appPhone] = [build('android', 'empty'), build('android', 'app')];
@@ -107,7 +109,7 @@ const main = async () => {
   for (const [what, app, nothing] of rows) {
     console.log(`${what}: ${Math.round(app)}, empty page ${Math.round(nothing)}, ratio ${(app / nothing).toFixed(2)}`);
   }
-  for (const line of lists) console.log(line);
+  for (const line of [...drawings, ...lists]) console.log(line);
 };
 
 void main();

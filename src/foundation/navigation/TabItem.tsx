@@ -1,6 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, View } from 'react-native';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { useAppSelector } from '../store/hooks';
@@ -8,42 +7,67 @@ import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import type { tabs } from './tabs';
 
-type Props = Pick<(typeof tabs)[number], 'name' | 'icon' | 'label'> & { isFocused: boolean; size?: number };
+type Props = Pick<(typeof tabs)[number], 'name' | 'icon' | 'label' | 'spokenLabel'> & {
+  isFocused: boolean;
+  count: number;
+  onPress: () => void;
+};
 
-const LOWERED_WITHOUT_INSET = 10;
-
-export function TabItem({ name, icon, label, isFocused, size = 18 }: Props) {
+export function TabItem({ name, icon, label, spokenLabel, isFocused, count, onPress }: Props) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
-  const profileImage = useAppSelector(({ customer }) => customer.customerProfile?.profileImage);
-  const picture = name === 'ProfileStack' && profileImage?.imageUrl;
+  const picture = useAppSelector(({ customer }) =>
+    name === 'ProfileStack' ? customer.customerProfile?.profileImage?.imageUrl : undefined,
+  );
   const colors = useThemeColors();
   const styles = useStyles();
   return (
-    <View testID={name} style={[styles.cell, { width: width / 5, top: bottom ? 0 : LOWERED_WITHOUT_INSET }]}>
-      <View style={[styles.circle, isFocused && styles.focused]}>
+    <Pressable
+      accessibilityLabel={count > 0 ? `${spokenLabel} with ${count} number of bookings` : spokenLabel}
+      accessibilityRole="tab"
+      aria-selected={isFocused}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <View testID={name} style={[styles.circle, isFocused && styles.focused]}>
         {picture ? (
           <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} />
         ) : (
-          <Feather name={icon} size={size} color={colors.gray[100]} />
+          <Feather name={icon} size={21} color={colors.gray[100]} />
         )}
       </View>
-      <LightText type="secondary3XsBold" numberOfLines={1} title={t(label)} />
-    </View>
+      <LightText accessible={false} type="secondary3XsBold" numberOfLines={1} title={t(label)} />
+      {count > 0 ? (
+        <View style={styles.badge}>
+          <LightText accessible={false} type="secondary3XsBold" title={String(count)} />
+        </View>
+      ) : null}
+    </Pressable>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  cell: { alignItems: 'center', justifyContent: 'center' },
+  cell: { alignItems: 'center', flex: 1 },
   circle: {
     alignItems: 'center',
-    backgroundColor: colors.black[500],
     borderRadius: 18,
     height: 36,
     justifyContent: 'center',
-    overflow: 'hidden',
     width: 36,
   },
   focused: { backgroundColor: colors.primary[200] },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: '#B71D35',
+    borderColor: colors.black[500],
+    borderRadius: 12,
+    borderWidth: 2,
+    height: 24,
+    justifyContent: 'center',
+    left: '50%',
+    marginLeft: 8,
+    minWidth: 24,
+    paddingHorizontal: 4,
+    position: 'absolute',
+    top: -2,
+  },
 }));

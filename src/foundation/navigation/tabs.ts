@@ -25,12 +25,37 @@ type Tab = {
   component: ComponentType;
   icon: 'compass' | 'calendar' | 'clock' | 'info' | 'user';
   label: TranslationKey;
+  spokenLabel: string;
 };
 
 export const tabs: Tab[] = [
-  { name: 'ExploreStack', component: ExploreStackNavigator, icon: 'compass', label: 'common:explore' },
-  { name: 'ClassesStack', component: ClassesStackNavigator, icon: 'calendar', label: 'common:classes' },
-  { name: 'MyBookingsStack', component: MyBookingsStackNavigator, icon: 'clock', label: 'common:myBooking' },
-  { name: 'InfoStack', component: InfoStackNavigator, icon: 'info', label: 'common:info' },
-  { name: 'ProfileStack', component: ProfileStackNavigator, icon: 'user', label: 'common:profile' },
+  {
+    name: 'ExploreStack',
+    component: ExploreStackNavigator,
+    icon: 'compass',
+    label: 'common:explore',
+    spokenLabel: 'explore',
+  },
+  {
+    name: 'ClassesStack',
+    component: ClassesStackNavigator,
+    icon: 'calendar',
+    label: 'common:classes',
+    spokenLabel: 'classes',
+  },
+  {
+    name: 'MyBookingsStack',
+    component: MyBookingsStackNavigator,
+    icon: 'clock',
+    label: 'common:myBooking',
+    spokenLabel: 'My Bookings',
+  },
+  { name: 'InfoStack', component: InfoStackNavigator, icon: 'info', label: 'common:info', spokenLabel: 'info' },
+  {
+    name: 'ProfileStack',
+    component: ProfileStackNavigator,
+    icon: 'user',
+    label: 'common:profile',
+    spokenLabel: 'profile',
+  },
 ];

@@ -14,7 +14,7 @@ import {
 import { AppDataStatus } from '../store/app/reducer';
 import { handleAccessToken } from '../store/auth/operations';
 import { TokenStatus } from '../store/auth/reducer';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useAppDispatch, useFields } from '../store/hooks';
 import { useSetting } from '../store/useSetting';
 import {
   enableAnalyticsCollection,
@@ -31,8 +31,15 @@ const after = (delay: number, run: () => void) => {
 /** Start-up is a chain of reactions: each waits for the state that the one before it leaves in the store. */
 export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguageReady: boolean) => {
   const dispatch = useAppDispatch();
-  const { appDataStatus, api3Url, appId, appName, loadedInitialDataStatus } = useAppSelector((state) => state.app);
-  const { tokenStatus, customerId } = useAppSelector((state) => state.auth);
+  const { appDataStatus, api3Url, appId, appName, loadedInitialDataStatus } = useFields(
+    'app',
+    'appDataStatus',
+    'api3Url',
+    'appId',
+    'appName',
+    'loadedInitialDataStatus',
+  );
+  const { tokenStatus, customerId } = useFields('auth', 'tokenStatus', 'customerId');
   const trackingCode = useSetting('googleAnalyticsTrackingCode');
   const isFound = appDataStatus === AppDataStatus.FOUND;
   const isNotFound = appDataStatus === AppDataStatus.NOT_FOUND;

@@ -3,7 +3,7 @@ import { hideSplash } from '@/platform/splash';
 import { LOGO_SPLASH_DURATION_MS, MAX_SPLASH_DURATION_MS } from '../config/constants';
 import { INDIVIDUAL_APP } from '../config/settings';
 import { AppDataStatus } from '../store/app/reducer';
-import { useAppSelector } from '../store/hooks';
+import { useAppSelector, useFields } from '../store/hooks';
 import { getCurrentScreen, getCurrentScreenForIndividualApp, Screens } from './currentScreen';
 
 /** The first screen needs a moment to be drawn before the system's splash may go. */
@@ -24,7 +24,12 @@ export const useLogoSplashHandler = () => {
 };
 
 export const useCurrentScreen = (showLogo: boolean) => {
-  const { appDataStatus, loadedInitialDataStatus, isGuestUser } = useAppSelector((state) => state.app);
+  const { appDataStatus, loadedInitialDataStatus, isGuestUser } = useFields(
+    'app',
+    'appDataStatus',
+    'loadedInitialDataStatus',
+    'isGuestUser',
+  );
   const tokenStatus = useAppSelector((state) => state.auth.tokenStatus);
   return INDIVIDUAL_APP
     ? getCurrentScreenForIndividualApp(appDataStatus, tokenStatus, loadedInitialDataStatus, isGuestUser)

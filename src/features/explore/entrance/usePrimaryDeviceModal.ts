@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { CustomersService } from '@/foundation/api/CustomersService';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getStartOfDay } from '@/foundation/util/dates';
@@ -17,7 +17,7 @@ export function usePrimaryDeviceModal() {
   const { t } = useTranslation('bluetoothEntrance');
   const { getLocaleDate } = useDateTimeHelper();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const { devices, customerDevice } = useAppSelector((state) => state.customer);
+  const { devices, customerDevice } = useFields('customer', 'devices', 'customerDevice');
   const unitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
   const noOfDays = Number(useSetting('daysBetweenSwitchingPassageDevice', unitId) ?? 0);
   const [content, setContent] = useState<Content>('OFFER');

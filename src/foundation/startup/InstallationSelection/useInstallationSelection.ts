@@ -6,7 +6,7 @@ import { clearAppDataStatus } from '../../store/app/actions';
 import { clearAppInfo, getAppUrlFromZorvat } from '../../store/app/operations';
 import { AppDataStatus } from '../../store/app/reducer';
 import { resetTokenStatus } from '../../store/auth/actions';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useFields } from '../../store/hooks';
 import { useShowToast } from '../../store/toasts/ToastContext';
 import { useTranslation } from '../../util/translator';
 
@@ -24,7 +24,14 @@ export function useInstallationSelection() {
     isLoadingAppUrlFromZorvat: isLookingUp,
     errorOnFechingAppDetails: error,
     errorOnFechingAppDetailsOptions: errorOptions,
-  } = useAppSelector((state) => state.app);
+  } = useFields(
+    'app',
+    'appDataStatus',
+    'providerCode',
+    'isLoadingAppUrlFromZorvat',
+    'errorOnFechingAppDetails',
+    'errorOnFechingAppDetailsOptions',
+  );
   const [code, setCode] = useState('');
 
   useEffect(() => {

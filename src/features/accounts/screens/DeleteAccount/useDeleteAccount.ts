@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { resetDeleteCustomer } from '../../store/customer/actions';
@@ -11,8 +11,12 @@ export function useDeleteAccount() {
   const { goBack } = useAppNavigation();
   const { t } = useTranslation();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useAppSelector(
-    (state) => state.customer,
+  const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useFields(
+    'customer',
+    'isDeletingCustomer',
+    'isDeletedCustomer',
+    'deleteCustomerError',
+    'deleteCustomerErrorOptions',
   );
   const [isResultOpen, setIsResultOpen] = useState(false);
   /** Stays when the dialog closes, because it fades out with its text. */

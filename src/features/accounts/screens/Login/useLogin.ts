@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { login } from '@/foundation/store/auth/operations';
 import { TokenStatus } from '@/foundation/store/auth/reducer';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useFields } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useAppText } from '@/foundation/store/useAppText';
 import { useSetting } from '@/foundation/store/useSetting';
@@ -25,9 +25,18 @@ export function useLogin() {
   const showToast = useShowToast();
   const policy = usePasswordPolicy();
   const mayRegister = useSetting('allowInternetCustomerRegistration');
-  const { tokenStatus, errorMessage, errorMessageOptions, customer } = useAppSelector((state) => state.auth);
-  const { loadedInitialDataStatus, loadingInitalDataError, loadingInitalDataErrorOptions } = useAppSelector(
-    (state) => state.app,
+  const { tokenStatus, errorMessage, errorMessageOptions, customer } = useFields(
+    'auth',
+    'tokenStatus',
+    'errorMessage',
+    'errorMessageOptions',
+    'customer',
+  );
+  const { loadedInitialDataStatus, loadingInitalDataError, loadingInitalDataErrorOptions } = useFields(
+    'app',
+    'loadedInitialDataStatus',
+    'loadingInitalDataError',
+    'loadingInitalDataErrorOptions',
   );
   /** Kept aside, so that a letter draws its field alone. */
   const typed = useRef({ username: '', password: '' });

@@ -5,7 +5,7 @@ import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavi
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { setPreferredBusinessUnits, setPreferredRegion } from '@/foundation/store/app/actions';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
 import { useTranslation } from '@/foundation/util/translator';
 import { plainStorage } from '@/platform/storage';
@@ -21,7 +21,7 @@ export function usePreferredFacilities() {
   const returnHome = useReturnHome();
   const { compareFacilityNames } = useCompareStrings();
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits) ?? [];
-  const { preferredBusinessUnits, preferredRegion } = useAppSelector((state) => state.app);
+  const { preferredBusinessUnits, preferredRegion } = useFields('app', 'preferredBusinessUnits', 'preferredRegion');
   const regions = useBusinessUnitsRegionList();
   const hasRegions = regions.length > 1;
 

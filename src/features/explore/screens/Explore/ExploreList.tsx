@@ -28,7 +28,7 @@ export function ExploreList({ hasFailed, sections, notices, coverHeight, onScrol
   return (
     <Animated.SectionList
       contentContainerStyle={[styles.content, { paddingTop: coverHeight + SPACE_UNDER_COVER }]}
-      initialNumToRender={6}
+      initialNumToRender={3}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={hasFailed ? <Failure onRetry={onRefresh} /> : <NoNews />}
       ListHeaderComponent={notices}

@@ -23,8 +23,12 @@ export function useExplore() {
   const { navigate } = useAppNavigation();
   const { t } = useTranslation();
   const showToast = useShowToast();
-  const { isRefreshing, api3Url, appId, preferredBusinessUnits } = useAppSelector((state) => state.app);
-  const { isLoading, webCategoriesError } = useAppSelector((state) => state.webCategories);
+  const isRefreshing = useAppSelector((state) => state.app.isRefreshing);
+  const api3Url = useAppSelector((state) => state.app.api3Url);
+  const appId = useAppSelector((state) => state.app.appId);
+  const preferredFacilityCount = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
+  const isLoading = useAppSelector((state) => state.webCategories.isLoading);
+  const webCategoriesError = useAppSelector((state) => state.webCategories.webCategoriesError);
   const passwordChangedAt = useAppSelector((state) => state.customer.customerProfile?.lastPasswordChangedTime);
   const cartItemCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const customerId = useAppSelector((state) => state.auth.customerId);
@@ -66,7 +70,7 @@ export function useExplore() {
     openCart: () => (cartItemCount > 0 ? navigate('Cart') : setIsEmptyCartOpen(true)),
     isEmptyCartOpen,
     closeEmptyCart: () => setIsEmptyCartOpen(false),
-    preferredFacilityCount: preferredBusinessUnits?.length ?? 0,
+    preferredFacilityCount,
     chooseFacilities: () => navigate('PreferredFacilities', { navigateFrom: 'schedule', title: '' }),
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTabPress } from '@/foundation/navigation/useTabPress';
 import { refreshAppInfo } from '@/foundation/store/app/operations';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useFields } from '@/foundation/store/hooks';
 import { getMessagesInfo } from '@/foundation/store/messageInfo/operations';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { AppThunk } from '@/foundation/store/types';
@@ -20,9 +20,9 @@ const loadTexts =
 
 export function useInfoPage() {
   const dispatch = useAppDispatch();
-  const { businessUnits, currentBusinessUnitId } = useAppSelector((state) => state.businessUnits);
-  const { isLoading, infoTypes } = useAppSelector((state) => state.messageInfo);
-  const { api3Url, appId } = useAppSelector((state) => state.app);
+  const { businessUnits, currentBusinessUnitId } = useFields('businessUnits', 'businessUnits', 'currentBusinessUnitId');
+  const { isLoading, infoTypes } = useFields('messageInfo', 'isLoading', 'infoTypes');
+  const { api3Url, appId } = useFields('app', 'api3Url', 'appId');
   const { t } = useTranslation();
   const showToast = useShowToast();
   const [hasFailed, setHasFailed] = useState(false);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useFields } from '@/foundation/store/hooks';
 import { clearTempMessageInfo } from '@/foundation/store/messageInfo/actions';
 import { getBookingMessagesInfo } from '@/foundation/store/messageInfo/operations';
 
@@ -8,7 +8,7 @@ export function useInfoDetail() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { businessUnitId } = useRouteParams('InfoDetail');
-  const { isTempLoading, tempInfoTypes } = useAppSelector((state) => state.messageInfo);
+  const { isTempLoading, tempInfoTypes } = useFields('messageInfo', 'isTempLoading', 'tempInfoTypes');
 
   const load = useCallback(() => {
     if (businessUnitId) void dispatch(getBookingMessagesInfo(businessUnitId, true, true));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useFields } from '@/foundation/store/hooks';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getSpecificWebCategory } from '../../store/webCategories/operations';
@@ -10,7 +10,7 @@ export function useWebCategoryDetails() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { webCategoryId } = useRouteParams('WebCategoryDetails');
-  const { webCategory, isLoadingWebCategory } = useAppSelector((state) => state.webCategories);
+  const { webCategory, isLoadingWebCategory } = useFields('webCategories', 'webCategory', 'isLoadingWebCategory');
 
   useEffect(() => {
     if (webCategoryId) void dispatch(getSpecificWebCategory(webCategoryId));
