@@ -40,7 +40,7 @@ config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter
 const otherEntries = { gallery: '/gallery/entry', empty: '/gallery/emptyPage' };
 const entry = otherEntries[process.env.EXPO_PUBLIC_BUILD] ?? '/foundation/startup/entry';
 // This package has a file for each way of importing it, and the app would carry two.
-const immer = require.resolve('immer').replace(/cjs.*/, 'immer.mjs');
+const immer = `${__dirname}/node_modules/immer/dist/immer.mjs`;
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'immer'
     ? { type: 'sourceFile', filePath: immer }

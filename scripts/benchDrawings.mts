@@ -17,7 +17,7 @@ const settle = async (page: Page) => {
 export const measureDrawings = async (
   browser: Browser,
   app: string,
-  logIn: (context: Awaited<ReturnType<Browser['newContext']>>, address: string) => Promise<void>,
+  logIn: (page: Page, address: string) => Promise<void>,
 ) => {
   const club = await startClubServer({ port: 0, app });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
@@ -30,7 +30,7 @@ export const measureDrawings = async (
   await page.keyboard.type('a');
   const letter = (await settle(page)) - login;
 
-  await logIn(context, club.address);
+  await logIn(page, club.address);
   await page.goto(club.address);
   await page.getByTestId('Opening Week').first().waitFor();
   const explore = await settle(page);
