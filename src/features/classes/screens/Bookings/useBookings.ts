@@ -35,6 +35,7 @@ export function useBookings() {
     if (!customerId) return;
     void dispatch(getGroupActivityBookings(customerId));
     void dispatch(getServiceBookings(customerId));
+    void dispatch(getAllGroupActivityProducts(customerId));
     const now = getToday();
     const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
     if (facilities?.length) void dispatch(getGroupActivitySummaries(facilities, week));
@@ -71,7 +72,6 @@ export function useBookings() {
       eventsProducts,
       handleRefresh: async () => {
         setIsRefreshing(true);
-        if (customerId) void dispatch(getAllGroupActivityProducts(customerId));
         await load();
         setIsRefreshing(false);
       },

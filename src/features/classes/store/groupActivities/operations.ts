@@ -111,7 +111,7 @@ export const getAllGroupActivityProducts = (
   businessUnitId?: number,
   noCache?: boolean,
 ) =>
-  actions.GET_ALL_GROUP_ACTIVITY_PRODUCTS.run(() =>
+  actions.GET_ALL_GROUP_ACTIVITY_PRODUCTS.runLatest(() =>
     ProductsService.getAllGroupActivityProducts(customerId, webCategoryId, businessUnitId, noCache),
   );
 

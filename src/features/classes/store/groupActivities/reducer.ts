@@ -122,9 +122,6 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
     .addCase(actions.clearGroupActivities, (state) => {
       state.groupActivityList = [];
     })
-    .addCase(actions.GET_ALL_GROUP_ACTIVITY_PRODUCTS.started, (state) => {
-      state.groupActivitiesError = null;
-    })
     .addCase(actions.GET_ALL_GROUP_ACTIVITY_PRODUCTS.succeeded, (state, { payload }) => {
       state.groupActivityProductsList = Object.fromEntries(payload.map((product) => [product.id, product]));
     })

@@ -1,0 +1,68 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
+import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { getBookingResources, getBookings } from '../../store/bookings/operations';
+import type { DateRange } from '../../store/groupActivities/actions';
+import { getAllGroupActivities, getAllGroupActivityProducts } from '../../store/groupActivities/operations';
+
+/** Asks the club for the classes of a period and for what their cards look up. */
+export function useScheduleLoads(period: DateRange) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { webCategoryId, navigatedTimestamp } = useRouteParams('Classes');
+  const facilities = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const customerId = useAppSelector((state) => state.auth.customerId) ?? undefined;
+  const api3Url = useAppSelector((state) => state.app.api3Url);
+  const appId = useAppSelector((state) => state.app.appId);
+  const isFiltered = useAppSelector((state) => state.groupActivities.isFiltered);
+  const hasFailed = useAppSelector((state) => state.groupActivities.groupActivitiesError !== null);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const load = useCallback(
+    async (noCache = false) => {
+      if (facilities?.length) await dispatch(getAllGroupActivities(facilities, period, webCategoryId, noCache));
+    },
+    [dispatch, facilities, period, webCategoryId],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFiltered) void load();
+    }, [isFiltered, load]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (customerId) void dispatch(getBookings(customerId));
+    }, [dispatch, customerId]),
+  );
+
+  // A press on its own tab asks again for what could not be loaded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a press counts
+  useEffect(() => {
+    if (hasFailed && isFocused && !isFiltered) void load();
+  }, [navigatedTimestamp]);
+
+  useEffect(() => {
+    void dispatch(getAllGroupActivityProducts(customerId, webCategoryId));
+    if (api3Url && appId) void dispatch(getBookingResources(api3Url, appId));
+  }, [dispatch, customerId, webCategoryId, api3Url, appId]);
+
+  useEffect(() => {
+    if (customerId) void dispatch(getCustomerValueCards(customerId));
+  }, [dispatch, customerId]);
+
+  return {
+    hasFailed,
+    reload: () => load(true),
+    isRefreshing,
+    refresh: async () => {
+      if (isFiltered) return;
+      setIsRefreshing(true);
+      if (customerId) void dispatch(getBookings(customerId));
+      void dispatch(getAllGroupActivityProducts(customerId, webCategoryId, undefined, true));
+      await load(true);
+      setIsRefreshing(false);
+    },
+  };
+}
