@@ -59,10 +59,12 @@ function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
   const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);
+  // What is asked during a booking may be answered as if there were none.
+  const refreshUnlessBusy = () => actions.work === null && refresh();
   return (
     <CoverPage
       footer={<Buttons {...screen} actions={actions} />}
-      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refreshUnlessBusy} />}
     >
       <MGroupActivityDetail
         groupActivity={groupActivity}

@@ -60,7 +60,7 @@ export function useGroupActivityFilter() {
   /** What the filters are applied to: every facility in question, so that choosing another one needs no load. */
   const wanted = useMemo(
     () => ({
-      facilityIds: (units ?? [])
+      facilityIds: (units ?? preferred ?? [])
         .filter(({ id, name }) => facilities.includes(name) || preferred?.some((unit) => unit.id === id))
         .map(({ id }) => id),
       period: dates ?? { start: getToday(), end: getToday() },

@@ -56,6 +56,7 @@ it('lists classes, services and the coming times of events by local day', async 
 });
 
 it('does without the events when they fail, and fails without the classes', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const withoutEvent = await load({ ...answers, [requests.event]: undefined });
   expect(withoutEvent.days.flat(2)).toEqual([1, 'late yoga', 2, 'midnight sauna', 'yoga', 'massage']);
 
