@@ -48,9 +48,9 @@ test('a member looks for a service at another club and in the evening', async ({
   await app.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(cards(app).first()).toContainText(/17:00.*Badminton.*Button Mill/);
 
-  await app.getByLabel(/Wednesday, 3rd Mar/).click();
+  await app.getByRole('button', { name: /Wednesday, 3rd Mar/ }).click();
   await expect(app.getByText('Wed. 03, March')).toBeInViewport();
-  await expect(app.getByLabel(/Wednesday, 3rd Mar/)).toHaveAttribute('aria-pressed', 'true');
+  await expect(app.getByRole('button', { name: /Wednesday, 3rd Mar/ })).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('a day without free times says so', async ({ app, club }) => {
@@ -66,9 +66,9 @@ test('a day without free times says so', async ({ app, club }) => {
   await chooseService(app, 'Sauna Hour');
   await search(app);
   await expect(app.getByText('No available slots for today 😔')).toBeVisible();
-  await app.getByLabel(/Wednesday, 3rd Mar/).click();
+  await app.getByRole('button', { name: /Wednesday, 3rd Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeVisible();
-  await app.getByLabel(/Friday, 5th Mar/).click();
+  await app.getByRole('button', { name: /Friday, 5th Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeHidden();
 
   await app.getByRole('button', { name: 'Filter button' }).click();

@@ -10,7 +10,10 @@ import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 import { cardPress } from '@/ui-kit/util/cardPress';
 
-export const BOOKABLE_CARD_HEIGHT = 121;
+const HEIGHT = 121;
+const GAP = 15;
+/** With the gap to the next card. */
+export const BOOKABLE_ROW_HEIGHT = HEIGHT + GAP;
 
 type Props = {
   bookingName: string;
@@ -54,7 +57,7 @@ export function BookableCard({
     >
       <CardPicture
         accessibilityLabel={t('accessibility:serviceCardStartTimeLabel', { startTime, startDate })}
-        cardHeight={BOOKABLE_CARD_HEIGHT}
+        cardHeight={HEIGHT}
         imageAsset={imageAsset}
         imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
         startTime={startTime}
@@ -84,7 +87,8 @@ const useStyles = makeStyles((colors) => ({
   card: {
     backgroundColor: colors.black[500],
     flexDirection: 'row',
-    height: BOOKABLE_CARD_HEIGHT,
+    height: HEIGHT,
+    marginBottom: GAP,
     overflow: 'hidden',
   },
   texts: { flex: 1, gap: 3, paddingHorizontal: 16, paddingVertical: 9 },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { getPriceForEvent } from '@/features/commerce/store/products/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
@@ -21,7 +21,7 @@ export function useEventDetails() {
     ({ events }) => events.eventProducts.find(({ id }) => id === event?.eventProduct?.id)?.requireConsentToBook,
   );
   const offers = useAppSelector((state) => state.customer.eventsOfferList);
-  const price = useAppSelector((state) => state.products.eventPrice);
+  const priceForAll = useAppSelector((state) => state.products.eventPrice);
   const isPriceLoading = useAppSelector((state) => state.products.isLoadingEventPrice);
   const { getFormattedPrice } = useCurrencyFormatter();
   const allowsOthers = Boolean(useSetting('allowSetParticipantsForEvent', selectedEvent?.businessUnit?.id));
@@ -35,11 +35,13 @@ export function useEventDetails() {
   const eventId = event?.id;
   const productId = event?.eventProduct?.id;
   const facilityId = event?.businessUnit?.id;
-  useEffect(() => {
+  // Before anything is drawn: the state may still hold the price of another event.
+  useLayoutEffect(() => {
     if (participants && eventId && productId && facilityId)
       void dispatch(getPriceForEvent(productId, eventId, facilityId, customerId, participants));
   }, [dispatch, participants, eventId, productId, facilityId, customerId]);
 
+  const price = participants > 0 ? priceForAll : event?.price;
   const isBookable = Boolean(event && isWithinBookingPeriod(event));
   const hasOffers = Boolean(event && getOffersForEvent(offers, event).length > 0);
 

@@ -47,4 +47,4 @@ export function Events() {
   );
 }
 
-const styles = StyleSheet.create({ list: { ...column, flexGrow: 1, gap: 15, padding: 16 } });
+const styles = StyleSheet.create({ list: { ...column, flexGrow: 1, paddingHorizontal: 16 } });

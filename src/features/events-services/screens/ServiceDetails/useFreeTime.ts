@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { clearCreateOrderErrors, resetValueCardModals } from '@/features/commerce/store/orders/actions';
 import { createANewOrderWithServicesForCart } from '@/features/commerce/store/orders/cartOperations';
 import { resetResourcePrices } from '@/features/commerce/store/products/actions';
@@ -29,7 +29,7 @@ export function useFreeTime(time: FreeTime) {
   const customerType = useAppSelector((state) => state.customer.customerProfile?.customerType?.id);
   const listed = useAppSelector((state) => state.services.serviceProducts.find(({ id }) => id === time.serviceId));
   const resourceLabel = useAppSelector((state) => state.products.mainServiceResourceRequirement?.label);
-  const price = useAppSelector((state) => state.products.serviceProductPrice[0]?.incVat);
+  const pricedAt = useAppSelector((state) => state.products.serviceProductPrice[0]?.incVat);
   const isPriceLoading = useAppSelector((state) => state.products.serviceProductPriceLoading);
   const search = useServiceSearch(facilityId);
   const details = useServiceProduct(time.serviceId, facilityId);
@@ -45,7 +45,8 @@ export function useFreeTime(time: FreeTime) {
   const { serviceId } = time;
   const { start } = time.duration;
   const pricedResource = resources.length > 0 && capacity.length > 0 ? getPricedResource(time) : undefined;
-  useEffect(() => {
+  // Before anything is drawn: the state may still hold the price of another time.
+  useLayoutEffect(() => {
     if (facilityId && pricedResource)
       void dispatch(getServiceProductPrice(serviceId, facilityId, start, customerId, pricedResource, quantity));
   }, [dispatch, serviceId, facilityId, start, customerId, pricedResource, quantity]);
@@ -96,8 +97,8 @@ export function useFreeTime(time: FreeTime) {
     facilityId,
     facilityName,
     placesLeft: capacity.find(({ resourceId }) => resourceId === chosenResource)?.availableCapacity ?? availableSlots,
-    price: price ?? details.product?.price ?? time.price,
-    isPriceLoading,
+    price: (pricedResource && pricedAt) || details.product?.price || time.price,
+    isPriceLoading: Boolean(pricedResource) && isPriceLoading,
     resources,
     resourceLabel: resourceLabel ? `${t('services:select')} ${resourceLabel}` : t('services:selectResource'),
     chosenResource,

@@ -1,16 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { FreeTime } from '@/features/commerce/store/services/actions';
 import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH } from '@/foundation/config/constants';
 import { extractServiceImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import type { ServiceProduct } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { BOOKABLE_CARD_HEIGHT } from '../../components/BookableCard/BookableCard';
 import { MServiceCard } from '../../components/MServiceCard/MServiceCard';
 
-const GAP = 15;
-export const SERVICE_ROW_HEIGHT = BOOKABLE_CARD_HEIGHT + GAP;
 const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
 
 type Props = {
@@ -27,27 +23,23 @@ export const ServiceRow = memo(function ServiceRow({ time, facilityName, product
   const [resource] = selectableResources;
   const hasChoice = selectableResources.length > 1;
   return (
-    <View style={styles.row}>
-      <MServiceCard
-        startTime={getLocaleTime(duration.start)}
-        startDate={getLocaleDate(duration.start)}
-        duration={getFormattedDuration(duration.start, duration.end)}
-        bookingName={name}
-        location={facilityName}
-        availableSlots={availableSlots}
-        capacity={capacity}
-        price={price}
-        imageAsset={extractServiceImage(
-          products.find(({ id }) => id === serviceId),
-          RENDITION,
-        )}
-        selectableResource={hasChoice ? t('bookingsPage:viewResources') : resource?.name}
-        resourceType={resource?.type}
-        multipleInstructors={hasChoice}
-        onPress={() => onPress(time)}
-      />
-    </View>
+    <MServiceCard
+      startTime={getLocaleTime(duration.start)}
+      startDate={getLocaleDate(duration.start)}
+      duration={getFormattedDuration(duration.start, duration.end)}
+      bookingName={name}
+      location={facilityName}
+      availableSlots={availableSlots}
+      capacity={capacity}
+      price={price}
+      imageAsset={extractServiceImage(
+        products.find(({ id }) => id === serviceId),
+        RENDITION,
+      )}
+      selectableResource={hasChoice ? t('bookingsPage:viewResources') : resource?.name}
+      resourceType={resource?.type}
+      multipleInstructors={hasChoice}
+      onPress={() => onPress(time)}
+    />
   );
 });
-
-const styles = StyleSheet.create({ row: { height: SERVICE_ROW_HEIGHT } });

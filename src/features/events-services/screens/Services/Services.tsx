@@ -11,14 +11,15 @@ import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { getTestID } from '@/ui-kit/util/a11y';
+import { BOOKABLE_ROW_HEIGHT } from '../../components/BookableCard/BookableCard';
 import { DAYS_SHOWN } from '../../rules/serviceTimes';
 import { getNoTimesNotice } from './getNoTimesNotice';
 import { NO_TIMES_NOTICE_HEIGHT, NoTimesNotice } from './NoTimesNotice';
-import { SERVICE_ROW_HEIGHT, ServiceRow } from './ServiceRow';
+import { ServiceRow } from './ServiceRow';
 import { useServices } from './useServices';
 
-const getKey = ({ serviceId, duration }: FreeTime) => `${serviceId} ${duration.start}`;
-const getRowHeight = () => SERVICE_ROW_HEIGHT;
+const getKey = ({ serviceId, duration }: FreeTime, index: number) => `${serviceId} ${duration.start} ${index}`;
+const getRowHeight = () => BOOKABLE_ROW_HEIGHT;
 
 /** The free times that a search has found, by day. */
 export function Services() {
