@@ -5,19 +5,18 @@ import { useThemeColors } from '../store/theme';
 import { createStack } from './createStack';
 import { homeRoutes, loginRoutes } from './routeGroups';
 import { ScreenFrame } from './ScreenFrame';
-import type { ScreenName } from './ScreenNames';
-import { screens } from './screens';
+import { type RootRoute, screens } from './screens';
 
 const Stack = createStack();
 
-const routesOf = (screen: Screens): readonly ScreenName[] => {
+const routesOf = (screen: Screens): readonly RootRoute[] => {
   if (screen === Screens.LOADING || screen === Screens.LOGO_SPLASH) return ['Loading'];
   if (screen === Screens.INSTALLATION_SELECTION) return ['InstallationSelection'];
   return screen === Screens.LOGIN ? loginRoutes : homeRoutes;
 };
 
 const noWayBack: NativeStackNavigationOptions = { gestureEnabled: false };
-const ownOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
+const ownOptions: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   InstallationSelection: { animation: 'none' },
   PaymentResult: noWayBack,
   Receipt: noWayBack,
@@ -40,19 +39,15 @@ export const RootNavigator = memo(function RootNavigator({ screen }: { screen: S
         contentStyle: { backgroundColor: colors.black[600] },
       }}
     >
-      {routesOf(screen).map((name) => {
-        const Screen = screens[name];
-        if (!Screen) throw new Error(`The route ${name} has no screen`);
-        return (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={Screen}
-            options={ownOptions[name]}
-            initialParams={name === 'Loading' ? { showLogo } : undefined}
-          />
-        );
-      })}
+      {routesOf(screen).map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screens[name]}
+          options={ownOptions[name]}
+          initialParams={name === 'Loading' ? { showLogo } : undefined}
+        />
+      ))}
     </Stack.Navigator>
   );
 });

@@ -1,13 +1,14 @@
 import { Login } from '@/features/accounts/screens/Login/Login';
 import { LoadingPage } from './LoadingPage';
 import { lazyScreen, type ScreenComponent } from './lazyScreen';
-import { PendingScreen } from './PendingScreen';
-import { pendingScreens } from './pendingScreens';
-import type { ScreenName } from './ScreenNames';
+import type { homeRoutes, loginRoutes } from './routeGroups';
+
+export type RootRoute =
+  'Loading' | 'InstallationSelection' | (typeof loginRoutes)[number] | (typeof homeRoutes)[number];
 
 /** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. The two that a start
  * shows first come with the app itself. */
-const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
+export const screens: Record<RootRoute, ScreenComponent> = {
   AccountInfo: lazyScreen(
     async () => (await import('@/features/accounts/screens/AccountInfo/AccountInfo')).AccountInfo,
   ),
@@ -183,9 +184,4 @@ const builtScreens: Partial<Record<ScreenName, ScreenComponent>> = {
   WebCategoryDetails: lazyScreen(
     async () => (await import('@/features/explore/screens/WebCategoryDetails/WebCategoryDetails')).WebCategoryDetails,
   ),
-};
-
-export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
-  ...Object.fromEntries(pendingScreens.map((name) => [name, PendingScreen])),
-  ...builtScreens,
 };
