@@ -19,11 +19,15 @@ const labels: Partial<Record<BookingStatus, TranslationKey>> = {
   'Drop in': 'bookingsPage:dropIn',
 };
 
+/** "Auf Warteliste" would be cut. */
+const MOST_LARGE_LETTERS = 12;
+
 /** The picture of a card under the word on it, or under the start time while the class can be booked. */
 export function BookingCardImage({ imageAsset, status, startTime }: Props) {
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
-  const label = status && labels[status];
+  const key = status && labels[status];
+  const label = key && t(key);
   const overlays: Partial<Record<BookingStatus, string>> = {
     Booked: accent[1700],
     'In queue': accent[2100],
@@ -41,13 +45,13 @@ export function BookingCardImage({ imageAsset, status, startTime }: Props) {
       {label ? (
         <View style={[styles.overlay, { backgroundColor: setOpacity(overlays[status] ?? gray[400], 0.7) }]}>
           <MText
-            type="secondaryMdExtraBold"
+            type={label.length > MOST_LARGE_LETTERS ? 'secondaryBaseExtraBold' : 'secondaryMdExtraBold'}
             color={gray[100]}
             numberOfLines={1}
             style={styles.label}
             testID="booking_card_status"
             textAlign="center"
-            title={t(label)}
+            title={label}
           />
         </View>
       ) : null}
