@@ -67,6 +67,7 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
   await pressOnBankPage(app, 'Pay');
 
   await press(app, 'View receipt');
+  await expect(app.getByText('Thank you for your purchase')).toHaveCount(0);
   await expectNoBarriers(app, 'the receipt');
   await signContract(app, () => app.getByText('Click here to continue').click());
   await expect(app.getByText('Click here to continue')).toBeHidden();
