@@ -7,10 +7,16 @@ export type DaySection<Entry> = { title: string; data: Entry[] };
  * without a start belongs to today. */
 export function groupByDay<Entry>(entries: Entry[], getStart: (entry: Entry) => Instant | null | undefined) {
   const days = new Map<number, DaySection<Entry>>();
+  let [day, nextDay] = [Number.NaN, Number.NaN];
   for (const entry of entries) {
     const start = getStart(entry);
-    // The platform's own dates: the date library takes ten times as long, and lists have thousands of entries.
-    const day = (start ? new Date(start) : new Date()).setHours(0, 0, 0, 0);
+    const instant = start ? Date.parse(start) : Date.now();
+    // Neighbours mostly share their day, and asking for it is what costs: lists have thousands of entries.
+    if (!(instant >= day && instant < nextDay)) {
+      const midnight = new Date(instant);
+      day = midnight.setHours(0, 0, 0, 0);
+      nextDay = midnight.setDate(midnight.getDate() + 1);
+    }
     const section = days.get(day);
     if (section) section.data.push(entry);
     else days.set(day, { title: String(day), data: [entry] });

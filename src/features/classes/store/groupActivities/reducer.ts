@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf, original } from '@reduxjs/toolkit';
 import type {
   GroupActivity,
   GroupActivityBooking,
@@ -102,8 +102,10 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
       state.groupActivityLoading = true;
     })
     .addCase(actions.GETTING_GROUP_ACTIVITIES_SUCCESS, (state, { payload: { combinedData, summarizedData } }) => {
-      state.groupActivities = Object.assign(state.groupActivities ?? {}, summarizedData);
+      // What is frozen is taken as it is: nobody looks through thousands of records for changes.
+      state.groupActivities = Object.freeze({ ...original(state)?.groupActivities, ...summarizedData });
       if (!combinedData) return;
+      Object.freeze(combinedData);
       state.groupActivityList = combinedData;
       state.isLoading = false;
       state.groupActivityLoading = false;
