@@ -108,7 +108,7 @@ export function drawPerson(person: Person, pose: Pose): Drawing {
     person.noLegs ? '' : drawLeg(legs[0], side(hips, -22), feet[0], 0.26 - 0.2 * front),
     person.noLegs ? '' : drawLeg(legs[1], side(hips, 22), feet[1], 0),
     limb(neck, 16, step(neck, head, 20), 15, mix(person.skin, SHADE, 0.14)),
-    limb(side(hips, -12), 40, side(hips, 12), 40, person.legs),
+    person.noLegs ? '' : limb(side(hips, -12), 40, side(hips, 12), 40, person.legs),
     limb(side(chest, -26), 34, step(hips, back, 48), 35, person.top),
     limb(side(chest, 26), 34, step(hips, back, 48), 35, person.top),
     drawHead(step(neck, head, 50), head, person),

@@ -349,7 +349,7 @@ const iceHole = [
   oval(0, 768, 570, 140, '#1d5f7d'),
   at(
     0,
-    778,
+    806,
     1.35,
     drawPerson(
       { ...sven, top: sven.skin, legs: '#1d5f7d', sleeves: false, noLegs: true },

@@ -4,10 +4,11 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { followBrowserBack } from '@/platform/browserBack';
 import { lockToPortrait } from '@/platform/orientation';
 import type { RouteParams } from '../navigation/routeParams';
 import { trackScreenView } from '../util/analytics';
@@ -33,13 +34,13 @@ const chooseTheme = (scheme: ReturnType<typeof useColorScheme>) => {
   return scheme === 'dark' ? DarkTheme : LightTheme;
 };
 
+type Navigation = RefObject<NavigationContainerRef<RouteParams> | null>;
+
 /** Reports each screen under its route's name, but for the one that shows first. */
-const useScreenViews = () => {
-  const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
+const useScreenViews = (navigation: Navigation) => {
   const lastRoute = useRef<string>(undefined);
   const readRoute = () => navigation.current?.getCurrentRoute()?.name;
   return {
-    ref: navigation,
     onReady: () => {
       lastRoute.current = readRoute();
     },
@@ -51,13 +52,21 @@ const useScreenViews = () => {
   };
 };
 
+const goBack = ({ current }: Navigation) => {
+  if (!current?.canGoBack()) return false;
+  current.goBack();
+  return true;
+};
+
 type AppStore = Awaited<ReturnType<typeof restoreStore>>;
 
 export function App() {
   const [store, setStore] = useState<AppStore>();
   const theme = chooseTheme(useColorScheme());
-  const screenViews = useScreenViews();
+  const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
+  const screenViews = useScreenViews(navigation);
 
+  useEffect(() => followBrowserBack(() => goBack(navigation)), []);
   useEffect(() => {
     void restoreStore().then(setStore);
     lockToPortrait().catch((error: unknown) => logProblem('The screen could not be locked to portrait:', error));
@@ -67,7 +76,7 @@ export function App() {
     <SafeAreaProvider style={styles.root}>
       {store && (
         <Provider store={store}>
-          <NavigationContainer theme={theme} documentTitle={{ enabled: false }} {...screenViews}>
+          <NavigationContainer ref={navigation} theme={theme} documentTitle={{ enabled: false }} {...screenViews}>
             <ToastProvider>
               <RootContent />
             </ToastProvider>
