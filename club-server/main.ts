@@ -22,7 +22,8 @@ const openers: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', win3
 const openBrowser = (address: string) =>
   spawn(openers[process.platform] ?? 'xdg-open', [address], { stdio: 'ignore' }).on('error', () => {});
 
-start(wanted).then(({ address }) => {
+start(wanted).then((club) => {
+  const address = process.env.APP_ADDRESS ?? club.address;
   if (process.env.OPEN_BROWSER && process.stdout.isTTY) openBrowser(address);
   console.log(`Merry Otter Club is open: ${address}`);
   console.log('Log in as anna@otter.test with the password Sunny-Day-7');
