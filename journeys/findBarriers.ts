@@ -2,8 +2,8 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 /** What keeps somebody from using the page without seeing it. Contrast follows the colours that a club chooses. */
-export const findBarriers = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
+export const findBarriers = async (page: Page, part = 'html') => {
+  const { violations } = await new AxeBuilder({ page }).include(part).disableRules(['color-contrast']).analyze();
   const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   return grave.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 };

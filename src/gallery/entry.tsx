@@ -5,11 +5,13 @@ import { Provider } from 'react-redux';
 import { setProviderCode } from '@/foundation/store/app/actions';
 import { createReduxStore } from '@/foundation/store/store';
 import { applyDeviceLanguage } from '@/foundation/util/translator';
+import { pressByKeys } from '@/platform/keyPress';
 import { Gallery } from './Gallery';
 
 const store = createReduxStore();
 store.dispatch(setProviderCode('202020'));
 
+pressByKeys();
 registerRootComponent(() => (
   <SafeAreaProvider>
     <Provider store={store}>

@@ -28,7 +28,7 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
   'de-DE': {
     lacks: allKeysBut({
       accessibility: `
-        backButton backButtonHint closeButtonHint filterButton filterButtonHint resetButton resetButtonHint
+        backButton backButtonHint closeButtonHint filterButton filterButtonHint removeButton resetButton resetButtonHint
         buttonLabelHint buttonLabel bottomBarHint emptyScreen emptyScreenHint errorMsg errorMsgHint loadingScreen
         loadingScreenHint headerImage headerImageHint infoTitleHint normalLabel descriptionLabel descriptionHint
         viewMore passwordShowHide passwordShowHideHintShow passwordShowHideHintHide emailInput emailInputHint

@@ -10,6 +10,7 @@ export const daDK: PartialTexts = {
     filterButtonHint: 'Åbn filtrene',
     infoButtonLabel: 'Info',
     infoButtonHint: 'Se mere info',
+    removeButton: 'Fjern',
     resetButton: 'Knap til at nulstille filtre',
     resetButtonHint: 'Nulstil de valgte filtre',
     buttonLabelHint: 'Knappens status: {{clickable}}',

@@ -7,6 +7,7 @@ export const deDE: PartialTexts = {
     closeButtonHint: 'Diese Seite schließen',
     filterButton: 'Filter-Schaltfläche',
     filterButtonHint: 'Filter öffnen',
+    removeButton: 'Entfernen',
     resetButton: 'Schaltfläche zum Zurücksetzen der Filter',
     resetButtonHint: 'Gewählte Filter zurücksetzen',
     buttonLabelHint: 'Status der Schaltfläche: {{clickable}}',

@@ -8,6 +8,7 @@ export const enUS = {
     filterButtonHint: 'Open filter screens',
     infoButtonLabel: 'Info',
     infoButtonHint: 'See more info',
+    removeButton: 'Remove',
     resetButton: 'Reset filter button',
     resetButtonHint: 'Reset added filters',
     buttonLabelHint: 'This button is {{clickable}} to click',

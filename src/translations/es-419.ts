@@ -10,6 +10,7 @@ export const es419: PartialTexts = {
     filterButtonHint: 'Abre los filtros',
     infoButtonLabel: 'Info',
     infoButtonHint: 'Muestra más información',
+    removeButton: 'Quitar',
     resetButton: 'Botón para limpiar los filtros',
     resetButtonHint: 'Limpia los filtros que agregaste',
     buttonLabelHint: 'Estado del botón: {{clickable}}',

@@ -10,6 +10,7 @@ export const hrHR: PartialTexts = {
     filterButtonHint: 'Otvori filtre',
     infoButtonLabel: 'Info',
     infoButtonHint: 'Prikaži više informacija',
+    removeButton: 'Ukloni',
     resetButton: 'Gumb za poništavanje filtara',
     resetButtonHint: 'Poništi odabrane filtre',
     buttonLabelHint: 'Stanje gumba: {{clickable}}',

@@ -7,6 +7,7 @@ export const nbNO: PartialTexts = {
     closeButtonHint: 'Lukk denne skjermen',
     filterButton: 'Filterknapp',
     filterButtonHint: 'Åpne filtrene',
+    removeButton: 'Fjern',
     resetButton: 'Knapp for å nullstille filtre',
     resetButtonHint: 'Nullstill filtrene du har valgt',
     buttonLabelHint: 'Knappen er {{clickable}}',

@@ -10,6 +10,7 @@ export const svSE: PartialTexts = {
     filterButtonHint: 'Öppna filtren',
     infoButtonLabel: 'Info',
     infoButtonHint: 'Visa mer information',
+    removeButton: 'Ta bort',
     resetButton: 'Knappen Rensa filter',
     resetButtonHint: 'Rensa valda filter',
     buttonLabelHint: 'Knappens status: {{clickable}}',

@@ -10,6 +10,7 @@ export const thTH: PartialTexts = {
     filterButtonHint: 'เปิดหน้าตัวกรอง',
     infoButtonLabel: 'ข้อมูล',
     infoButtonHint: 'ดูข้อมูลเพิ่มเติม',
+    removeButton: 'นำออก',
     resetButton: 'ปุ่มล้างตัวกรอง',
     resetButtonHint: 'ล้างตัวกรองที่เลือกไว้',
     buttonLabelHint: 'สถานะปุ่ม: {{clickable}}',

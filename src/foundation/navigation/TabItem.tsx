@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import { Pressable, View } from 'react-native';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { useAppSelector } from '../store/hooks';

@@ -1,11 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { ReactNode } from 'react';
 import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import { useNoInternet } from './useNoInternet';
@@ -32,14 +31,9 @@ function NoInternetDialog({ onTryAgain }: { onTryAgain: () => void }) {
   const styles = useStyles();
   const title = t('common:noInternetConnection');
   const subtitle = t('common:checkNetworkConnection');
-  const hint = t('accessibility:emptyScreenHint', { placeholder: `${title}${subtitle}` });
   return (
     <SafeAreaView style={styles.page}>
-      <View
-        style={styles.dialog}
-        testID="empty screen"
-        {...a11yLabelAndHint({ label: t('accessibility:emptyScreen'), hint })}
-      >
+      <View style={styles.dialog} testID="empty screen">
         <Feather name="wifi-off" size={150} color={colors.primary[200]} />
         <LightText type="primaryMdBoldUpper" textAlign="center" title={title} />
         <LightText type="secondaryBaseRegular" textAlign="center" title={subtitle} />

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
+import { pressByKeys } from '@/platform/keyPress';
 import { createNotificationChannel } from '@/platform/push';
 import { keepSplash } from '@/platform/splash';
 import { withUpdates } from '@/platform/updates';
@@ -12,6 +13,7 @@ const isTestBuild = ENV_TYPE === ConfigEnvTypes.screenshot || ENV_TYPE === Confi
 if (isTestBuild) LogBox.ignoreAllLogs();
 
 void keepSplash();
+pressByKeys();
 void applyDeviceLanguage();
 createNotificationChannel().catch((error: unknown) => logProblem('No notification channel:', error));
 

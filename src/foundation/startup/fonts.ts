@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
 import type { ThemeFonts } from '../config/theme';
 import { useThemeFonts } from '../store/theme';

@@ -31,13 +31,19 @@ const genders: RadioOption[] = [
 function Gender({ options = genders, disabled }: { options?: RadioOption[]; disabled?: boolean }) {
   const [selected, setSelected] = useState(options[0]);
   return (
-    <MRadioButtonGroup options={options} selectedOption={selected} onPressItem={setSelected} disabled={disabled} />
+    <MRadioButtonGroup
+      label="Gender"
+      options={options}
+      selectedOption={selected}
+      onPressItem={setSelected}
+      disabled={disabled}
+    />
   );
 }
 
 function YesOrNo({ start }: { start?: boolean }) {
   const [answer, setAnswer] = useState(start);
-  return <MCloseEndedInput selectedOption={answer} setSelectedOption={setAnswer} />;
+  return <MCloseEndedInput label="Do you smoke?" selectedOption={answer} setSelectedOption={setAnswer} />;
 }
 
 const longText = 'I would like to receive offers, invitations and news from the club and its partners by text message';

@@ -13,7 +13,7 @@ function BirthDate({ selectedDate: start = '', ...field }: ComponentProps<typeof
 
 function Day({ start = '' }: { start?: string }) {
   const [date, setDate] = useState(start);
-  return <MDateInput placeholder="MM/DD/YYYY" selectedDate={date} setSelectedDate={setDate} />;
+  return <MDateInput label="First visit" placeholder="MM/DD/YYYY" selectedDate={date} setSelectedDate={setDate} />;
 }
 
 const week = getFortNightDays(7);

@@ -72,7 +72,7 @@ export const samples: Samples = {
       Draw: () => (
         <OpenedByButton title="Any dialog">
           {(isOpen, close) => (
-            <MCustomModalWrapper isOpenModal={isOpen} onCancel={close}>
+            <MCustomModalWrapper accessibilityLabel="Cart" isOpenModal={isOpen} onCancel={close}>
               <MText type="secondaryBaseRegular" color="#FFFFFF" title="There are no items in your cart" />
             </MCustomModalWrapper>
           )}

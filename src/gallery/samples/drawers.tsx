@@ -76,6 +76,7 @@ export const samples: Samples = {
         <OpenedByButton title="Manage">
           {(isOpen, close) => (
             <MBottomDrawer
+              accessibilityLabel="Manage"
               drawerVisible={isOpen}
               setDrawerVisible={close}
               isSelectable

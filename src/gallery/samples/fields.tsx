@@ -40,14 +40,14 @@ function Code({ start = '', codeLength }: { start?: string; codeLength?: number 
   );
 }
 
-function Answer(input: ComponentProps<typeof MPlainTextInput>) {
+function Answer(input: Partial<ComponentProps<typeof MPlainTextInput>>) {
   const [value, setValue] = useState('');
-  return <MPlainTextInput value={value} onChangeText={setValue} {...input} />;
+  return <MPlainTextInput label="Your goal" value={value} onChangeText={setValue} {...input} />;
 }
 
-function Greeting({ value: start = '', ...area }: ComponentProps<typeof MTextareaInput>) {
+function Greeting({ value: start = '', ...area }: Partial<ComponentProps<typeof MTextareaInput>>) {
   const [value, setValue] = useState(start);
-  return <MTextareaInput value={value} onChangeText={setValue} {...area} />;
+  return <MTextareaInput label="Greeting" value={value} onChangeText={setValue} {...area} />;
 }
 
 function Quantity({ disabled }: { disabled?: boolean }) {

@@ -21,7 +21,6 @@ function Options() {
     <MFilterOption
       key={name}
       item={name}
-      index={index}
       description={description}
       selected={chosen.includes(name)}
       isLastItem={index === classes.length - 1}

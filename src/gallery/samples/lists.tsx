@@ -10,12 +10,26 @@ const goals = ['Build strength', 'Lose weight', 'Run a marathon before the end o
 
 function Goals() {
   const [selected, setSelected] = useState(['Lose weight']);
-  return <MMultiSelectInput options={goals} selectedOptions={selected} setSelectedOptions={setSelected} />;
+  return (
+    <MMultiSelectInput
+      label="What do you track?"
+      options={goals}
+      selectedOptions={selected}
+      setSelectedOptions={setSelected}
+    />
+  );
 }
 
 function Goal({ start = '' }: { start?: string }) {
   const [selected, setSelected] = useState(start);
-  return <MListInput options={goals} selectedOption={selected} setSelectedOption={setSelected} />;
+  return (
+    <MListInput
+      label="How often do you train?"
+      options={goals}
+      selectedOption={selected}
+      setSelectedOption={setSelected}
+    />
+  );
 }
 
 export const samples: Samples = {

@@ -113,7 +113,6 @@ export const samples: Samples = {
       Draw: () => (
         <Interrupted>
           <MTooltipIcon
-            accessibilityLabel="Interrupted"
             icon="info"
             tooltipHeight={60}
             tooltipText="This closes after two seconds."

@@ -61,7 +61,6 @@ function TimesOfDay() {
     <MTimeFilterOption
       key={item.session}
       item={item}
-      index={index}
       selected={item.session === chosen}
       isLastItem={index === times.length - 1}
       onPressFilterResource={({ session }) => setChosen(session)}

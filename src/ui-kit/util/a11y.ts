@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { focusForScreenReader } from '@/platform/announce';
 import { describeElement } from '@/platform/description';
-import { pressLinkByEnter } from './pressKey';
 
 export { announce as a11yAnnounceMessage } from '@/platform/announce';
 
@@ -13,14 +12,15 @@ export const getTestID = (name: string | null | undefined) => {
   return id.startsWith(PREFIX) ? id : `${PREFIX}${id}`;
 };
 
+/** The label is what stands on an element; without one, the texts in it are read. What else there is to say of it is its
+ * hint. */
 type Described = { label?: string; hint?: string };
 type Pressable = Described & { disabled?: boolean };
 
-const labelled = ({ label, hint }: Described) => ({
-  accessibilityLabel: label,
-  accessibilityHint: hint ?? '',
-  ...describeElement(hint),
-});
+const labelled = ({ label, hint: text }: Described) => {
+  const hint = text === label ? undefined : text; // or it would be heard twice
+  return { accessibilityLabel: label, accessibilityHint: hint, ...describeElement(hint) };
+};
 
 const pressable = (accessibilityRole: 'button' | 'link', { disabled, ...described }: Pressable) => ({
   accessible: true,
@@ -30,8 +30,9 @@ const pressable = (accessibilityRole: 'button' | 'link', { disabled, ...describe
 });
 
 export const a11yButton = (props: Pressable) => pressable('button', props);
-export const a11yLinkButton = (props: Pressable) => ({ ...pressable('link', props), ...pressLinkByEnter });
+export const a11yLinkButton = (props: Pressable) => pressable('link', props);
 
+/** What is typed into a field is read after its label by itself; `text` is for one that shows it in another way. */
 export const a11yTextInput = ({ text, ...described }: Described & { text?: string }) => ({
   accessible: true,
   ...labelled(described),
@@ -39,14 +40,18 @@ export const a11yTextInput = ({ text, ...described }: Described & { text?: strin
 });
 
 export const a11yLabel = (label: string) => labelled({ label });
-export const a11yLabelAndHint = ({ label, hint }: Described) => labelled({ label, hint });
+export const a11yLabelAndHint = (described: Described) => labelled(described);
 export const a11yHeader = ({ accessible = true, ...described }: Described & { accessible?: boolean }) => ({
   accessible,
   ...labelled(described),
   accessibilityRole: 'header' as const,
 });
 
+/** Texts that are read in one go. */
+export const a11yText = (described: Described) => ({ accessible: true, ...labelled(described) });
 export const a11yAccessible = (accessible = true) => ({ accessible });
+/** Things that belong together, and are read and pressed one by one. */
+export const a11yGroup = (described: Described) => ({ role: 'group' as const, ...labelled(described) });
 export const a11yInaccessible = () => ({ accessible: false });
 export const a11yInaccessibleWithChildren = () => ({
   accessible: false,
@@ -54,6 +59,10 @@ export const a11yInaccessibleWithChildren = () => ({
   importantForAccessibility: 'no-hide-descendants' as const,
   'aria-hidden': true,
 });
+
+/** Icons are letters of a font that nobody can pronounce. */
+export const silenceIcons = <Icons extends { defaultProps?: object }>(icons: Icons): Icons =>
+  Object.assign(icons, { defaultProps: { ...icons.defaultProps, ...a11yInaccessibleWithChildren() } });
 
 const FOCUS_DELAY_MS = 300;
 

@@ -1,3 +1,2 @@
 /** A phone's own controls answer to its keyboard. */
-export const pressKey = (_key: string, _onPress?: () => void) => ({});
-export const pressLinkByEnter = {};
+export const pressKey = (_onPress?: () => void) => ({});

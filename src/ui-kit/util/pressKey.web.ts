@@ -1,19 +1,10 @@
 type KeyPress = { key: string; preventDefault: () => void };
 
-/** For keys that the web toolkit leaves to the page: the space bar on a box, Enter on a link within a text. */
-export const pressKey = (key: string, onPress?: () => void) => ({
+/** For what is moved by a finger, so that a mere click must not do it. */
+export const pressKey = (onPress?: () => void) => ({
   onKeyDown: (event: KeyPress) => {
-    if (event.key !== key) return;
+    if (event.key !== 'Enter' && event.key !== ' ') return;
     event.preventDefault();
     onPress?.();
   },
 });
-
-/** The web toolkit waits for the browser to press a link, which the browser does only for one with an address. */
-export const pressLinkByEnter = {
-  onKeyDownCapture: (event: KeyPress & { currentTarget: HTMLElement }) => {
-    if (event.key !== 'Enter') return;
-    event.preventDefault();
-    event.currentTarget.click();
-  },
-};

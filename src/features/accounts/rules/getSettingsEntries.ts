@@ -11,8 +11,7 @@ type SettingsEntry = {
   params?: RouteParams['PreferredFacilities'];
   icon: SettingsIcon;
   title: TranslationKey;
-  /** The key of what a screen reader says; that of its hint ends in "Hint". */
-  spoken: TranslationKey;
+  hint: TranslationKey;
   testID?: string;
 };
 
@@ -21,14 +20,14 @@ const entries: SettingsEntry[] = [
     route: 'EditProfile',
     icon: 'user',
     title: 'common:personalData',
-    spoken: 'accessibility:personalDataTab',
+    hint: 'accessibility:personalDataTabHint',
     testID: 'editPersonalDataPage',
   },
   {
     route: 'AccountInfo',
     icon: 'smartphone',
     title: 'common:accountAndSecurity',
-    spoken: 'accessibility:accountInfoTab',
+    hint: 'accessibility:accountInfoTabHint',
     testID: 'accountInfoTab',
   },
   {
@@ -36,35 +35,35 @@ const entries: SettingsEntry[] = [
     params: { navigateFrom: 'settings', title: '' },
     icon: 'map-pin',
     title: 'preferredFacility:preferredFacilities',
-    spoken: 'accessibility:preferredFacilitiesTab',
+    hint: 'accessibility:preferredFacilitiesTabHint',
   },
   {
     route: 'PaymentDetails',
     icon: 'credit-card',
     title: 'common:paymentDetails',
-    spoken: 'accessibility:paymentDetailsTab',
+    hint: 'accessibility:paymentDetailsTabHint',
   },
   {
     route: 'Transactions',
     icon: 'text-box-check-outline',
     title: 'transactions:transactions',
-    spoken: 'accessibility:transactionsTab',
+    hint: 'accessibility:transactionsTabHint',
     testID: 'transaction_option',
   },
-  { route: 'BtConnect', icon: 'bluetooth', title: 'common:entrance', spoken: 'accessibility:entranceTab' },
+  { route: 'BtConnect', icon: 'bluetooth', title: 'common:entrance', hint: 'accessibility:entranceTabHint' },
   {
     route: 'AgreementsConsents',
     icon: 'clipboard',
     title: 'common:agreementsConsents',
-    spoken: 'accessibility:agreementsTab',
+    hint: 'accessibility:agreementsTabHint',
   },
   {
     route: 'MySubscriptions',
     icon: 'award',
     title: 'common:mySubscriptions',
-    spoken: 'accessibility:mySubscriptionsTab',
+    hint: 'accessibility:mySubscriptionsTabHint',
   },
-  { route: 'MyValueCards', icon: 'gift', title: 'profilePage:myValueCards', spoken: 'accessibility:myValueCardsTab' },
+  { route: 'MyValueCards', icon: 'gift', title: 'profilePage:myValueCards', hint: 'accessibility:myValueCardsTabHint' },
 ];
 
 /** What the menu leads to, in its order; without receipts and invoices there are no transactions to see. */

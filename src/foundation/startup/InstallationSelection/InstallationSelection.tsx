@@ -6,7 +6,7 @@ import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocus
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
-import { a11yButton, a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
+import { a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
 import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
 import { INSTALLATION_CODE_LENGTH } from '../../config/constants';
@@ -25,7 +25,6 @@ export function InstallationSelection() {
   const opacity = useFadeAnimation(FADE_MS, 0, 1, FADE_MS);
   const { code, setCode, canProceed, proceed } = useInstallationSelection();
   const [firstLine, secondLine] = [t('installationSelectionPage:letsGet'), t('installationSelectionPage:started')];
-  const proceedLabel = t('installationSelectionPage:proceed');
   return (
     <ImageBackground source={require('@/assets/images/installation-bg.png')} style={styles.page}>
       <MFocusAwareStatusBar />
@@ -59,7 +58,6 @@ export function InstallationSelection() {
                   tooltipHeight={100}
                   tooltipNumberOfLines={3}
                   toggleOnPress={!isKeyboardShown}
-                  accessibilityLabel={t('accessibility:providerCodeInfoIcon')}
                   accessibilityHint={t('accessibility:pleaseAskProvider')}
                 />
               </View>
@@ -67,16 +65,15 @@ export function InstallationSelection() {
                 code={code}
                 onChangeCode={setCode}
                 codeLength={INSTALLATION_CODE_LENGTH}
-                accessibilityLabel={t('accessibility:providerCodeInputLabel')}
+                accessibilityLabel={t('installationSelectionPage:enterProviderCode')}
                 accessibilityHint={t('accessibility:providerCodeInputHint')}
               />
               <MButton
                 buttonType={canProceed ? 'contained_enabled' : 'contained_disabled'}
                 theme="VYR"
-                title={proceedLabel}
+                title={t('installationSelectionPage:proceed')}
                 disabled={!canProceed}
                 onPress={proceed}
-                {...a11yButton({ label: proceedLabel, disabled: !canProceed })}
               />
             </PageForm>
           </SafeAreaView>

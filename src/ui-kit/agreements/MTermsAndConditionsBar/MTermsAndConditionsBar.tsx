@@ -5,7 +5,6 @@ import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
 import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { pressKey } from '@/ui-kit/util/pressKey';
 
 type Props = {
   title: string;
@@ -31,13 +30,7 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
       {touchableTitle ? (
         <Text allowFontScaling={false} style={styles.paragraph}>
           {title}{' '}
-          <Text
-            allowFontScaling={false}
-            accessibilityRole="link"
-            {...pressKey('Enter', readMore)}
-            style={styles.phrase}
-            onPress={readMore}
-          >
+          <Text allowFontScaling={false} accessibilityRole="link" style={styles.phrase} onPress={readMore}>
             {touchableTitle}
           </Text>
         </Text>

@@ -21,9 +21,8 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
       <FadeIn duration={FADE_IN_MS}>
         <TouchableOpacity
           {...a11yButton({
-            label: t('accessibility:backButton'),
+            label: t('accessibility:backButtonLabel'),
             hint: t('accessibility:backButtonHint'),
-            disabled: false,
           })}
           onPress={onPress}
           style={styles.touchArea}

@@ -8,7 +8,7 @@ it('is found by its title, and tells a screen reader whether it can be pressed',
   const button = screen.getByRole('button', { name: 'BOOK NOW', disabled: true });
   expect(button.props).toMatchObject({
     testID: 'test:id/BOOK_NOW_button',
-    accessibilityHint: ' This button is disabled to click',
+    accessibilityHint: 'This button is disabled to click',
   });
   fireEvent.press(button);
   expect(onPress).not.toHaveBeenCalled();

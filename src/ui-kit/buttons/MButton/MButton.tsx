@@ -14,7 +14,6 @@ export type MButtonProps = ButtonColors & {
   /** Where the button stands: its look is the type's. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
   accessibilityRole?: AccessibilityRole;
 };
@@ -29,7 +28,6 @@ export function MButton({
   onPress,
   style,
   testID = getTestID(`${title}_button`),
-  accessibilityLabel = title,
   accessibilityHint = '',
   accessibilityRole = 'button',
   ...chosenColors
@@ -38,10 +36,10 @@ export function MButton({
   const look = getButtonLook(buttonType, disabled, chosenColors, useThemeColors());
   const isEnglish = useIsEnglish();
   const clickable = t('accessibility:buttonLabelHint', { clickable: disabled ? 'disabled' : 'enabled' });
-  const hint = isEnglish ? `${accessibilityHint} ${clickable}` : accessibilityHint;
+  const hint = isEnglish ? `${accessibilityHint} ${clickable}`.trim() : accessibilityHint;
   return (
     <Pressable
-      {...a11yButton({ label: accessibilityLabel, hint, disabled })}
+      {...a11yButton({ label: title, hint, disabled })}
       accessibilityRole={accessibilityRole}
       disabled={disabled}
       hitSlop={TOUCH_MARGIN}

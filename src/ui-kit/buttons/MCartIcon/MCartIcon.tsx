@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 
 export function MCartIcon({ cartItemCount }: { cartItemCount: number }) {

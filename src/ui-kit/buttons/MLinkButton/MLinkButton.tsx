@@ -11,7 +11,6 @@ type Props = {
   underlined?: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
@@ -22,14 +21,13 @@ export function MLinkButton({
   underlined = false,
   onPress,
   disabled = false,
-  accessibilityLabel = title,
   accessibilityHint,
 }: Props) {
   const { primary } = useThemeColors();
   const color = chosenColor ?? primary[200];
   return (
     <TouchableOpacity
-      {...a11yLinkButton({ label: accessibilityLabel, hint: accessibilityHint, disabled })}
+      {...a11yLinkButton({ label: title, hint: accessibilityHint, disabled })}
       disabled={disabled}
       onPress={onPress}
       style={styles.link}

@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
@@ -14,10 +14,7 @@ export function MPageNavigatorItem({ leftIcon, title, hasTopBorder = false, onPr
   const styles = useStyles();
   return (
     <TouchableOpacity
-      {...a11yLinkButton({
-        label: t('accessibility:navigateSection', { title }),
-        hint: t('accessibility:navigateSectionHint', { title }),
-      })}
+      {...a11yLinkButton({ label: title, hint: t('accessibility:navigateSectionHint', { title }) })}
       onPress={onPress}
       style={[styles.row, hasTopBorder && styles.topBorder]}
       testID={getTestID(`page_navigator_${title}`)}

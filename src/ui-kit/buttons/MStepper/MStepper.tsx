@@ -24,7 +24,7 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
   } as const;
   const drawButton = (name: keyof typeof buttons) => (
     <TouchableOpacity
-      {...a11yButton({ label: buttons[name].text, hint: buttons[name].text, disabled })}
+      {...a11yButton({ label: buttons[name].text, disabled })}
       disabled={disabled}
       onPress={buttons[name].onPress}
       style={styles.button}

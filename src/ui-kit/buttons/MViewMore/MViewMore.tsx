@@ -15,9 +15,12 @@ type Props = { type?: ViewMoreType; onPress?: () => void; isTextUnderlined?: boo
 export function MViewMore({ type = ViewMoreType.MORE, onPress, isTextUnderlined = true }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
+  const title = t(
+    type === ViewMoreType.MORE ? 'groupActivityDetailsPage:viewMore' : 'groupActivityDetailsPage:viewLess',
+  );
   return (
     <TouchableOpacity
-      {...a11yLinkButton({ label: t('accessibility:seeMoreLabel'), hint: t('accessibility:seeMoreHint') })}
+      {...a11yLinkButton({ label: title, hint: t('accessibility:seeMoreHint') })}
       onPress={onPress}
       style={styles.link}
       testID="view more"
@@ -27,9 +30,7 @@ export function MViewMore({ type = ViewMoreType.MORE, onPress, isTextUnderlined 
         type="secondaryXsMedium"
         color={primary[200]}
         style={isTextUnderlined && styles.underlined}
-        title={t(
-          type === ViewMoreType.MORE ? 'groupActivityDetailsPage:viewMore' : 'groupActivityDetailsPage:viewLess',
-        )}
+        title={title}
       />
     </TouchableOpacity>
   );

@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yText } from '@/ui-kit/util/a11y';
 import { screenAtStart } from '@/ui-kit/util/screen';
 
 type Props = {
@@ -18,12 +18,7 @@ export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle,
   const styles = useStyles();
   const hint = `${t('accessibility:infoBlockHint', { label, value })}?`;
   return (
-    <View
-      {...a11yAccessible()}
-      {...a11yLabelAndHint({ label: t('accessibility:infoBlock'), hint })}
-      style={[styles.cell, containerStyle]}
-      testID="information box in profile page"
-    >
+    <View {...a11yText({ hint })} style={[styles.cell, containerStyle]} testID="information box in profile page">
       <View style={styles.box}>
         <LightText
           type="secondaryBaseRegular"

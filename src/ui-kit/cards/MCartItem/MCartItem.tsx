@@ -12,7 +12,7 @@ import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yButton, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yButton, a11yGroup, getTestID } from '@/ui-kit/util/a11y';
 import { cardPress } from '@/ui-kit/util/cardPress';
 import { MValueCardBanner } from '../MValueCardBanner/MValueCardBanner';
 import { MValueCardText } from '../MValueCardText/MValueCardText';
@@ -27,8 +27,6 @@ type Props = {
   image?: ImageAsset | null;
   bannerText?: string;
   bannerBackgroundColor?: string;
-  /** In the cart, from 1. */
-  index?: number;
   /** "cart" for what is in the cart already: it can be removed there, elsewhere it can be selected. */
   screen?: 'cart';
   /** False takes the frame away, true also keeps the amount as it is. */
@@ -54,7 +52,6 @@ export function MCartItem({
   image,
   bannerText,
   bannerBackgroundColor,
-  index,
   screen,
   selected,
   onPressReadMore,
@@ -83,8 +80,8 @@ export function MCartItem({
     setIsAmountMissing(!amount);
     if (amount) onPressSelect?.(amount);
   };
-  const name = {
-    label: index ? t('accessibility:cartItem', { index }) : title,
+  const spoken = {
+    label: title,
     hint: t('accessibility:cartItemHint', { title, description, price }),
   };
   const halves = (
@@ -131,7 +128,7 @@ export function MCartItem({
     <View style={[styles.card, selected !== false && styles.framed]}>
       {onPressReadMore ? (
         <TouchableOpacity
-          {...a11yButton(name)}
+          {...a11yButton(spoken)}
           {...cardPress}
           onPress={onPressReadMore}
           style={styles.halves}
@@ -140,7 +137,7 @@ export function MCartItem({
           {halves}
         </TouchableOpacity>
       ) : (
-        <View {...a11yLabelAndHint(name)} style={styles.halves} testID={getTestID('card_item')}>
+        <View {...a11yGroup(spoken)} style={styles.halves} testID={getTestID('card_item')}>
           {halves}
         </View>
       )}
@@ -171,7 +168,7 @@ export function MCartItem({
       </View>
       {screen && orderId && id && removeCartItemFromOrder ? (
         <TouchableOpacity
-          {...a11yButton({ label: t('accessibility:closeButton'), hint: title })}
+          {...a11yButton({ label: t('accessibility:removeButton'), hint: title })}
           onPress={() => removeCartItemFromOrder(orderId, id)}
           style={styles.remove}
           testID={getTestID('card_remove_button')}

@@ -54,7 +54,6 @@ export function MFeaturedWebCategory({
   return (
     <TouchableOpacity
       {...a11yLinkButton({
-        label: t('accessibility:featuredCategoryCard', { productType: kind }),
         hint: t('accessibility:featuredCategoryCardHint', { index: index + 1, name, description, productType: kind }),
       })}
       {...cardPress}

@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton } from '@/ui-kit/util/a11y';
 
@@ -10,7 +10,7 @@ export function MGroupTrainingInfoPolicies({ onPress }: { onPress?: () => void }
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      {...a11yLinkButton({ label: t('accessibility:infoLink'), hint: t('accessibility:infoLinkHint') })}
+      {...a11yLinkButton({ hint: t('accessibility:infoLinkHint') })}
       onPress={onPress}
       style={styles.row}
       testID="info link"

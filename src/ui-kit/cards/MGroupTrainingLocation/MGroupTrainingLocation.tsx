@@ -1,10 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';
 import { MFieldValue } from '@/ui-kit/text/MFieldValue/MFieldValue';
-import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yText } from '@/ui-kit/util/a11y';
 
 type Props = { facilityName?: string; roomName?: string; showRoomName?: boolean; facilityTestID?: string };
 
@@ -18,12 +18,7 @@ export function MGroupTrainingLocation({
   const { gray } = useThemeColors();
   return (
     <View
-      {...a11yAccessible()}
-      {...a11yLabelAndHint({
-        label: t('accessibility:locationLabel'),
-        hint: t('accessibility:locationHint', { facilityName, roomName }),
-      })}
-      accessibilityRole="none"
+      {...a11yText({ hint: t('accessibility:locationHint', { facilityName, roomName }) })}
       style={styles.row}
       testID="location section"
     >

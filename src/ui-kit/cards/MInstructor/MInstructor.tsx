@@ -25,10 +25,7 @@ export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Pr
   return (
     <>
       <TouchableOpacity
-        {...a11yButton({
-          label: t('accessibility:instructorLabel'),
-          hint: t('accessibility:instructorHint', { name }),
-        })}
+        {...a11yButton({ hint: t('accessibility:instructorHint', { name }) })}
         accessibilityRole={hasSeveral ? 'button' : undefined}
         disabled={!hasSeveral}
         onPress={() => setIsDrawerOpen(true)}

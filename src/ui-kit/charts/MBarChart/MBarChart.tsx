@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yGroup } from '@/ui-kit/util/a11y';
 import { windowAtStart } from '@/ui-kit/util/screen';
 import { Bar } from './Bar';
 import { getBarCentre, getChartSizes } from './getChartSizes';
@@ -50,15 +50,13 @@ export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle 
     centre: getBarCentre(index, data.length, chartWidth, sideSpace),
   }));
   const pressedBar = bars.find(({ label }) => label === pressedLabel);
-  const chartLabel = t('accessibility:barChart');
   return (
     <View style={[styles.container, containerStyle]}>
       <ScrollView
-        {...a11yLabelAndHint({ label: chartLabel, hint: chartLabel })}
+        {...a11yGroup({ label: t('profilePage:noOfVisits') })}
         horizontal
         indicatorStyle="white"
         ref={scroll}
-        role="group"
         style={styles.scroll}
         testID="bar chart section"
       >

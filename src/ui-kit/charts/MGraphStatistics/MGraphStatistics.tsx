@@ -35,12 +35,7 @@ export function MGraphStatistics({
   const { gray } = useThemeColors();
   return (
     <>
-      <MCardDescription
-        accessText="number of visits"
-        color={gray[100]}
-        containerStyle={styles.heading}
-        text={t('profilePage:noOfVisits')}
-      />
+      <MCardDescription color={gray[100]} containerStyle={styles.heading} text={t('profilePage:noOfVisits')} />
       <MBarChart data={chartData} xaxis={chartXAxis} yaxis={chartYAxis} containerStyle={styles.chart} />
       <LightText
         type="secondaryMdRegular"

@@ -3,7 +3,6 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { useThemeColors } from '@/foundation/store/theme';
 import { describeElement } from '@/platform/description';
 import { MText, type MTextProps } from '@/ui-kit/text/MText/MText';
-import { pressKey } from '@/ui-kit/util/pressKey';
 
 type Props = {
   role?: 'checkbox' | 'radio';
@@ -44,7 +43,6 @@ export function Choice({
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       {...describeElement(accessibilityHint)}
-      {...pressKey(' ', disabled ? undefined : onPress)}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.choice, style, pressed && styles.pressed]}

@@ -4,12 +4,11 @@ import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yText, getTestID } from '@/ui-kit/util/a11y';
 import type { DrawerOption } from './DrawerOption';
 
 type Props = {
   option: DrawerOption;
-  index: number;
   /** What the rows are, for the screen reader. */
   type: string;
   pictureColor: string;
@@ -24,18 +23,14 @@ const GAP = 6;
 /** From the top of a row to that of the next. */
 export const ROW_DISTANCE = HEIGHT + GAP;
 
-export function DrawerRow({ option, index, type, pictureColor, onPress, isSelected }: Props) {
+export function DrawerRow({ option, type, pictureColor, onPress, isSelected }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { name: label = '', hasImage, image, hasBadge, optionTextStyle } = option;
   const role = isSelected === undefined ? 'button' : 'radio';
   return (
     <TouchableOpacity
-      {...a11yAccessible()}
-      {...a11yLabelAndHint({
-        label: t('accessibility:drawerOption', { index: index + 1, type, label }),
-        hint: onPress && t('accessibility:drawerOptionHint', { type, label }),
-      })}
+      {...a11yText({ label, hint: onPress && t('accessibility:drawerOptionHint', { type, label }) })}
       aria-checked={isSelected}
       disabled={!onPress}
       onPress={onPress}

@@ -5,7 +5,7 @@ import { MBottomDrawer } from './MBottomDrawer';
 it('does not rise again when a second press beside it meets it on its way down', () => {
   const setDrawerVisible = jest.fn();
   const draw = (isVisible: boolean) => (
-    <MBottomDrawer drawerVisible={isVisible} setDrawerVisible={setDrawerVisible} options={[]} />
+    <MBottomDrawer heading="Region" drawerVisible={isVisible} setDrawerVisible={setDrawerVisible} options={[]} />
   );
   const { rerender } = renderPiece(draw(true));
   const pressBeside = () => fireEvent.press(screen.getByRole('button', { name: 'Modal close' }));

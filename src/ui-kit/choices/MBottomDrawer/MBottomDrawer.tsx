@@ -9,11 +9,13 @@ import { DrawerRow, ROW_DISTANCE } from './DrawerRow';
 
 export type { DrawerOption };
 
-type Props<Option extends DrawerOption> = {
+/** Every drawer has a name, for the screen reader if not for all. */
+type Name = { heading: string; accessibilityLabel?: string } | { heading?: undefined; accessibilityLabel: string };
+
+type Props<Option extends DrawerOption> = Name & {
   drawerVisible: boolean;
   setDrawerVisible: (isVisible: boolean) => void;
   options: Option[];
-  heading?: string;
   description?: string;
   /** The colour goes with the option, so that a field can show the same circle. */
   onPressItem?: (option: Option & { imageBackgroundColor: string }) => void;
@@ -21,7 +23,6 @@ type Props<Option extends DrawerOption> = {
   selectedOption?: DrawerOption | null;
   hideOnNoInternet?: boolean;
   testID?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
   optionType?: string;
   onModalHide?: () => void;
@@ -38,7 +39,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
   selectedOption,
   hideOnNoInternet,
   testID = getTestID(`${heading.toLowerCase()}_drawer`),
-  accessibilityLabel,
+  accessibilityLabel = heading,
   accessibilityHint,
   optionType = '',
   onModalHide,
@@ -47,7 +48,7 @@ export function MBottomDrawer<Option extends DrawerOption>({
   return (
     <BottomSheet
       accessibilityHint={accessibilityHint}
-      accessibilityLabel={accessibilityLabel || heading || undefined}
+      accessibilityLabel={accessibilityLabel}
       hideOnNoInternet={hideOnNoInternet}
       isOpen={drawerVisible}
       onHidden={onModalHide}
@@ -77,7 +78,6 @@ export function MBottomDrawer<Option extends DrawerOption>({
           return (
             <DrawerRow
               option={item}
-              index={index}
               type={optionType}
               pictureColor={pictureColor}
               onPress={isSelectable ? choose : undefined}

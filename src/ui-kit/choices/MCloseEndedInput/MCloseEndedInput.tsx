@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { getTestID } from '@/ui-kit/util/a11y';
+import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 import { AnswerRow } from '../Choice/AnswerRow';
 
 type Props = {
+  /** What is asked, for the screen reader. */
+  label: string;
   /** Anything but true and false means that there is no answer yet. */
   selectedOption?: boolean | null;
   setSelectedOption: (isYes: boolean) => void;
 };
 
-export function MCloseEndedInput({ selectedOption, setSelectedOption }: Props) {
+export function MCloseEndedInput({ label, selectedOption, setSelectedOption }: Props) {
   const { t } = useTranslation();
   return (
-    <View role="radiogroup" style={styles.answers}>
+    <View role="radiogroup" {...a11yLabel(label)} style={styles.answers}>
       <AnswerRow
         role="radio"
         isChosen={selectedOption === true}

@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FieldButton } from '@/ui-kit/fields/FieldButton/FieldButton';
 import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { MText } from '@/ui-kit/text/MText/MText';
@@ -48,7 +48,6 @@ export function MDropdown({
   const { t } = useTranslation();
   const { name = '', hasImage, image, imageBackgroundColor } = selectedOption ?? {};
   const ownTestID = getTestID(`${label?.toLowerCase() ?? ''}_dropdown`);
-  const about = { label: label ?? '' };
   return (
     <View>
       {label ? (
@@ -63,8 +62,9 @@ export function MDropdown({
         />
       ) : null}
       <FieldButton
-        label={label ? `${t('accessibility:dropdownLabel', about)} ${name}`.trim() : name}
-        hint={label ? t('accessibility:dropdownHint', about) : ''}
+        label={label}
+        value={name}
+        hint={label && t('accessibility:dropdownHint', { label })}
         disabled={disabled}
         onPress={onPress}
         testID={testID ?? ownTestID}

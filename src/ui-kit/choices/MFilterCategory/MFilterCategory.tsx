@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
@@ -6,6 +5,7 @@ import { fade } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { type DateRange, toDay } from '@/ui-kit/dates/MCalendar/dateRange';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
@@ -57,6 +57,10 @@ export function MFilterCategory({
   const isPlaceholder = placeholders.some((key) => t(key) === selectedFilter?.[0]);
   const chosen = isDateRangeType ? [start, end].map((date) => date ?? '').join(' - ') : selectedFilter?.join(SEPARATOR);
 
+  const shown = isDateRangeType
+    ? getDateRangeWithMonthAndYear(start, toDay(start) === toDay(end) ? undefined : end)
+    : chosen;
+
   const getValuesColor = () => {
     if (disabled) return gray[100];
     return getAllGroupActivitiesSuccess && !isPlaceholder ? primary[200] : gray[500];
@@ -66,7 +70,7 @@ export function MFilterCategory({
     <View testID={getTestID('filter_category_wrapper')}>
       <TouchableOpacity
         {...a11yButton({
-          label: t('accessibility:filterLabel', { filterType: filterType ?? '' }),
+          label: [filterType, shown].filter(Boolean).join(' '),
           hint: t('accessibility:filterHint', { selected: chosen ?? '', filterType: filterType ?? '' }),
         })}
         disabled={disabled || !(serviceFilterState || getAllGroupActivitiesSuccess)}
@@ -89,16 +93,11 @@ export function MFilterCategory({
             color={getValuesColor()}
             numberOfLines={1}
             testID={getTestID('selected_options')}
-            title={selectedFilter.join(SEPARATOR)}
+            title={isDateRangeType ? selectedFilter.join(SEPARATOR) : shown}
           />
         )}
         {isDateRangeType && (
-          <MText
-            type={secondaryTextType}
-            color={disabled ? gray[100] : primary[200]}
-            numberOfLines={1}
-            title={getDateRangeWithMonthAndYear(start, toDay(start) === toDay(end) ? undefined : end)}
-          />
+          <MText type={secondaryTextType} color={disabled ? gray[100] : primary[200]} numberOfLines={1} title={shown} />
         )}
       </TouchableOpacity>
     </View>

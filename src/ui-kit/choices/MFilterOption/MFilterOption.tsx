@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -9,8 +9,6 @@ import { Choice } from '../Choice/Choice';
 
 type Props = {
   item: string;
-  /** From 0. */
-  index: number;
   onPressFilterResource: (item: string) => void;
   selected: boolean;
   isLastItem?: boolean;
@@ -19,20 +17,17 @@ type Props = {
   description?: string;
   /** Stands beside the name. */
   note?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
 export function MFilterOption({
   item,
-  index,
   onPressFilterResource,
   selected,
   isLastItem = false,
   filterScreen = '',
   description,
   note,
-  accessibilityLabel,
   accessibilityHint,
 }: Props) {
   const { t } = useTranslation();
@@ -43,7 +38,7 @@ export function MFilterOption({
   return (
     <Choice
       isChosen={selected}
-      accessibilityLabel={accessibilityLabel ?? t('accessibility:filterOption', { index: index + 1, filterScreen })}
+      accessibilityLabel={note ? `${item} ${note}` : item}
       accessibilityHint={accessibilityHint ?? t('accessibility:filterOptionHint', { name: item, filterScreen })}
       onPress={() => onPressFilterResource(item)}
       style={[styles.row, isDescribed && styles.describedRow, isLastItem && styles.lastRow]}

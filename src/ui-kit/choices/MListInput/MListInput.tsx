@@ -5,13 +5,15 @@ import { MBottomDrawer } from '../MBottomDrawer/MBottomDrawer';
 import { MDropdown } from '../MDropdown/MDropdown';
 
 type Props = {
+  /** What is asked, for the screen reader. */
+  label: string;
   options: string[];
   /** Empty while nothing is chosen. */
   selectedOption?: string | null;
   setSelectedOption: (option: string) => void;
 };
 
-export function MListInput({ options, selectedOption, setSelectedOption }: Props) {
+export function MListInput({ label, options, selectedOption, setSelectedOption }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const selected = selectedOption ? { name: selectedOption } : null;
@@ -33,7 +35,7 @@ export function MListInput({ options, selectedOption, setSelectedOption }: Props
         options={options.map((name) => ({ name }))}
         selectedOption={selected}
         onPressItem={({ name }) => choose(name)}
-        accessibilityLabel={t('common:select')}
+        accessibilityLabel={label}
       />
     </>
   );

@@ -7,7 +7,12 @@ const options = ['Strength', 'Weight', 'Sleep'];
 it('reports the answers in the order of the presses, and keeps its marks when its owner holds none', () => {
   const setSelectedOptions = jest.fn();
   const draw = (selected: string[]) => (
-    <MMultiSelectInput options={options} selectedOptions={selected} setSelectedOptions={setSelectedOptions} />
+    <MMultiSelectInput
+      label="What do you track?"
+      options={options}
+      selectedOptions={selected}
+      setSelectedOptions={setSelectedOptions}
+    />
   );
   const { rerender } = renderPiece(draw(['Weight']));
   const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));

@@ -1,16 +1,19 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
+import { a11yGroup } from '@/ui-kit/util/a11y';
 import { AnswerRow } from '../Choice/AnswerRow';
 
 type Props = {
+  /** What is asked, for the screen reader. */
+  label: string;
   options?: string[];
   selectedOptions?: string[];
   /** Receives all that is selected, in the order of the presses. */
   setSelectedOptions: (options: string[]) => void;
 };
 
-export function MMultiSelectInput({ options = [], selectedOptions = [], setSelectedOptions }: Props) {
+export function MMultiSelectInput({ label, options = [], selectedOptions = [], setSelectedOptions }: Props) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState(selectedOptions);
 
@@ -28,7 +31,7 @@ export function MMultiSelectInput({ options = [], selectedOptions = [], setSelec
   };
 
   return (
-    <View style={styles.answers}>
+    <View {...a11yGroup({ label })} style={styles.answers}>
       {options.map((option, index) => (
         <AnswerRow
           key={`${index} ${option}`}

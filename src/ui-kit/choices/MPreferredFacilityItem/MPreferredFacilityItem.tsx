@@ -14,12 +14,10 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
   const styles = useStyles();
   const testID = isPreferred ? 'preferred_facility_item' : 'facility_item';
   const region = isPreferred && item.region?.name;
+  const name = region ? `${item.name} (${region})` : item.name;
   return (
     <TouchableOpacity
-      {...a11yButton({
-        label: t('accessibility:preferredFacilityItem', { facility: item.name }),
-        hint: t('accessibility:preferredFacilityItemHint'),
-      })}
+      {...a11yButton({ label: name, hint: t('accessibility:preferredFacilityItemHint') })}
       onPress={() => onPressItem(item)}
       style={styles.row}
       testID={getTestID(testID)}
@@ -30,7 +28,7 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
         numberOfLines={2}
         style={styles.name}
         testID={getTestID(`${testID}_text`)}
-        title={region ? `${item.name} (${region})` : item.name}
+        title={name}
       />
       {isPreferred && <KitIcon name="check" size={25} color={primary[100]} />}
     </TouchableOpacity>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
-import { getTestID } from '@/ui-kit/util/a11y';
+import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { Choice } from '../Choice/Choice';
 
@@ -9,6 +9,8 @@ import { Choice } from '../Choice/Choice';
 export type RadioOption = { label: string; key?: string; value?: unknown };
 
 type Props = {
+  /** What is asked, for the screen reader. */
+  label: string;
   options: RadioOption[];
   selectedOption?: RadioOption | null;
   onPressItem?: (option: RadioOption) => void;
@@ -18,10 +20,10 @@ type Props = {
 const isSame = (option: RadioOption, selected?: RadioOption | null) =>
   Boolean(selected) && (option.key ? option.key === selected?.key : option.value === selected?.value);
 
-export function MRadioButtonGroup({ options, selectedOption, onPressItem, disabled }: Props) {
+export function MRadioButtonGroup({ label, options, selectedOption, onPressItem, disabled }: Props) {
   const colors = useThemeColors();
   return (
-    <View role="radiogroup" style={styles.group}>
+    <View role="radiogroup" {...a11yLabel(label)} style={styles.group}>
       {options.map((option) => {
         const isChosen = isSame(option, selectedOption);
         const name = option.label.toLowerCase();

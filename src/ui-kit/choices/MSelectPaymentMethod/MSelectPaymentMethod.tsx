@@ -66,6 +66,7 @@ export function MSelectPaymentMethod({
       )}
       {mayChooseWhen && (
         <MRadioButtonGroup
+          label={t('selectPaymentMethod')}
           options={immediacies}
           selectedOption={immediacies.find(({ key }) => key === paymentImmediacy)}
           onPressItem={({ key }) => {

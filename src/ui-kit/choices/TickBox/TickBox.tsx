@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 
 const FRAME = 4;
 

@@ -6,13 +6,15 @@ import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator
 import { DatePickerDialog } from '@/platform/datePicker';
 import { FieldButton } from '@/ui-kit/fields/FieldButton/FieldButton';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   /** "YYYY-MM-DD", or empty. */
   selectedDate?: string | null;
   setSelectedDate?: (date: string) => void;
   placeholder: string;
+  /** What the day is, for the screen reader. */
+  label?: string;
   disabled?: boolean;
   accessibilityHint: string;
   /** Where the picker starts, and between which days it moves. */
@@ -27,6 +29,7 @@ export function DateField({
   selectedDate,
   setSelectedDate,
   placeholder,
+  label,
   disabled,
   accessibilityHint,
   pickerDate,
@@ -40,11 +43,11 @@ export function DateField({
   const { getLocaleDate } = useDateTimeHelper();
   const [openedWith, setOpenedWith] = useState<Date | null>(null);
   const text = selectedDate ? getLocaleDate(selectedDate) : placeholder;
-  const pickerText = t('accessibility:dateTimePicker');
   return (
     <>
       <FieldButton
-        label={`${t('accessibility:dateInput')} ${text}`}
+        label={label}
+        value={text}
         hint={accessibilityHint}
         disabled={disabled}
         onPress={() => setOpenedWith(pickerDate)}
@@ -67,7 +70,7 @@ export function DateField({
           locale={language ?? 'en-US'}
           confirmLabel={t('common:okay')}
           cancelLabel={t('common:cancel')}
-          {...a11yLabelAndHint({ label: pickerText, hint: pickerText })}
+          {...a11yLabel(label ?? t('accessibility:dateTimePicker'))}
           testID={pickerTestID}
           onConfirm={(date) => {
             setOpenedWith(null);

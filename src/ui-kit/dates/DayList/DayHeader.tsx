@@ -3,17 +3,16 @@ import { StyleSheet } from 'react-native';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { a11yHeader } from '@/ui-kit/util/a11y';
 import { DAY_GAP, DAY_HEADER_HEIGHT } from './getDayLayout';
 
 /** Names the day above its entries; `title` is that of a day section. */
 export const DayHeader = memo(function DayHeader({ title }: { title: string }) {
   const { t } = useTranslation();
-  const { getLocaleDateWithDay, getSectionTitle } = useDateTimeHelper();
+  const { getSectionTitle } = useDateTimeHelper();
   return (
     <LightText
-      accessibilityHint={t('accessibility:sectionTitleHint')}
-      accessibilityLabel={getLocaleDateWithDay(Number(title))}
-      accessibilityRole="header"
+      {...a11yHeader({ hint: t('accessibility:sectionTitleHint') })}
       type="secondaryMdBold"
       style={styles.title}
       title={getSectionTitle(title)}

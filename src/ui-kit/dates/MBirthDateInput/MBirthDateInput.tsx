@@ -29,6 +29,7 @@ export function MBirthDateInput({ selectedDate, setSelectedDate, label, disabled
       <DateField
         selectedDate={selectedDate}
         setSelectedDate={setSelectedDate}
+        label={label}
         placeholder={getLocaleDateFormat()}
         disabled={disabled}
         accessibilityHint={t('accessibility:dateInputHint')}

@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { type DateInput, dayjs } from '@/foundation/util/dayjs';
 import { useCurrentLanguage } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
 import { CalendarDay } from './CalendarDay';

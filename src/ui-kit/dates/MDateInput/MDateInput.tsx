@@ -2,6 +2,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { DateField } from '../DateField/DateField';
 
 type Props = {
+  label: string;
   placeholder: string;
   /** "YYYY-MM-DD", or empty. */
   selectedDate?: string | null;

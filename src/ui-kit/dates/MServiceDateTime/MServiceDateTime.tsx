@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MField } from '@/ui-kit/text/MField/MField';
-import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yText, getTestID } from '@/ui-kit/util/a11y';
 import { MClassTimeField } from '../MClassTimeField/MClassTimeField';
 
 type Props = {
@@ -16,14 +16,11 @@ type Props = {
 /** When a class or a service takes place. `useDateTimeTexts` writes what it shows. */
 export function MServiceDateTime({ date, time, duration, longDate = '', timeString = '' }: Props) {
   const { t } = useTranslation();
-  const label = t('accessibility:dateTime');
   return (
     <View
-      {...a11yAccessible()}
-      {...a11yLabelAndHint({ label, hint: t('accessibility:dateTimeHint', { date: longDate, time: timeString }) })}
-      accessibilityRole="none"
+      {...a11yText({ hint: t('accessibility:dateTimeHint', { date: longDate, time: timeString }) })}
       style={styles.row}
-      testID={label}
+      testID={t('accessibility:dateTime')}
     >
       <View style={styles.time}>
         <MClassTimeField

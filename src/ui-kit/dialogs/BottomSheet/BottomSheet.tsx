@@ -28,7 +28,8 @@ type Props = {
   hideOnNoInternet?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  accessibilityLabel?: string;
+  /** What stands over the sheet. */
+  accessibilityLabel: string;
   accessibilityHint?: string;
   children: ReactNode;
 };
@@ -54,7 +55,7 @@ export function BottomSheet({
   const closeLabel = t('accessibility:modalCloseButtonLabel');
   return (
     <Modal
-      accessibilityLabel={accessibilityLabel}
+      {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
       navigationBarTranslucent
       onRequestClose={onRequestClose}
       statusBarTranslucent
@@ -63,7 +64,6 @@ export function BottomSheet({
     >
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <Animated.View
-          {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
           style={[styles.sheet, { maxHeight, opacity: position, transform: [{ translateY }] }, style]}
           testID={testID}
         >

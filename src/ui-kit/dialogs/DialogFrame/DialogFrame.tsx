@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { MBlurView } from '../MBlurView/MBlurView';
@@ -24,7 +24,8 @@ type Props = {
   /** Of the whole dialog; `testID` is that of the page inside it. */
   dialogTestID?: string;
   testID?: string;
-  accessibilityLabel?: string;
+  /** What stands over the dialog. */
+  accessibilityLabel: string;
   accessibilityHint?: string;
   children?: ReactNode;
 };
@@ -51,7 +52,7 @@ export function DialogFrame({
   const styles = useStyles();
   return (
     <Modal
-      accessibilityLabel={accessibilityLabel}
+      {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
       animationType="fade"
       navigationBarTranslucent
       onRequestClose={onRequestClose}
@@ -62,12 +63,7 @@ export function DialogFrame({
     >
       <MBlurView />
       <SafeAreaView edges={['top']} style={styles.page}>
-        <KeyboardAvoidingView
-          {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
-          behavior="padding"
-          style={styles.page}
-          testID={testID}
-        >
+        <KeyboardAvoidingView behavior="padding" style={styles.page} testID={testID}>
           <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * SPACE }]}>
             {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
             <View style={[styles.panel, panelStyle]}>{children}</View>

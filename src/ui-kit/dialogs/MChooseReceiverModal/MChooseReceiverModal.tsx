@@ -48,6 +48,7 @@ export function MChooseReceiverModal({
     >
       <DialogTitle testID={getTestID('receiver_modal_header')} title={title.toUpperCase()} />
       <MRadioButtonGroup
+        label={title}
         options={options}
         selectedOption={options.find(({ key }) => key === receiver)}
         onPressItem={({ key }) => setReceiver(options.find((option) => option.key === key)?.key ?? receiver)}

@@ -36,7 +36,6 @@ type Props = DescriptionProps & {
   hideCancelButton?: boolean;
   hideOnNoInternet?: boolean;
   testID?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
@@ -55,7 +54,6 @@ export function MConfirmationModal({
   hideCancelButton = false,
   hideOnNoInternet = true,
   testID = getTestID('confirmation_modal'),
-  accessibilityLabel,
   accessibilityHint,
   ...description
 }: Props) {
@@ -65,7 +63,7 @@ export function MConfirmationModal({
   return (
     <DialogFrame
       accessibilityHint={accessibilityHint}
-      accessibilityLabel={accessibilityLabel ?? heading}
+      accessibilityLabel={heading}
       closeButtonTestID={getTestID('confirm_modal_close_button')}
       hideOnNoInternet={hideOnNoInternet}
       isOpen={isOpenModal}
@@ -112,6 +110,7 @@ function Description({
     <ScrollView
       contentContainerStyle={[styles.text, html && styles.richText]}
       style={[styles.description, { maxHeight: getScreenHeight() * (maxHeight ? 0.6 : 0.3) }]}
+      tabIndex={0}
     >
       {html ? (
         <MHtmlRenderComponent content={description} />

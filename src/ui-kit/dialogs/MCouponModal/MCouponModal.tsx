@@ -57,8 +57,7 @@ export function MCouponModal({
 
   return (
     <DialogFrame
-      accessibilityHint={t('accessibility:couponModal')}
-      accessibilityLabel={t('accessibility:couponModal')}
+      accessibilityLabel={t('subscription:enterYourCouponCode')}
       closeButtonTestID={getTestID('modal_close_button')}
       dialogTestID={getTestID('coupon_modal')}
       hideOnNoInternet={hideOnNoInternet}
@@ -78,7 +77,7 @@ export function MCouponModal({
         <PlainEntry
           autoCapitalize="none"
           autoCorrect={false}
-          label={t('accessibility:couponCodeInput')}
+          label={t('subscription:enterYourCode')}
           onChangeText={setCode}
           placeholder="0101"
           placeholderTextColor={gray[400]}

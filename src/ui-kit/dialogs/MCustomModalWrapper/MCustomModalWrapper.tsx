@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { DialogFrame } from '../DialogFrame/DialogFrame';
 
-type Props = { isOpenModal?: boolean; onCancel?: () => void; accessibilityLabel?: string; children?: ReactNode };
+type Props = { isOpenModal?: boolean; onCancel?: () => void; accessibilityLabel: string; children?: ReactNode };
 
 export function MCustomModalWrapper({ isOpenModal = false, onCancel, accessibilityLabel, children }: Props) {
   return (

@@ -17,12 +17,7 @@ export function MEmptyCartModal({ isOpenModal = false, onCancel }: Props) {
     >
       <DialogTitle title={title} />
       <DialogText title={t('common:noItemsInCart')} />
-      <MButton
-        buttonType="large_contained"
-        title={t('common:explore').toUpperCase()}
-        accessibilityLabel={t('common:explore')}
-        onPress={onCancel}
-      />
+      <MButton buttonType="large_contained" title={t('common:explore').toUpperCase()} onPress={onCancel} />
     </DialogFrame>
   );
 }

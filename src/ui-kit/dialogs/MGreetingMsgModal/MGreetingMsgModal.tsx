@@ -65,6 +65,7 @@ function GreetingForm({
       <View>
         <FieldLabel title={title} />
         <MTextareaInput
+          label={title}
           maxLength={characterLimit}
           onChangeText={setGreeting}
           testID={getTestID('greeting_modal_textarea_input')}
@@ -81,14 +82,12 @@ function GreetingForm({
         buttonType="large_contained"
         disabled={disabled}
         title={t('valueCards:done').toUpperCase()}
-        accessibilityLabel={t('valueCards:done')}
         onPress={finish}
         testID={getTestID('done_button')}
       />
       <MButton
         buttonType="large_outlined"
         title={t('valueCards:back').toUpperCase()}
-        accessibilityLabel={t('valueCards:back')}
         onPress={onPressBackGreetingsModal}
         testID={getTestID('back_button')}
       />

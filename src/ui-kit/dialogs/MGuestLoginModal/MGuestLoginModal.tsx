@@ -34,10 +34,11 @@ export function MGuestLoginModal({
   hideOnNoInternet = true,
 }: Props) {
   const { t } = useTranslation('common');
+  const heading = t(title, title);
   return (
     <DialogFrame
       accessibilityHint={t('accessibility:guestLoginModalHint')}
-      accessibilityLabel={t('accessibility:guestLoginModal')}
+      accessibilityLabel={heading}
       hasCloseButton={false}
       hideOnNoInternet={hideOnNoInternet}
       isOpen={isOpenModal}
@@ -45,14 +46,13 @@ export function MGuestLoginModal({
       panelStyle={styles.panel}
       testID={getTestID('guest_login_modal')}
     >
-      <DialogTitle type={titleFontType} testID={getTestID('guest_login_modal_title')} title={t(title, title)} />
+      <DialogTitle type={titleFontType} testID={getTestID('guest_login_modal_title')} title={heading} />
       <ScrollView style={[styles.description, { maxHeight: 0.3 * getScreenHeight() }]}>
         <DialogText testID={getTestID('guest_login_modal_description')} title={`${t(description, description)}?`} />
       </ScrollView>
       <MButton
         buttonType="large_contained"
         title={t('loginPage:joinUs')}
-        accessibilityLabel={t('accessibility:joinUsButton')}
         accessibilityHint={t('accessibility:joinUsButtonHint')}
         onPress={onPressJoinUs}
         testID={getTestID('guest_login_modal_joinUs_button')}
@@ -60,7 +60,6 @@ export function MGuestLoginModal({
       <MButton
         buttonType="large_outlined"
         title={t('loginPage:login')}
-        accessibilityLabel={t('accessibility:guestLoginButton')}
         accessibilityHint={t('accessibility:guestLoginButtonHint')}
         onPress={() => {
           onPressLogin?.();
@@ -71,14 +70,12 @@ export function MGuestLoginModal({
       <View>
         <SmallLink
           title={t('loginPage:createAccount')}
-          label={t('accessibility:createAccountButton')}
           hint={t('accessibility:createAccountButtonHint')}
           onPress={onPressCreateUser}
           testID={getTestID('guest_login_modal_create_account_link')}
         />
         <SmallLink
           title={t('loginPage:backToExplore')}
-          label={t('accessibility:backExploreButton')}
           hint={t('accessibility:backExploreButtonHint')}
           onPress={onPressCancel}
           testID={getTestID('guest_login_modal_back_link')}

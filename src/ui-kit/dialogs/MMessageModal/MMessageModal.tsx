@@ -5,7 +5,7 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = {
   isOpenModal?: boolean;
-  title?: string;
+  title: string;
   description?: string;
   onCancel?: () => void;
   /** Of the button only: the cross still closes. */

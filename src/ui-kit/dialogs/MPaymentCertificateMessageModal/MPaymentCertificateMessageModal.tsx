@@ -3,7 +3,7 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = {
   isOpenModal?: boolean;
-  title?: string;
+  title: string;
   description?: string;
   hideOnNoInternet?: boolean;
   onCancel?: () => void;

@@ -31,11 +31,10 @@ export function MPaymentErrorModal({
   enableCancel = true,
 }: Props) {
   const { t } = useTranslation('subscription');
-  const name = t('accessibility:paymentErrorModal');
+  const heading = title || t('paymentError');
   return (
     <DialogFrame
-      accessibilityHint={name}
-      accessibilityLabel={name}
+      accessibilityLabel={heading}
       closeButtonTestID={getTestID('payment_error_modal_close_button')}
       dialogTestID={getTestID('payment_error_modal')}
       hideOnNoInternet={hideOnNoInternet}
@@ -43,7 +42,7 @@ export function MPaymentErrorModal({
       onRequestClose={onCloseModal}
       testID={getTestID('payment_error_modal_view')}
     >
-      <DialogTitle title={title || t('paymentError')} testID={getTestID('payment_error_modal_title')} />
+      <DialogTitle title={heading} testID={getTestID('payment_error_modal_title')} />
       <DialogText
         type="secondaryLgRegular"
         style={{ padding: 20 }}

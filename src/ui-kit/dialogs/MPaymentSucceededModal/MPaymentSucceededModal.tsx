@@ -38,18 +38,17 @@ export function MPaymentSucceededModal({
     handle?.();
     if (invokeCloseOnButtonPress) onCloseModal();
   };
-  const name = t('accessibility:paymentSucceededModal');
+  const heading = title || t('subscription:paymentSucceeded');
   return (
     <DialogFrame
-      accessibilityHint={name}
-      accessibilityLabel={name}
+      accessibilityLabel={heading}
       hideOnNoInternet={hideOnNoInternet}
       isOpen={isOpenModal}
       onRequestClose={onCloseModal}
       testID="payment succeeded modal"
       panelWidth={getResponsiveSize(277, 356, 356)}
     >
-      <DialogTitle title={title || t('subscription:paymentSucceeded')} />
+      <DialogTitle title={heading} />
       <DialogText
         type="secondaryLgRegular"
         style={{ padding: 20 }}

@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { ThemeColors } from '@/foundation/config/theme';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 

@@ -4,8 +4,11 @@ import { makeStyles } from '@/foundation/store/theme';
 import { a11yButton } from '@/ui-kit/util/a11y';
 
 type Props = {
-  label: string;
-  hint: string;
+  /** Stands above the field. */
+  label?: string;
+  /** Is chosen, and stands in it. */
+  value?: string;
+  hint?: string;
   disabled?: boolean;
   onPress?: () => void;
   testID: string;
@@ -13,11 +16,11 @@ type Props = {
 };
 
 /** Looks like a field to type into, but opens what there is to choose from. */
-export function FieldButton({ label, hint, disabled = false, onPress, testID, children }: Props) {
+export function FieldButton({ label, value, hint, disabled = false, onPress, testID, children }: Props) {
   const styles = useStyles();
   return (
     <TouchableOpacity
-      {...a11yButton({ label, hint, disabled })}
+      {...a11yButton({ label: [label, value].filter(Boolean).join(' '), hint, disabled })}
       disabled={disabled}
       onPress={onPress}
       style={styles.field}

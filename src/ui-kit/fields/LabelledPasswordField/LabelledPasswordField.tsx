@@ -29,7 +29,7 @@ export function LabelledPasswordField({ showText = '', hideText = '', toggleTest
       secureTextEntry={!isShown}
       accessory={
         <TouchableOpacity
-          {...a11yButton({ label: t('accessibility:passwordShowHide'), hint: t(toggleHint), disabled: false })}
+          {...a11yButton({ label: toggleText, hint: t(toggleHint) })}
           style={styles.toggle}
           testID={toggleTestID ?? getTestID(`${toggleText}_button`)}
           onPress={() => setIsShown(!isShown)}

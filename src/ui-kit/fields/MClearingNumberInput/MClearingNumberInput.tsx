@@ -1,4 +1,3 @@
-import { useTranslation } from '@/foundation/util/translator';
 import { a11yTextInput } from '@/ui-kit/util/a11y';
 import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
 
@@ -9,15 +8,11 @@ type Props = Omit<FieldProps, 'onChangeText'> & {
 };
 
 export function MClearingNumberInput({ forceNumericValues, onChangeClearingNumber, ...field }: Props) {
-  const { t } = useTranslation();
   return (
     <LabelledField
       keyboardType="numbers-and-punctuation"
       autoComplete="off"
-      {...a11yTextInput({
-        label: field.label ?? t('accessibility:swedishInput'),
-        hint: t('accessibility:swedishInputHint'),
-      })}
+      {...a11yTextInput({ label: field.label })}
       {...field}
       testID="swedish number input"
       onChangeText={(text) => onChangeClearingNumber?.(forceNumericValues ? text.replace(/\D/g, '') : text)}

@@ -55,7 +55,7 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
         <KitIcon name="search" size={20} color={gray[100]} />
         <TextInput
           allowFontScaling={false}
-          {...a11yTextInput({ label: t('accessibility:searchByCountry') })}
+          {...a11yTextInput({ label: t('common:searchByCountryName') })}
           autoCorrect={false}
           cursorColor={gray[100]}
           onChangeText={setSearch}

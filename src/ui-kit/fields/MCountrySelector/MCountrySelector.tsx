@@ -11,6 +11,8 @@ import { CountryFlag } from './CountryFlag';
 import { MCountryPickerModal } from './MCountryPickerModal';
 
 type Props = {
+  /** Stands above the field. */
+  label?: string;
   /** In calling-code mode, whose flag is shown. */
   countryCode?: string | null;
   isCallingCode?: boolean;
@@ -24,6 +26,7 @@ const FIRST_COUNTRY = 'Sri Lanka';
 const FIRST_CALLING_CODE = '+94';
 
 export function MCountrySelector({
+  label,
   countryCode,
   isCallingCode = false,
   callingCode,
@@ -36,6 +39,8 @@ export function MCountrySelector({
   const country = countries.find(({ code }) => code === countryCode);
   const name = countryCode ? country?.region : FIRST_COUNTRY;
 
+  const text = isCallingCode ? (callingCode?.callingCode ?? FIRST_CALLING_CODE) : name;
+
   const select = (chosen: CountryEntry) => {
     setIsOpen(false);
     onSelect?.(chosen);
@@ -44,7 +49,8 @@ export function MCountrySelector({
   return (
     <>
       <FieldButton
-        label={t(isCallingCode ? 'accessibility:callingCodePicker' : 'accessibility:countryPicker')}
+        label={label}
+        value={text}
         hint={t(isCallingCode ? 'accessibility:selectedCallingCode' : 'accessibility:selectedCountry', {
           country: name ?? '',
         })}
@@ -60,7 +66,7 @@ export function MCountrySelector({
           numberOfLines={1}
           style={styles.choice}
           testID={getTestID(`country_selector_selected_${isCallingCode ? 'calling_code' : 'country'}`)}
-          title={isCallingCode ? (callingCode?.callingCode ?? FIRST_CALLING_CODE) : name}
+          title={text}
         />
         <KitIcon name="keyboard-arrow-down" size={25} color={gray[100]} />
       </FieldButton>

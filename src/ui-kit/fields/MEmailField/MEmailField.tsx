@@ -14,7 +14,6 @@ type Props = {
   focusedContainer?: StyleProp<ViewStyle>;
   mainContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
@@ -24,7 +23,6 @@ export function MEmailField({
   onChange,
   onSubmitEditing,
   focusedContainer,
-  accessibilityLabel,
   accessibilityHint,
   ...field
 }: Props) {
@@ -42,7 +40,7 @@ export function MEmailField({
       returnKeyType={onSubmitEditing ? 'next' : 'done'}
       submitBehavior={onSubmitEditing ? 'submit' : 'blurAndSubmit'}
       {...field}
-      {...a11yTextInput({ label: accessibilityLabel ?? title, hint: accessibilityHint })}
+      {...a11yTextInput({ label: title, hint: accessibilityHint })}
       label={title}
       labelProps={a11yInaccessibleWithChildren()}
       focusedContainerStyle={focusedContainer}

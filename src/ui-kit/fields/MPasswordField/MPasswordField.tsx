@@ -16,11 +16,10 @@ type Props = {
   mainContainerStyle?: StyleProp<ViewStyle>;
   focusedContainerStyle?: StyleProp<ViewStyle>;
   inputRef?: Ref<TextInput>;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
-export function MPasswordField({ onChange, inputRef, accessibilityLabel, accessibilityHint, ...field }: Props) {
+export function MPasswordField({ onChange, inputRef, accessibilityHint, ...field }: Props) {
   const { t } = useTranslation();
   return (
     <LabelledPasswordField
@@ -29,7 +28,7 @@ export function MPasswordField({ onChange, inputRef, accessibilityLabel, accessi
       testID={getTestID('password_input_field')}
       {...field}
       {...a11yTextInput({
-        label: accessibilityLabel ?? t('accessibility:passwordInputFieldLabel'),
+        label: field.label,
         hint: accessibilityHint ?? t('accessibility:passwordInputFieldHint'),
       })}
       labelProps={{ ...a11yInaccessibleWithChildren(), textTransform: 'capitalize' }}

@@ -42,6 +42,7 @@ export function MPhoneNumber({
       <View style={styles.row}>
         <View style={styles.callingCode}>
           <MCountrySelector
+            label={header}
             isCallingCode
             countryCode={countryCode?.code}
             callingCode={countryCode}

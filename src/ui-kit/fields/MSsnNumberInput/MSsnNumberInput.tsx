@@ -1,6 +1,5 @@
 import type { SsnType } from '@/foundation/config/enums';
-import { useTranslation } from '@/foundation/util/translator';
-import { a11yLabel, a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
 import { maskPersonalId } from './maskPersonalId';
 
@@ -12,19 +11,14 @@ type Props = Omit<FieldProps, 'onChangeText'> & {
 };
 
 export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, ...field }: Props) {
-  const { t } = useTranslation();
   const report = onChangeSwedishNumber ?? onChangeSsn;
   return (
     <LabelledField
       blockTestID={getTestID('ssn_input_field')}
-      labelProps={a11yLabel(t('accessibility:swedishNumberLabel'))}
       keyboardType="number-pad"
       autoComplete="off"
       isMessageEager
-      {...a11yTextInput({
-        label: field.label ?? t('accessibility:swedishInput'),
-        hint: t('accessibility:swedishInputHint'),
-      })}
+      {...a11yTextInput({ label: field.label })}
       accessibilityRole="text"
       {...field}
       maxLength={undefined} // the mask ends the number; a limit would cut one that is pasted with a hyphen

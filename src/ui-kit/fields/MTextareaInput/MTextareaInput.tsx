@@ -1,5 +1,4 @@
 import { type TextInputProps, View } from 'react-native';
-import { useTranslation } from '@/foundation/util/translator';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldMessage } from '../LabelledField/FieldMessage';
 import { PlainEntry } from '../PlainEntry/PlainEntry';
@@ -14,13 +13,12 @@ type Props = Pick<
   | 'onChange'
   | 'maxLength'
   | 'testID'
-> & { message?: string | null };
+> & { label: string; message?: string | null };
 
 export function MTextareaInput({ message, ...input }: Props) {
-  const { t } = useTranslation();
   return (
     <View>
-      <PlainEntry testID={getTestID('textarea_input')} {...input} label={t('accessibility:textareaInput')} multiline />
+      <PlainEntry testID={getTestID('textarea_input')} {...input} multiline />
       <FieldMessage message={message} />
     </View>
   );

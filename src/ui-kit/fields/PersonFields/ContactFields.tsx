@@ -47,13 +47,19 @@ export function ContactFields({
       </View>
       <View testID={getTestID('country_picker')}>
         <FieldLabel title={t('personalData:country')} />
-        <MCountrySelector countryCode={country?.code} disabled={isLocked('country')} onSelect={setCountry} />
+        <MCountrySelector
+          label={t('personalData:country')}
+          countryCode={country?.code}
+          disabled={isLocked('country')}
+          onSelect={setCountry}
+        />
       </View>
       <View>
         <FieldLabel title={t('personalData:mobile')} />
         <View style={styles.row}>
           <View style={styles.callingCode}>
             <MCountrySelector
+              label={t('personalData:mobile')}
               isCallingCode
               callingCode={callingCode}
               countryCode={callingCode?.code}

@@ -20,6 +20,7 @@ export function PersonFields({ sex, setSex, sexMessage, ...person }: Props) {
       <View>
         <FieldLabel title={t('personalData:gender')} />
         <MRadioButtonGroup
+          label={t('personalData:gender')}
           disabled={person.isLocked('sex')}
           onPressItem={({ key }) => {
             const chosen = sexes.find((known) => known === key);

@@ -10,7 +10,7 @@ export function PlainEntry({ label, ...input }: Props) {
   return (
     <TextInput
       allowFontScaling={false}
-      {...a11yTextInput({ label, hint: label })}
+      {...a11yTextInput({ label })}
       {...input}
       style={[styles.entry, input.multiline ? styles.area : styles.line]}
     />

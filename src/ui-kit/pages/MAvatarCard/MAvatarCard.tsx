@@ -1,14 +1,14 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { hasNotch } from '@/platform/deviceInfo';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MAvatar } from '@/ui-kit/pictures/MAvatar/MAvatar';
 import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent';
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
 import { getName } from '@/ui-kit/rules/customerTexts';
-import { a11yButton, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight, windowAtStart } from '@/ui-kit/util/screen';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { HeadShade } from '../HeadShade/HeadShade';
@@ -51,26 +51,20 @@ export function MAvatarCard({
   const { top } = useSafeAreaInsets();
   const { firstName, customerNumber = '', profileImage } = profile;
   const member = isGuestMode ? GUEST : { name: getName(profile), memberNumber: customerNumber };
-  const label = t('accessibility:profileHeaderImage');
-  const hint = t('accessibility:profileHeaderImageHint', {
-    fullName: member.name,
-    customerNumber: member.memberNumber,
-  });
   return (
     <View style={[styles.card, { height: SHARE_OF_SCREEN * getScreenHeight(), paddingTop: top }]}>
       <HeadShade />
       <View
-        {...a11yLabelAndHint({ label, hint })}
         style={[
           styles.content,
           { height: CONTENT_HEIGHT + (hasNotch() ? 0 : SPACE_WITHOUT_NOTCH) },
           isGuestMode && styles.guest,
         ]}
-        testID={label}
+        testID={t('accessibility:profileHeaderImage')}
       >
         {isGuestMode || disableSettings ? null : (
           <TouchableOpacity
-            {...a11yButton({ label: t('accessibility:settingsBtn'), hint: t('accessibility:settingsBtnHint') })}
+            {...a11yButton({ label: t('common:settings'), hint: t('accessibility:settingsBtnHint') })}
             onPress={onPressSettings}
             style={styles.settings}
             testID={getTestID('settings_btn')}

@@ -1,11 +1,9 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { type IconName, TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
 type Props = {
   placeholderTitle?: string;
@@ -42,18 +40,9 @@ export function MListEmptyCard({
   onPressButton,
   placeholderContainer,
 }: Props) {
-  const { t } = useTranslation();
   const colors = useThemeColors();
-  const placeholder = placeholderTitle && placeholderSubTitle ? `${placeholderTitle}${placeholderSubTitle}` : '';
   return (
-    <ScrollView
-      testID="empty screen"
-      contentContainerStyle={[styles.content, placeholderContainer]}
-      {...a11yLabelAndHint({
-        label: t('accessibility:emptyScreen'),
-        hint: t('accessibility:emptyScreenHint', { placeholder }),
-      })}
-    >
+    <ScrollView testID="empty screen" contentContainerStyle={[styles.content, placeholderContainer]}>
       {dateString ? <LightText type="secondaryMdBold" style={styles.date} title={dateString} /> : null}
       {iconName ? (
         <TurningIcon name={iconName} size={iconSize} color={iconColor || colors.primary[200]} isRotating={isRotating} />
@@ -82,7 +71,6 @@ export function MListEmptyCard({
           <MButton
             buttonType={isPrimaryButton ? 'contained_enabled' : 'contained_error'}
             title={buttonLabel}
-            accessibilityLabel={buttonLabel}
             onPress={onPressButton}
           />
         </View>

@@ -11,9 +11,13 @@ export function FilterButton({ isFiltered = false, filterItemCount, isLoading, o
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
   const styles = useStyles();
+  const name = t('groupActivity:filter');
   return (
     <TouchableOpacity
-      {...a11yButton({ label: t('accessibility:filterButton'), hint: t('accessibility:filterButtonHint') })}
+      {...a11yButton({
+        label: filterItemCount ? `${name} ${filterItemCount}` : name,
+        hint: t('accessibility:filterButtonHint'),
+      })}
       onPress={onPress}
       style={styles.button}
       testID={getTestID('filter_button')}

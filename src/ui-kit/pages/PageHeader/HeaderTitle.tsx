@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '@/ui-kit/util/a11y';

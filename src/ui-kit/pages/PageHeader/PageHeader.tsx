@@ -96,7 +96,6 @@ export function PageHeader({
             underlined
             title={t('groupActivity:reset')}
             onPress={reset}
-            accessibilityLabel={t('accessibility:resetButton')}
             accessibilityHint={t('accessibility:resetButtonHint')}
           />
         </RightEnd>
@@ -125,7 +124,12 @@ function BackButton({ onPress }: { onPress?: () => void }) {
     onPress?.();
   };
   return (
-    <LeftEnd name="back_button" hint={t('accessibility:backButtonHint')} onPress={goBack}>
+    <LeftEnd
+      name="back_button"
+      label={t('accessibility:backButtonLabel')}
+      hint={t('accessibility:backButtonHint')}
+      onPress={goBack}
+    >
       <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
     </LeftEnd>
   );
@@ -140,20 +144,24 @@ function CloseButton({ onPress }: { onPress?: () => void }) {
     onPress?.();
   };
   return (
-    <LeftEnd name="close_button" hint={t('accessibility:closeButtonHint')} onPress={close}>
+    <LeftEnd
+      name="close_button"
+      label={t('accessibility:closeButtonLabel')}
+      hint={t('accessibility:closeButtonHint')}
+      onPress={close}
+    >
       <CloseCircleIcon />
     </LeftEnd>
   );
 }
 
-type LeftEndProps = { name: string; hint: string; onPress: () => void; children: ReactNode };
+type LeftEndProps = { name: string; label: string; hint: string; onPress: () => void; children: ReactNode };
 
-function LeftEnd({ name, hint, onPress, children }: LeftEndProps) {
-  const { t } = useTranslation();
+function LeftEnd({ name, label, hint, onPress, children }: LeftEndProps) {
   return (
     <View style={[styles.end, styles.left]} pointerEvents="box-none">
       <TouchableOpacity
-        {...a11yButton({ label: t('accessibility:backButtonLabel'), hint })}
+        {...a11yButton({ label, hint })}
         onPress={onPress}
         style={styles.leftButton}
         testID={getTestID(name)}

@@ -4,7 +4,7 @@ import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import { useTranslation } from '@/foundation/util/translator';
 import { WebPage } from '@/platform/webView';
 import { getURLParameters, isReturnTo, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yLabel } from '@/ui-kit/util/a11y';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { PageFrame } from '../Page/PageFrame';
 import { PageHeader } from '../PageHeader/PageHeader';
@@ -52,7 +52,7 @@ export function PaymentPage({
         onLoadEnd={() => setHasLoaded(true)}
         onLoadFailed={() => setIsStranded(true)}
         testID={testID}
-        {...a11yLabelAndHint({ label: t('accessibility:webView'), hint: t('accessibility:webView') })}
+        {...a11yLabel(t('accessibility:webView'))}
       />
     </PageFrame>
   );

@@ -3,7 +3,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yText, getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 import { ExchangeRate } from '../ExchangeRate/ExchangeRate';
 
@@ -24,13 +24,7 @@ export function MConfirmTotal({ label, total, loading = false, totalInAlternativ
   const width: DimensionValue = getResponsiveSize('75%', '60%', '35%');
   const amounts = [total, totalInAlternativePrice].filter(Boolean);
   return (
-    <View
-      {...a11yLabelAndHint({
-        label: t('accessibility:confirmTotalLabel'),
-        hint: t('accessibility:confirmTotalLabelHint', { price: total }),
-      })}
-      style={styles.band}
-    >
+    <View {...a11yText({ hint: t('accessibility:confirmTotalLabelHint', { price: total }) })} style={styles.band}>
       <View style={[styles.row, { width }]}>
         <LightText
           type="secondaryBaseBold"

@@ -31,7 +31,7 @@ export function MDiscountLink({
     <View style={styles.block}>
       {valueCardEnabled && valueCardBannerEnabled ? (
         <TouchableOpacity
-          {...a11yButton({ label: t('accessibility:valueCardBanner'), hint: offer })}
+          {...a11yButton({ label: offer })}
           onPress={onPressValueCardAdd}
           style={styles.banner}
           testID={getTestID('value_card_available_banner')}

@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MImage } from '../MImage/MImage';
 import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
 

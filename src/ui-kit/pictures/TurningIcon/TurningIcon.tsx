@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { ComponentProps } from 'react';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { Turning } from './Turning';
 
 export type IconName = ComponentProps<typeof Feather>['name'];

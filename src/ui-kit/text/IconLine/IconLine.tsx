@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { MText } from '../MText/MText';
 

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/foundation/util/translator';
 import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { description?: string; defaultNumLines?: number; isExpandableTextUndelined?: boolean };
 
@@ -14,7 +13,6 @@ export function MExpandableDescription({
   defaultNumLines = 2,
   isExpandableTextUndelined = true,
 }: Props) {
-  const { t } = useTranslation();
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   // One line more than wanted, at first, tells a text that just fits from a longer one.
@@ -25,10 +23,6 @@ export function MExpandableDescription({
   return (
     <View testID={getTestID('expandable_description')}>
       <LightText
-        {...a11yLabelAndHint({
-          label: t('accessibility:descriptionLabel'),
-          hint: t('accessibility:descriptionHint', { description }),
-        })}
         type="secondarySmRegular"
         lineHeight={LINE_HEIGHT}
         numberOfLines={isExpanded ? undefined : cutAt}

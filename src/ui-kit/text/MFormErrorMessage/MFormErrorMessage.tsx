@@ -2,7 +2,6 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
 type Props = { isDisplay?: boolean; message?: string; containerStyle?: StyleProp<ViewStyle> };
 
@@ -11,14 +10,8 @@ export function MFormErrorMessage({ isDisplay = false, message: givenMessage, co
   const styles = useStyles();
   if (!isDisplay) return <View style={styles.container} />;
   const message = givenMessage ?? t('errors:SOMETHING_WENT_WRONG');
-  const hint = `${t('accessibility:errorMsgHint', { message })}?`;
   return (
-    <View
-      {...a11yAccessible()}
-      {...a11yLabelAndHint({ label: t('accessibility:errorMsg'), hint })}
-      style={[styles.container, containerStyle]}
-      testID="Error massage"
-    >
+    <View style={[styles.container, containerStyle]} testID="Error massage">
       <View style={styles.box}>
         <LightText type="secondarySmRegular" testID="Error message text" textAlign="center" title={message} />
       </View>

@@ -1,11 +1,11 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yHeader } from '@/ui-kit/util/a11y';
 import { NoBookingIcon } from './NoBookingIcon';
 import { SandGlassIcon } from './SandGlassIcon';
 
@@ -18,8 +18,7 @@ export function MInfoTitle({ iconName, title }: Props) {
   const { primary } = useThemeColors();
   return (
     <View
-      {...a11yAccessible()}
-      {...a11yLabelAndHint({ label: title, hint: t('accessibility:infoTitleHint', { title }) })}
+      {...a11yHeader({ label: title, hint: t('accessibility:infoTitleHint', { title }) })}
       style={styles.row}
       testID={title}
     >

@@ -1,8 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
-import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yHeader } from '@/ui-kit/util/a11y';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
 
@@ -31,10 +30,8 @@ export function MLabelBlockWIcon({
   primaryTextStyle,
   testID = primaryLabel,
 }: Props) {
-  const { t } = useTranslation();
-  const hint = t('accessibility:normalLabel', { label: secondaryLabel || primaryLabel });
   return (
-    <View {...a11yAccessible()} {...a11yLabelAndHint({ label: primaryLabel, hint })} testID={testID}>
+    <View {...a11yHeader({ label: [primaryLabel, secondaryLabel].filter(Boolean).join(' ') })} testID={testID}>
       <View style={styles.row}>
         {icon ? <Feather name={icon} size={iconSize} color="white" /> : null}
         <MText

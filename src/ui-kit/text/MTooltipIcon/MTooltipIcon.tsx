@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
@@ -22,7 +22,6 @@ type Props = {
   hideOnNoInternet?: boolean;
   backgroundColor?: string;
   fontColor?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
@@ -38,7 +37,6 @@ export function MTooltipIcon({
   hideOnNoInternet = true,
   backgroundColor,
   fontColor,
-  accessibilityLabel,
   accessibilityHint,
 }: Props) {
   const { t } = useTranslation();
@@ -60,11 +58,7 @@ export function MTooltipIcon({
   return (
     <View ref={anchor} collapsable={false} style={styles.anchor}>
       <TouchableOpacity
-        {...a11yButton({
-          label: accessibilityLabel || t('accessibility:infoButtonLabel'),
-          hint: accessibilityHint,
-          disabled: false,
-        })}
+        {...a11yButton({ label: t('accessibility:infoButtonLabel'), hint: accessibilityHint })}
         onPress={toggleOnPress ? open : undefined}
         style={styles.icon}
         testID={getTestID('info_tooltip_icon')}

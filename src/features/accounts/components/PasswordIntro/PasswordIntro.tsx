@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useWindowDimensions, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';

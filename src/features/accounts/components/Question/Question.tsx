@@ -33,7 +33,7 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
         {name}
         {required ? <MText type="primaryXlBold" color={accent[300]} title=" *" /> : null}
       </LightText>
-      <QuestionInput type={type} options={options} answer={answer} setAnswer={setAnswer} />
+      <QuestionInput label={name} type={type} options={options} answer={answer} setAnswer={setAnswer} />
       <MButton
         buttonType="contained_enabled"
         title={t('common:next')}

@@ -9,41 +9,64 @@ import { MPlainTextInput } from '@/ui-kit/fields/MPlainTextInput/MPlainTextInput
 import { MTextareaInput } from '@/ui-kit/fields/MTextareaInput/MTextareaInput';
 import { type Answer, getChosenOptions, toNumberAnswer } from '../../rules/answers';
 
-type Props = Pick<OwnDefinedParameter, 'options'> & { answer: Answer; setAnswer: (answer: Answer) => void };
+type Props = Pick<OwnDefinedParameter, 'options'> & {
+  /** What is asked, for the screen reader. */
+  label: string;
+  answer: Answer;
+  setAnswer: (answer: Answer) => void;
+};
 
-const Line = ({ answer, setAnswer }: Props) => <MPlainTextInput value={String(answer)} onChangeText={setAnswer} />;
+const Line = ({ label, answer, setAnswer }: Props) => (
+  <MPlainTextInput label={label} value={String(answer)} onChangeText={setAnswer} />
+);
 
-const Area = ({ answer, setAnswer }: Props) => <MTextareaInput value={String(answer)} onChangeText={setAnswer} />;
+const Area = ({ label, answer, setAnswer }: Props) => (
+  <MTextareaInput label={label} value={String(answer)} onChangeText={setAnswer} />
+);
 
-const WholeNumber = ({ answer, setAnswer }: Props) => (
+const WholeNumber = ({ label, answer, setAnswer }: Props) => (
   <MPlainTextInput
+    label={label}
     keyboardType="numeric"
     value={String(answer)}
     onChangeText={(text) => setAnswer(toNumberAnswer(text))}
   />
 );
 
-function Day({ answer, setAnswer }: Props) {
+function Day({ label, answer, setAnswer }: Props) {
   const { getLocaleDateFormat } = useDateTimeHelper();
-  return <MDateInput placeholder={getLocaleDateFormat()} selectedDate={String(answer)} setSelectedDate={setAnswer} />;
+  return (
+    <MDateInput
+      label={label}
+      placeholder={getLocaleDateFormat()}
+      selectedDate={String(answer)}
+      setSelectedDate={setAnswer}
+    />
+  );
 }
 
-const YesOrNo = ({ answer, setAnswer }: Props) => (
-  <MCloseEndedInput selectedOption={typeof answer === 'boolean' ? answer : null} setSelectedOption={setAnswer} />
+const YesOrNo = ({ label, answer, setAnswer }: Props) => (
+  <MCloseEndedInput
+    label={label}
+    selectedOption={typeof answer === 'boolean' ? answer : null}
+    setSelectedOption={setAnswer}
+  />
 );
 
-const OneOption = ({ options, answer, setAnswer }: Props) =>
+const OneOption = ({ label, options, answer, setAnswer }: Props) =>
   options ? (
     <MListInput
+      label={label}
       options={options.map(({ name }) => name)}
       selectedOption={getChosenOptions(answer)[0]}
       setSelectedOption={(name) => setAnswer({ name })}
     />
   ) : null;
 
-const SomeOptions = ({ options, answer, setAnswer }: Props) =>
+const SomeOptions = ({ label, options, answer, setAnswer }: Props) =>
   options ? (
     <MMultiSelectInput
+      label={label}
       options={options.map(({ name }) => name)}
       selectedOptions={getChosenOptions(answer)}
       setSelectedOptions={(names) => setAnswer(names.map((name) => ({ name })))}

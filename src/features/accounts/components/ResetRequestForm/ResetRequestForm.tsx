@@ -39,7 +39,6 @@ export function ResetRequestForm({ title, text, roomForError, showsProgress, onP
           label={t('forgotPasswordPage:enterEmail')}
           onChange={setEmail}
           testID={getTestID('forgot_password_email_input')}
-          accessibilityLabel={t('accessibility:emailInputFieldLabel')}
           accessibilityHint={t('accessibility:emailInputFieldHint')}
         />
         <MButton buttonType="contained_enabled" title={t('common:continue')} onPress={request} style={styles.button} />

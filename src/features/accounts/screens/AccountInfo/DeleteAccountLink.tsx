@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 

@@ -36,7 +36,7 @@ export function EditProfile() {
         <MBackButton onPress={screen.goBack} />
         {isEditing ? null : (
           <TouchableOpacity
-            {...a11yButton({ label: t('personalData:editUser'), hint: t('personalData:editUser') })}
+            {...a11yButton({ label: t('personalData:editButton'), hint: t('personalData:editUser') })}
             onPress={screen.edit}
             style={styles.edit}
             testID={getTestID('editUserPersonalData')}

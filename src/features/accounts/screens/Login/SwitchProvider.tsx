@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { a11yButton, a11yInaccessibleWithChildren, getTestID } from '@/ui-kit/util/a11y';
 
 /** The way back to the choice of a club, for builds that serve more than one. */

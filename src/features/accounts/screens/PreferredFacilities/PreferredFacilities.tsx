@@ -6,7 +6,7 @@ import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
 import { RegionChoice } from './RegionChoice';
 import { usePreferredFacilities } from './usePreferredFacilities';
@@ -19,27 +19,20 @@ export function PreferredFacilities() {
     {
       isPreferred: true,
       title: t('preferredFacility:selectedFacilities').toUpperCase(),
-      spoken: { label: t('accessibility:selectedFacilitiesList'), hint: t('accessibility:selectedFacilitiesListHint') },
+      hint: t('accessibility:selectedFacilitiesListHint'),
       data: screen.preferred,
       onPressItem: screen.remove,
     },
     {
       isPreferred: false,
       title: regions ? t('preferredFacility:facilitiesInRegion', { region }) : t('preferredFacility:allFacilities'),
-      spoken: {
-        label: region ? t('accessibility:facilitiesInRegion', { region }) : t('accessibility:listOfAllFacilities'),
-        hint: t('accessibility:facilitiesInRegionHint'),
-      },
+      hint: t('accessibility:facilitiesInRegionHint'),
       data: screen.toChoose,
       onPressItem: screen.add,
     },
   ];
   return (
     <Page
-      {...a11yLabelAndHint({
-        label: t('accessibility:preferredFacilityScreen'),
-        hint: t('accessibility:preferredFacilityScreenHint'),
-      })}
       title={t('preferredFacility:preferredFacilities').toUpperCase()}
       header={{
         isBackContain: screen.hasBackButton,
@@ -50,7 +43,6 @@ export function PreferredFacilities() {
         <MButton
           buttonType="large_contained"
           title={t('preferredFacility:save')}
-          accessibilityLabel={t('accessibility:saveButton')}
           accessibilityHint={t('accessibility:saveButtonHint')}
           {...disabledWhile(!screen.canSave)}
           onPress={screen.save}
@@ -68,8 +60,7 @@ export function PreferredFacilities() {
         )}
         renderSectionHeader={({ section }) => (
           <LightText
-            accessibilityRole="header"
-            {...a11yLabelAndHint(section.spoken)}
+            {...a11yHeader({ label: section.title, hint: section.hint })}
             type="secondaryBaseBold"
             style={styles.heading}
             title={section.title}
@@ -81,7 +72,7 @@ export function PreferredFacilities() {
       {regions ? (
         <MBottomDrawer
           accessibilityHint={t('accessibility:regionBottomDrawerHint')}
-          accessibilityLabel={t('accessibility:regionBottomDrawerLabel')}
+          accessibilityLabel={t('preferredFacility:filterByRegion')}
           drawerVisible={screen.isDrawerOpen}
           isSelectable
           onPressItem={({ name }) => screen.chooseRegion(name)}

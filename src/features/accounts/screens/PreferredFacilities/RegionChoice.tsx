@@ -1,10 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
 type Props = { region: string; isOffered: boolean; onPress: () => void };
 
@@ -25,30 +24,17 @@ export function RegionChoice({ region, isOffered, onPress }: Props) {
           title={t('preferredFacility:selectFacilities')}
         />
       </View>
-      <View
-        style={styles.explanation}
-        {...a11yLabelAndHint({
-          label: t('accessibility:preferredFacilityScreenSubText'),
-          hint: t('accessibility:preferredFacilityScreenSubTextHint'),
-        })}
-      >
+      <View style={styles.explanation}>
         {paragraphs.map((paragraph) => (
           <LightText key={paragraph} type="secondarySmRegular" title={paragraph} />
         ))}
       </View>
       {isOffered ? (
-        <View
-          {...a11yLabelAndHint({
-            label: t('accessibility:regionFilterView'),
-            hint: t('accessibility:regionFilterViewHint'),
-          })}
-        >
-          <MDropdown
-            label={t('preferredFacility:filterByRegion')}
-            selectedOption={{ name: region || t('preferredFacility:selectRegion') }}
-            onPress={onPress}
-          />
-        </View>
+        <MDropdown
+          label={t('preferredFacility:filterByRegion')}
+          selectedOption={{ name: region || t('preferredFacility:selectRegion') }}
+          onPress={onPress}
+        />
       ) : null}
     </View>
   );

@@ -24,7 +24,7 @@ export function Settings() {
       <View style={[styles.head, { paddingTop: top + 12 }]}>
         <HeadShade />
         <TouchableOpacity
-          {...a11yButton({ label: t('accessibility:backButton'), hint: t('accessibility:backButtonHint') })}
+          {...a11yButton({ label: t('accessibility:backButtonLabel'), hint: t('accessibility:backButtonHint') })}
           onPress={screen.goBack}
           style={styles.back}
           testID={t('accessibility:backButton')}
@@ -46,7 +46,7 @@ export function Settings() {
           <SettingsRow
             icon="log-out"
             title={t('common:logout')}
-            spoken="accessibility:logoutButton"
+            hint="accessibility:logoutButtonHint"
             testID="logout_button"
             onPress={screen.askToLogOut}
           />
@@ -57,7 +57,6 @@ export function Settings() {
         addQuestionMarkToDescription
         onConfirm={screen.logOut}
         onCancel={screen.stay}
-        accessibilityLabel={t('accessibility:logoutModal')}
         accessibilityHint={t('accessibility:logoutModalHint')}
       />
     </View>

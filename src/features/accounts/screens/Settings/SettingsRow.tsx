@@ -1,23 +1,23 @@
-import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import type { SettingsIcon } from '../../rules/getSettingsEntries';
 
-type Props = { icon: SettingsIcon; title: string; spoken: TranslationKey; testID?: string; onPress: () => void };
+type Props = { icon: SettingsIcon; title: string; hint: TranslationKey; testID?: string; onPress: () => void };
 
-export function SettingsRow({ icon, title, spoken, testID, onPress }: Props) {
+export function SettingsRow({ icon, title, hint, testID, onPress }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
   const look = { size: 24, color: gray[100] };
   return (
     <TouchableOpacity
-      {...a11yButton({ label: t(spoken), hint: t(`${spoken}Hint`) })}
+      {...a11yButton({ label: title, hint: t(hint) })}
       onPress={onPress}
       style={styles.row}
       testID={testID && getTestID(testID)}

@@ -87,7 +87,7 @@ export const MBookingCard = memo(function MBookingCard({
     Cancelled: colors.accent[1400],
   };
   const spokenKey = cardType === 'Classes' ? 'accessibility:accessibleMsgClass' : 'accessibility:accessibleMsgBooking';
-  const label = t(spokenKey, {
+  const hint = t(spokenKey, {
     index,
     bookingName,
     startTime: startTimeFormatted,
@@ -99,7 +99,7 @@ export const MBookingCard = memo(function MBookingCard({
   return (
     <>
       <TouchableOpacity
-        {...a11yLinkButton({ label })}
+        {...a11yLinkButton({ hint })}
         {...cardPress}
         disabled={!onPress}
         onPress={onPress}

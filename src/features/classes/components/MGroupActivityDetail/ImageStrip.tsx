@@ -2,7 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
 import { MGroupTrainingImageThumb } from '@/ui-kit/pictures/MGroupTrainingImageThumb/MGroupTrainingImageThumb';
+import { a11yGroup } from '@/ui-kit/util/a11y';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
 export const IMAGE_SIZE = 100;
@@ -11,11 +13,13 @@ const SIDES = 48;
 
 /** More pictures of a class, side by side. Its end fades while there is more to see. */
 export function ImageStrip({ images }: { images: ImageAsset[] }) {
+  const { t } = useTranslation();
   const { black } = useThemeColors();
   const isWiderThanPage = images.length * (IMAGE_SIZE + GAP) - GAP > getScreenWidth() - SIDES;
   return (
     <View>
       <ScrollView
+        {...a11yGroup({ label: t('accessibility:imageCarousel'), hint: t('accessibility:imageCarouselHint') })}
         horizontal
         contentContainerStyle={styles.images}
         showsHorizontalScrollIndicator={false}

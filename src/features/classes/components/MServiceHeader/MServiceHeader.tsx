@@ -2,10 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
-import { useTranslation } from '@/foundation/util/translator';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
-import { a11yAccessible, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { MServiceSummary, type ServiceSummary } from '../MServiceSummary/MServiceSummary';
 
 type Props = ServiceSummary & {
@@ -16,20 +14,13 @@ type Props = ServiceSummary & {
 
 /** The picture of a class, with its name and places over its lower part. */
 export function MServiceHeader({ height = 275, imageAsset, serviceSummaryPaddingHorizontal = 24, ...summary }: Props) {
-  const { t } = useTranslation();
   const { black } = useThemeColors();
-  const { title, spotCount = 0 } = summary;
   return (
     <View style={{ height }}>
       <MImage imageAsset={imageAsset} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
       <LinearGradient colors={[black[0], black[600]]} locations={[0.25, 0.85]} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={[black[600], black[0]]} locations={[0, 0.5]} style={StyleSheet.absoluteFill} />
       <View
-        {...a11yAccessible()}
-        {...a11yLabelAndHint({
-          label: t('accessibility:detailHeader', { title, spotCount }),
-          hint: t('accessibility:detailHeaderHint', { title }),
-        })}
         style={[styles.summary, { paddingHorizontal: serviceSummaryPaddingHorizontal }]}
         testID="image header group activity"
       >

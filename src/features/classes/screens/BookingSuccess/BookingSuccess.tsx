@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -10,6 +9,7 @@ import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';

@@ -58,7 +58,6 @@ export function GroupActivities() {
         hideCancelButton
         onConfirm={schedule.chooseFacility}
         onCancel={schedule.declineFacility}
-        accessibilityLabel={t('accessibility:preferredFacilityPopup')}
         accessibilityHint={t('accessibility:preferredFacilityPopupHint')}
         testID={getTestID('preferred_facility_enable_modal')}
       />

@@ -26,7 +26,6 @@ export function GroupActivityFilter() {
         <MButton
           buttonType="large_contained"
           title={t('groupActivity:filterResults').toUpperCase()}
-          accessibilityLabel={t('accessibility:filterResultsButton')}
           accessibilityHint={t('accessibility:filterResultsButtonHint')}
           {...disabledWhile(!filter.canShowResults)}
           onPress={filter.showResults}

@@ -1,10 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import { memo, useDeferredValue, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { column } from '@/ui-kit/util/column';
 import { MSearchBar } from '../../components/MSearchBar/MSearchBar';
@@ -41,14 +41,8 @@ export function NameFilter({ screen }: { screen: NameFilterScreen }) {
         ListFooterComponent={
           screen === 'FACILITIES' ? <PreferredFacilitiesLink onPress={changePreferredFacilities} /> : null
         }
-        renderItem={({ item, index }) => (
-          <Option
-            item={item}
-            index={index}
-            filterScreen={t(word)}
-            selected={chosen.includes(item)}
-            onPressFilterResource={toggle}
-          />
+        renderItem={({ item }) => (
+          <Option item={item} filterScreen={t(word)} selected={chosen.includes(item)} onPressFilterResource={toggle} />
         )}
       />
     </FilterEditor>

@@ -6,7 +6,7 @@ import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
 import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yHeader, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yGroup, a11yHeader, getTestID } from '@/ui-kit/util/a11y';
 
 export type ConfirmRow = {
   id: number;
@@ -59,8 +59,8 @@ export function ConfirmItems({ heading, headingTestID, rows, rowTestID, textTest
         return (
           <PictureCard
             key={id}
-            {...a11yLabelAndHint({
-              label: t('accessibility:yourCartItem'),
+            {...a11yGroup({
+              label: title,
               hint: t('accessibility:yourCartItemHint', { title, price: priceText }),
             })}
             image={extractGroupActivityMainImage(product, RENDITION)}

@@ -78,7 +78,7 @@ export function MCartItemList({ order, ...props }: Props) {
     <SectionList
       contentContainerStyle={styles.list}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index, section }) => {
+      renderItem={({ item, section }) => {
         const product = section.products.find(({ id }) => id === item.product.id);
         const price = getPricePerUnit(section.kind, item);
         return (
@@ -88,7 +88,6 @@ export function MCartItemList({ order, ...props }: Props) {
               selected
               id={item.id}
               orderId={order.id}
-              index={index + 1}
               title={item.product.name || product?.name || ''}
               description={product?.description}
               period={section.period}

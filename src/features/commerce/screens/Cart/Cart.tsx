@@ -55,7 +55,6 @@ export function Cart() {
       ) : null}
       <MConfirmationModal
         accessibilityHint={t('accessibility:removeItemFromCartConfirmModalHint')}
-        accessibilityLabel={t('accessibility:removeItemFromCartConfirmModal')}
         description={t('services:removeItemFromCartMsg')}
         isOpenModal={cart.isAskedToRemove}
         onCancel={cart.keep}

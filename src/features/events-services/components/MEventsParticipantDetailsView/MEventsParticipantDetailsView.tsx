@@ -1,10 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import { memo, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import type { Located } from '@/ui-kit/rules/facilityCountry';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';

@@ -8,7 +8,7 @@ import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
+import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   title: string;
@@ -31,13 +31,7 @@ export function MServiceDetailHeader({ title, height = 328, imageAsset, sessions
         locations={[0, 0.2, 0.55, 0.85]}
         style={StyleSheet.absoluteFill}
       />
-      <View
-        {...a11yHeader({
-          label: t('accessibility:serviceDetailHeader', { title }),
-          hint: sessions ? t('accessibility:serviceDetailHeaderHint', { spotCount: sessions }) : '',
-        })}
-        style={styles.summary}
-      >
+      <View style={styles.summary}>
         <MHeading title={title} />
         {sessions ? (
           <View style={styles.pill} testID={getTestID('service_slots')}>

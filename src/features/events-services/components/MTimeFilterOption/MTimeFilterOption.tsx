@@ -4,23 +4,19 @@ import type { TimeOfDayOption } from '../../rules/timesOfDay';
 
 type Props = {
   item: TimeOfDayOption;
-  /** From 0. */
-  index: number;
   onPressFilterResource: (item: TimeOfDayOption) => void;
   selected: boolean;
   isLastItem?: boolean;
 };
 
-export function MTimeFilterOption({ item, index, onPressFilterResource, selected, isLastItem }: Props) {
+export function MTimeFilterOption({ item, onPressFilterResource, selected, isLastItem }: Props) {
   const { t } = useTranslation();
   return (
     <MFilterOption
       item={item.session}
       note={item.duration}
-      index={index}
       selected={selected}
       isLastItem={isLastItem}
-      accessibilityLabel={t('accessibility:timeFilterOption', { index: index + 1 })}
       accessibilityHint={t('accessibility:timeFilterOptionHint', { name: item.session })}
       onPressFilterResource={() => onPressFilterResource(item)}
     />

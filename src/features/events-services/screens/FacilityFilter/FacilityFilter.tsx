@@ -19,7 +19,6 @@ export function FacilityFilter() {
         <MFilterOption
           key={name}
           item={name}
-          index={index}
           filterScreen={t('groupActivity:facilities')}
           selected={name === facility?.name}
           isLastItem={index === names.length - 1}

@@ -13,7 +13,6 @@ export function ServiceFilter() {
         <MFilterOption
           key={option}
           item={option}
-          index={index}
           filterScreen={t('services:service')}
           selected={chosen.includes(option)}
           isLastItem={index === options.length - 1}

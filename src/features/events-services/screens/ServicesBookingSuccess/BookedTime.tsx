@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity, View } from 'react-native';
 import type { ServiceOrderItem } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MField } from '@/ui-kit/text/MField/MField';
 import { MText } from '@/ui-kit/text/MText/MText';

@@ -13,7 +13,6 @@ export function TimeFilter() {
         <MTimeFilterOption
           key={option.session}
           item={option}
-          index={index}
           selected={chosenNames.includes(option.session)}
           isLastItem={index === options.length - 1}
           onPressFilterResource={({ session }) => toggle(session)}

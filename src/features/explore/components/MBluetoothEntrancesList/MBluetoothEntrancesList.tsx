@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { CardReader } from '../../rules/cardReaders';
 import { MBluetoothEntrance } from '../MBluetoothEntrance/MBluetoothEntrance';

@@ -7,7 +7,6 @@ import { MExploreCard } from '@/ui-kit/cards/MExploreCard/MExploreCard';
 import type { MFeaturedWebCategory } from '@/ui-kit/cards/MFeaturedWebCategory/MFeaturedWebCategory';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 import { cardPress } from '@/ui-kit/util/cardPress';
-import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
 /** Either card can show any category. */
@@ -24,17 +23,13 @@ const getTestName = ({ productType, type }: WebCategory) => {
   return productTestNames[productType ?? ''] ?? 'other_web_category';
 };
 
-export function MCategoryCard({ item, index, information, forceImage, handlePressWebCategory, categoryLevel }: Props) {
+export function MCategoryCard({ item, information, forceImage, handlePressWebCategory, categoryLevel }: Props) {
   const { t } = useTranslation();
   const { id, name, type } = item;
-  const description = getSimpleTextFormatWithRegex(item.description);
   const productType = item.productType ?? '';
   return (
     <TouchableOpacity
-      {...a11yLinkButton({
-        label: `${t('accessibility:categoryCard', { index: index + 1, name, description, productType })}?`,
-        hint: t('accessibility:categoryCardHint', { name, productType }),
-      })}
+      {...a11yLinkButton({ hint: t('accessibility:categoryCardHint', { name, productType }) })}
       {...cardPress}
       onPress={() => handlePressWebCategory(id, name, item.productType, type, item.description)}
       testID={getTestID(getTestName(item))}

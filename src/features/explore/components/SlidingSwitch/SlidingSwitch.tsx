@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, type GestureResponderEvent, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { hasNativeDriver } from '@/platform/nativeDriver';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabel } from '@/ui-kit/util/a11y';
 import { pressKey } from '@/ui-kit/util/pressKey';
@@ -44,7 +44,7 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
   return (
     <View
       {...a11yLabel(title)}
-      {...pressKey('Enter', slideWithoutTouch)}
+      {...pressKey(slideWithoutTouch)}
       accessible
       accessibilityActions={[{ name: 'activate' }]}
       accessibilityRole="switch"

@@ -3,7 +3,6 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MEmptyCartModal } from '@/ui-kit/dialogs/MEmptyCartModal/MEmptyCartModal';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { ExploreNotice } from '../../components/ExploreNotice/ExploreNotice';
 import { LoadingClub } from '../../components/LoadingClub/LoadingClub';
 import { MExplorePagePrompts } from '../../components/MExplorePagePrompts/MExplorePagePrompts';
@@ -36,10 +35,7 @@ export function Explore() {
     </>
   );
   return (
-    <View
-      {...a11yLabelAndHint({ label: t('accessibility:explorePage'), hint: t('accessibility:explorePageHint') })}
-      style={styles.page}
-    >
+    <View style={styles.page}>
       <MFocusAwareStatusBar />
       {screen.isLoading ? (
         <LoadingClub title={t('common:fetchingWebCategories')} />

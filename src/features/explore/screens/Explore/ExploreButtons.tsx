@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCartIcon } from '@/ui-kit/buttons/MCartIcon/MCartIcon';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/RoundButton';
@@ -14,7 +14,7 @@ export function CartButton({ itemCount, onPress }: { itemCount: number; onPress:
   const { t } = useTranslation();
   return (
     <RoundButton
-      label={t('accessibility:cartButton')}
+      label={[t('subscription:yourCart'), itemCount || ''].join(' ').trim()}
       hint={t('accessibility:cartButtonHint')}
       isFilled={itemCount > 0}
       right={CART_FROM_RIGHT}
@@ -32,7 +32,7 @@ export function FacilitiesButton({ count, onPress }: { count: number; onPress: (
   const { gray } = useThemeColors();
   return (
     <RoundButton
-      label={t('accessibility:showLocalGlobalFeature')}
+      label={[t('preferredFacility:preferredFacilities'), count || ''].join(' ').trim()}
       hint={t('accessibility:showLocalGlobalFeatureHint')}
       isFilled
       right={CART_FROM_RIGHT + ROUND_BUTTON_SIZE + SPACE_BETWEEN}

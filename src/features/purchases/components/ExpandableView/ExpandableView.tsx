@@ -22,7 +22,6 @@ export function ExpandableView({ isPayableInvoice, invoiceDetails, refreshInvoic
       <MButton
         buttonType="cta_5_outlined"
         title={t('viewPdf').toUpperCase()}
-        accessibilityLabel={t('viewPdf')}
         onPress={viewPdf}
         style={styles.button}
         testID={getTestID('view_pdf_button')}
@@ -31,7 +30,6 @@ export function ExpandableView({ isPayableInvoice, invoiceDetails, refreshInvoic
         <MButton
           buttonType="cta_5_contained"
           title={t('payNow').toUpperCase()}
-          accessibilityLabel={t('payNow')}
           onPress={payNow}
           style={styles.button}
           testID={getTestID('pay_now_button')}

@@ -15,7 +15,7 @@ import { PeriodCalendar } from '../PeriodCalendar/PeriodCalendar';
 
 type Props = {
   isOpenModal?: boolean;
-  title?: string;
+  title: string;
   description?: string;
   startDateLabel?: string;
   endDateLabel?: string;
@@ -64,7 +64,7 @@ export function MDateRangeSelectModal({
       panelWidth={Math.min(getScreenWidth() * 0.95, MAX_WIDTH)}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        {title ? <DialogTitle title={title} /> : null}
+        <DialogTitle title={title} />
         {description ? <DialogText title={description} /> : null}
         <ChosenDay label={startDateLabel ?? t('subscription:selectStartDate')} day={range.start} />
         <ChosenDay label={endDateLabel ?? t('subscription:selectEndDate')} day={range.end} />

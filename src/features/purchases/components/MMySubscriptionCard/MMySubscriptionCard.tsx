@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
@@ -6,9 +5,10 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
 import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
-import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 
 type Props = {
@@ -39,10 +39,9 @@ export function MMySubscriptionCard({
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const [isLong, setIsLong] = useState(false);
-  const name = t('accessibility:subscriptionCard');
   return (
     <PictureCard
-      {...a11yLabelAndHint({ label: name, hint: name })}
+      {...a11yGroup({ label: title, hint: t('accessibility:subscriptionCard') })}
       image={image}
       texts={
         <>
@@ -61,7 +60,7 @@ export function MMySubscriptionCard({
         showActionButton && (
           <TouchableOpacity
             {...a11yButton({
-              label: t('accessibility:subscriptionCardMenu'),
+              label: t('subscription:manageSubscription'),
               hint: t('accessibility:subscriptionCardMenuHint'),
             })}
             onPress={onPressActionButton}

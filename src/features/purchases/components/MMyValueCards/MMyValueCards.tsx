@@ -3,7 +3,7 @@ import type { CustomerValueCard, ValueCardProduct } from '@/foundation/models/re
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yGroup } from '@/ui-kit/util/a11y';
 import { MValueCard } from '../MValueCard/MValueCard';
 import { SectionHeading } from '../SectionHeading/SectionHeading';
 
@@ -42,8 +42,8 @@ export function MMyValueCards({ valueCards, valueCardProducts, title, hasTitleIc
           return (
             <View
               key={id}
-              {...a11yLabelAndHint({
-                label: t('accessibility:valueCardView'),
+              {...a11yGroup({
+                label: valueCardName,
                 hint: t('accessibility:valueCardViewHint', {
                   valueCardName,
                   price,

@@ -1,14 +1,14 @@
-import Feather from '@expo/vector-icons/Feather';
 import { TouchableOpacity, View } from 'react-native';
 import type { Days, ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yButton, a11yLabelAndHint, a11yLinkButton } from '@/ui-kit/util/a11y';
+import { a11yButton, a11yGroup, a11yLinkButton } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import type { SubscriptionDisplayStatus } from '../../rules/subscriptionStatus';
 
@@ -55,8 +55,8 @@ export function MSubscription({
   const readMore = t('profilePage:readMore');
   return (
     <View
-      {...a11yLabelAndHint({
-        label: t('accessibility:subscriptionCard'),
+      {...a11yGroup({
+        label: title,
         hint: t('accessibility:subscriptionCardHint', { index: String(index), title, price }),
       })}
       style={[styles.card, frames[status]]}
@@ -79,7 +79,7 @@ export function MSubscription({
         {menuEnabled ? (
           <TouchableOpacity
             {...a11yButton({
-              label: t('accessibility:subscriptionCardMenu'),
+              label: t('subscription:manageSubscription'),
               hint: t('accessibility:subscriptionCardMenuHint'),
             })}
             onPress={onPressActionMenu}

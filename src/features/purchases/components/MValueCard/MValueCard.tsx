@@ -3,17 +3,14 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 
 type Props = { title: string; balance: string; price: string; expiry: string; image: ImageAsset | null };
 
 /** One of the member's own cards. */
 export function MValueCard({ title, balance, price, expiry, image }: Props) {
   const { t } = useTranslation();
-  const name = t('accessibility:valueCard');
   return (
     <PictureCard
-      {...a11yLabelAndHint({ label: name, hint: name })}
       image={image}
       texts={
         <>

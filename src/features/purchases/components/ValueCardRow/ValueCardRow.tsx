@@ -7,7 +7,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { a11yGroup } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 
 /** How the last press on a card ended. */
@@ -34,11 +34,10 @@ export function ValueCardRow({
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
   const styles = useStyles();
-  const name = t('accessibility:valueCardItem');
   const messageColor = message?.type === 'success' ? accent[200] : accent[300];
   return (
     <View style={styles.card}>
-      <View {...a11yLabelAndHint({ label: name, hint: name })} style={styles.row} testID="value card item">
+      <View {...a11yGroup({ label: title })} style={styles.row} testID="value card item">
         <MImage
           imageAsset={image}
           imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER}

@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { View } from 'react-native';
 import type { Day } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -7,6 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { Feather } from '@/ui-kit/pictures/Feather/Feather';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { PeriodCalendar } from '../../components/PeriodCalendar/PeriodCalendar';
 import { useDateRangeSelector } from './useDateRangeSelector';

@@ -83,6 +83,7 @@ export function Invoices() {
       />
       {drawList()}
       <MBottomDrawer
+        accessibilityLabel={t('allStatus')}
         drawerVisible={isDrawerOpen}
         setDrawerVisible={setIsDrawerOpen}
         isSelectable

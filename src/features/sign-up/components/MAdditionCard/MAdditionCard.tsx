@@ -59,7 +59,6 @@ export function MAdditionCard({
     <OfferCard
       {...offer}
       name="addition_card"
-      spokenName={t('accessibility:additionCard')}
       spokenHint={t('accessibility:additionCardHint', { title })}
       description={getSimpleTextFormatWithRegex(description)}
       descriptionLines={3}

@@ -18,7 +18,6 @@ export function MOtherItem({ title, quantity, price, rate, image }: Props) {
   return (
     <OrderedItem
       name="other_item"
-      spokenName={name}
       spokenHint={name}
       image={image}
       title={title}

@@ -35,7 +35,6 @@ export function MSubscriptionCard({
       <OfferCard
         {...offer}
         name="subscription_card"
-        spokenName={t('accessibility:subscriptionCard')}
         spokenHint={t('accessibility:subscriptionCardHint', { title, price })}
         description={getSimpleTextFormatWithRegex(description)}
         descriptionLines={4}

@@ -25,7 +25,6 @@ export function MYourCartItem({ title = '', description, boundUntil, price = '',
   return (
     <OrderedItem
       name="cart_item"
-      spokenName={t('accessibility:yourCartItem')}
       spokenHint={t('accessibility:yourCartItemHint', { title, price })}
       image={image}
       title={title}

@@ -10,7 +10,7 @@ import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yGroup, getTestID } from '@/ui-kit/util/a11y';
 
 /** What the caller of either card says of its offer. */
 export type OfferProps = {
@@ -25,7 +25,6 @@ export type OfferProps = {
 type Props = OfferProps & {
   /** The test ids of its parts begin with it. */
   name: 'subscription_card' | 'addition_card';
-  spokenName: string;
   spokenHint: string;
   label?: string;
   /** Plain text. */
@@ -45,7 +44,6 @@ const BANNER_OPACITY = 0.8;
 /** Something that can be had, described on its left half and shown on its right. */
 export function OfferCard({
   name,
-  spokenName,
   spokenHint,
   title,
   label,
@@ -68,8 +66,7 @@ export function OfferCard({
     setIsLong(Math.round(nativeEvent.layout.height / LINE_HEIGHT) >= descriptionLines);
   return (
     <View
-      role="group"
-      {...a11yLabelAndHint({ label: spokenName, hint: spokenHint })}
+      {...a11yGroup({ label: title, hint: spokenHint })}
       style={[styles.card, isHighlighted && styles.highlighted]}
       testID={getTestID(name)}
     >

@@ -5,12 +5,11 @@ import { makeStyles } from '@/foundation/store/theme';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
+import { a11yGroup, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   /** The test ids of its parts begin with it. */
   name: 'cart_item' | 'other_item';
-  spokenName: string;
   spokenHint: string;
   image?: ImageAsset | null;
   title?: string;
@@ -22,15 +21,10 @@ type Props = {
 };
 
 /** A line of an order that is about to be paid. */
-export function OrderedItem({ name, spokenName, spokenHint, image, title, price, children, foot }: Props) {
+export function OrderedItem({ name, spokenHint, image, title, price, children, foot }: Props) {
   const styles = useStyles();
   return (
-    <View
-      role="group"
-      {...a11yLabelAndHint({ label: spokenName, hint: spokenHint })}
-      style={styles.card}
-      testID={getTestID(name)}
-    >
+    <View {...a11yGroup({ label: title, hint: spokenHint })} style={styles.card} testID={getTestID(name)}>
       <View style={styles.row}>
         <MImage imageAsset={image} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} imageHeight={80} imageWidth={80} />
         <View style={styles.texts}>

@@ -30,8 +30,6 @@ export function SubscriptionFilterOptions() {
         renderItem={({ item, index }) => (
           <MFilterOption
             item={item.name}
-            index={index}
-            accessibilityLabel={item.name}
             description={item.description}
             isLastItem={index === options.length - 1}
             onPressFilterResource={() => press(item)}
