@@ -1,42 +1,50 @@
+import { readdirSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
 import { findBarriers } from './findBarriers';
 
-/** Presses every button that opens a dialog, and reads each of them as it stands alone on the screen. */
-const findBarriersInDialogs = async (page: Page) => {
-  const found: string[] = [];
-  const openers = page.getByTestId('opens a dialog');
-  for (let index = 0; index < (await openers.count()); index += 1) {
-    const title = await openers.nth(index).innerText();
-    await openers.nth(index).getByRole('button').click();
-    const dialog = page.getByRole('dialog');
-    await expect.soft(dialog, title).toHaveAccessibleName(/\w/);
-    found.push(...(await findBarriers(page, '[role=dialog]')).map((barrier) => `${title}: ${barrier}`));
-    await page.keyboard.press('Escape');
-    await expect.soft(dialog, title).toHaveCount(0);
-  }
-  return found;
+/** Those that begin with a capital help the others. */
+const files = readdirSync('src/gallery/samples').flatMap((name) => name.match(/^([a-z]\w+)\.tsx$/)?.[1] ?? []);
+
+let gallery: Awaited<ReturnType<typeof startClubServer>>;
+test.beforeAll(async () => {
+  gallery = await startClubServer({ port: 0, app: 'dist/gallery' });
+});
+test.afterAll(() => gallery.stop());
+
+const open = async (page: Page, file: string) => {
+  await page.goto(`${gallery.address}/?file=${file}`);
+  await expect(page.getByRole('heading').first()).toBeVisible();
 };
 
-test('every kit piece can be seen in its states, and used without seeing', async ({ page }) => {
-  test.setTimeout(180_000);
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(error.message));
-  const { address, stop } = await startClubServer({ port: 0, app: 'dist/gallery' });
-  await page.goto(address);
-  await page.getByRole('link').first().waitFor();
-  const files = await page.getByRole('link').allTextContents();
-  const published = (await page.getByTestId('published').innerText()).split(' ');
-  const shown = new Set<string>();
+for (const file of files) {
+  test(`the ${file} of the kit can be used without seeing, and every dialog among them`, async ({ page }) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await open(page, file);
+    expect.soft(await findBarriers(page)).toEqual([]);
 
+    const openers = page.getByTestId('opens a dialog');
+    for (let index = 0; index < (await openers.count()); index += 1) {
+      const title = await openers.nth(index).innerText();
+      await openers.nth(index).getByRole('button').click();
+      const dialog = page.getByRole('dialog');
+      await expect.soft(dialog, title).toHaveAccessibleName(/\w/);
+      expect.soft(await findBarriers(page, '[role=dialog]'), title).toEqual([]);
+      await page.keyboard.press('Escape');
+      await expect(dialog, title).toHaveCount(0);
+    }
+    expect(errors).toEqual([]);
+  });
+}
+
+test('every kit piece can be seen', async ({ page }) => {
+  await page.goto(gallery.address);
+  const published = (await page.getByTestId('published').innerText()).split(' ');
+  const shown: string[] = [];
   for (const file of files) {
-    await page.goto(`${address}/?file=${file}`);
-    await expect(page.getByRole('heading').first()).toBeVisible();
-    for (const piece of await page.getByRole('heading').allTextContents()) shown.add(piece);
-    expect.soft(await findBarriers(page), file).toEqual([]);
-    expect.soft(await findBarriersInDialogs(page), `dialogs of ${file}`).toEqual([]);
+    await open(page, file);
+    shown.push(...(await page.getByRole('heading').allTextContents()));
   }
-  expect(published.filter((piece) => !shown.has(piece))).toEqual([]);
-  expect(errors).toEqual([]);
-  await stop();
+  expect(published.filter((piece) => !shown.includes(piece))).toEqual([]);
 });
