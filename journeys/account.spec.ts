@@ -5,7 +5,7 @@ import { noticeOf, openProfile, openSettings, press } from './memberPages';
 const openAccount = async (app: Page, firstName?: string) => {
   await openProfile(app, firstName);
   await openSettings(app);
-  await press(app, 'This is the account information tab');
+  await press(app, 'ACCOUNT AND SECURITY');
 };
 
 test('a new address and a new password are what lets a member in', async ({ app, club }) => {
@@ -28,7 +28,7 @@ test('a new address and a new password are what lets a member in', async ({ app,
   const saved = '/customers/1001';
   await club.addRule({ method: 'PUT', path: saved, delay: 300 });
   await app.getByRole('button', { name: 'UPDATE' }).dblclick();
-  await press(app, 'This is the logout button');
+  await press(app, 'Logout');
   expect(await club.requests('PUT', saved), 'one refused, one saved').toHaveLength(2);
   await press(app, 'YES');
 
@@ -41,7 +41,7 @@ test('a new address and a new password are what lets a member in', async ({ app,
 test('consents are kept for another try when they cannot be saved, and hold once they are', async ({ app, club }) => {
   await openProfile(app);
   await openSettings(app);
-  await press(app, 'This is the agreements and consents tab');
+  await press(app, 'agreements & consents');
   const box = (name: string) => app.getByRole('checkbox', { name });
   await expect(box('Photos')).toBeDisabled();
   await box('Post').click();

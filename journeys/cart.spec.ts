@@ -53,7 +53,7 @@ test('what a guest chose waits for the login, which only services ask for', asyn
     await id('service_added_modal_checkout_button').click();
   };
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
-  await app.getByLabel(/Coaches and Courts/).click();
+  await app.getByRole('link', { name: /Coaches and Courts/ }).click();
   await id('service_filter_selector').click();
   await id('Friendly_Start_filter_option').click();
   await id('back_button').click();

@@ -19,7 +19,7 @@ test('a member pays with Swish or by card, and only Swish asks for a number', as
   const order = await openCheckout(app, club, tenClasses);
   await expect(confirmButton(app)).toBeEnabled();
   expect(await findBarriers(app)).toEqual([]);
-  const number = app.getByLabel('Payer’s mobile number');
+  const number = app.getByRole('textbox', { name: 'Payer’s mobile number' });
   await number.fill('070');
   await confirmButton(app).click();
   await expect(app.getByText('You have entered too few characters.')).toBeVisible();
@@ -109,7 +109,7 @@ test('nobody pays for an event before agreeing to its terms', async ({ app, club
 
 test('a guest buys a value card, and the receipt goes where the card goes', async ({ app, club }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
-  await app.getByLabel(/Value Cards/).click();
+  await app.getByRole('link', { name: /Value Cards/ }).click();
   await app.getByRole('button', { name: /Select your facility/ }).click();
   await app.getByRole('dialog').getByText('Apple Yard', { exact: true }).click();
   await press(app, 'next');

@@ -25,7 +25,7 @@ export const scrollTo = async (app: Page, target: Locator) => {
 
 export const chooseFacilities = async (app: Page, facilities: string[]) => {
   for (const name of facilities) await app.getByText(name, { exact: true }).click();
-  await press(app, 'This is the save button');
+  await press(app, 'Save');
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
 };
 

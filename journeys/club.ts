@@ -94,6 +94,6 @@ export const PASSWORD = 'Sunny-Day-7';
 
 export const logIn = async (app: Pick<Page, 'getByLabel' | 'getByRole'>, firstName = 'anna', password = PASSWORD) => {
   await app.getByLabel('E-mail or member number').fill(`${firstName}@otter.test`);
-  await app.getByLabel('Password input field').fill(password);
+  await app.getByLabel('Password', { exact: true }).fill(password);
   await app.getByRole('button', { name: 'LOGIN' }).click();
 };

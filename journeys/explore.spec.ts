@@ -101,7 +101,7 @@ test('a guest explores without being asked for anything, and has an empty cart',
   await expect(app.getByText('All Classes', { exact: true })).toBeVisible();
   await app.getByTestId('test:id/cart_button').click();
   await expect(app.getByText('There are no items in your cart')).toBeVisible();
-  await app.getByRole('button', { name: 'Explore', exact: true }).click();
+  await app.getByRole('button', { name: 'EXPLORE', exact: true }).click();
   await expect(app.getByText('There are no items in your cart')).toBeHidden();
   expect(await club.requests('GET', '/customers/*/subscriptions')).toEqual([]);
 });

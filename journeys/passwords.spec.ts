@@ -5,7 +5,7 @@ import { noticeOf, press } from './memberPages';
 const RESET = '/auth/resetpassword';
 
 const askFor = async (app: Page, email: string) => {
-  await app.getByLabel('E-mail input field').fill(email);
+  await app.getByLabel('Enter email').fill(email);
   await press(app, 'CONTINUE');
 };
 const expectToBeIn = (app: Page) => expect(app.getByLabel('explore', { exact: true })).toBeVisible();

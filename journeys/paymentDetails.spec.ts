@@ -7,7 +7,7 @@ import { openProfile, openSettings, press } from './memberPages';
 const openPaymentDetails = async (app: Page, firstName: string) => {
   await openProfile(app, firstName);
   await openSettings(app);
-  await press(app, 'This is the payment details tab');
+  await press(app, 'payment details');
 };
 
 const choose = async (app: Page, action: string) => {

@@ -11,8 +11,8 @@ const editProfile = async (app: Page, club: Club, name: string, memberId: number
   await club.change('members', memberId, { ssn: null, sex: null });
   await openProfile(app, name);
   await openSettings(app);
-  await press(app, 'This is the personal data tab');
-  await press(app, 'edit user');
+  await press(app, 'personal data');
+  await press(app, 'Edit');
   await app.getByRole('checkbox').click();
 };
 
@@ -67,7 +67,7 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
   await expect(app.getByText('Invalid CPR number.')).toBeHidden();
 
   await app.getByLabel('Mobile phone').fill('20123456');
-  await app.getByRole('button', { name: 'calling code' }).click();
+  await app.getByRole('button', { name: 'Mobile phone +' }).click();
   await app.getByTestId('test:id/country_picker_modal_search_input').fill('Denmark');
   await app.getByRole('menuitem').click();
   const refusal = { errorCode: 'INVALID_INPUT', fieldErrors: [{ field: 'ssn', errorCode: 'SSN_ALREADY_EXISTS' }] };
@@ -89,7 +89,7 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
 
 test('visits show by week, month and year, and are missed when they cannot be had', async ({ app, club }) => {
   await openProfile(app);
-  await expect(app.getByRole('button', { name: 'This is the cart button' }), 'on the tab behind').toBeHidden();
+  await expect(app.getByRole('button', { name: 'your cart' }), 'on the tab behind').toBeHidden();
   const counts = app.getByTestId('information box in profile page');
   await expect(counts).toHaveText(['This Week00', 'Total12']);
   await app.getByRole('button', { name: '8: 02 Visits' }).click();
@@ -113,5 +113,5 @@ test('a guest sees an example of a profile, and leaves it for the login', async 
   await expect(app.getByText('ACCESS ALL YOUR PERSONAL STATISTICS AND MORE')).toBeHidden();
   await app.getByLabel('profile', { exact: true }).click();
   await app.getByTestId('test:id/guest_login_modal_login_button').click();
-  await expect(app.getByLabel('Password input field')).toBeVisible();
+  await expect(app.getByLabel('Password', { exact: true })).toBeVisible();
 });

@@ -23,8 +23,8 @@ const openQuestionsOfProfile = async (app: Page) => {
 
 const questionOf = (app: Page, name: string) => app.getByRole('heading', { name });
 const nextButton = (app: Page) => app.getByRole('button', { name: 'next', exact: true });
-const lineOf = (app: Page) => app.getByRole('textbox', { name: 'text input' });
-const areaOf = (app: Page) => app.getByRole('textbox', { name: 'textarea input' });
+const lineOf = (app: Page) => app.getByRole('textbox');
+const areaOf = (app: Page) => app.getByRole('textbox');
 const answerLine = async (app: Page, question: string, text: string) => {
   await expect(questionOf(app, question)).toBeVisible();
   await lineOf(app).fill(text);

@@ -71,7 +71,7 @@ test('a day without free times says so', async ({ app, club }) => {
   await app.getByRole('button', { name: /Friday, 5th Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeHidden();
 
-  await app.getByRole('button', { name: 'Filter button' }).click();
+  await app.getByRole('button', { name: 'Filter' }).click();
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');
 });
 
@@ -136,7 +136,7 @@ test('a guest books a court, but is asked to log in for a massage', async ({ app
   await cards(app).filter({ hasText: 'Badminton' }).first().click();
   await app.getByRole('button', { name: 'BOOK', exact: true }).click();
   await app.getByRole('button', { name: 'book more' }).click();
-  await app.getByRole('button', { name: 'Filter button' }).click();
+  await app.getByRole('button', { name: 'Filter' }).click();
   await app.getByTestId('test:id/facility_filter_selector').last().click();
   await expect(app.getByTestId(/^Unable to change the facility/)).toBeVisible();
   await app.getByTestId('test:id/close_button').last().click();

@@ -5,11 +5,11 @@ import { openProfile, openSettings, press } from './memberPages';
 
 const openFacilities = async (app: Page) => {
   await openSettings(app);
-  await press(app, 'This is the preferred facilities tab');
+  await press(app, 'Preferred Facilities');
 };
-const saveButton = (app: Page) => app.getByRole('button', { name: 'This is the save button' });
+const saveButton = (app: Page) => app.getByRole('button', { name: 'Save' });
 const preferred = (app: Page) => app.getByTestId('test:id/preferred_facility_item');
-const chooseFacility = (app: Page, name: string) => press(app, `This is ${name} facility item`);
+const chooseFacility = (app: Page, name: string) => press(app, name);
 const chooseRegion = async (app: Page, name: string) => {
   await app.getByTestId('test:id/select_your_region_dropdown').click();
   await app.getByRole('radio', { name }).click();
@@ -21,7 +21,7 @@ test('preferred facilities are kept over a restart, once they are saved', async 
   await expect(saveButton(app)).toBeDisabled();
   await chooseFacility(app, 'Button Mill');
   await app.getByTestId('test:id/back_button').click();
-  await press(app, 'This is the preferred facilities tab');
+  await press(app, 'Preferred Facilities');
   await expect(preferred(app)).toBeHidden();
 
   await chooseFacility(app, 'Button Mill');
@@ -70,17 +70,17 @@ test('after a logout nothing of the first member is left for the next one', asyn
   await expect(app.getByTestId('Anna Applegate')).toBeVisible();
   expect(await readStorage(app)).toContain('secure.AUTH_DATA');
   await openSettings(app);
-  await press(app, 'This is the logout button');
+  await press(app, 'Logout');
   await press(app, 'NO');
 
-  await press(app, 'Back button');
+  await press(app, 'Back');
   await club.addRule({ method: 'GET', path: '/customers/1001/workoutssummary', delay: 1500 });
   const lateVisits = app.waitForResponse(/workoutssummary/);
   await press(app, 'Years');
   await openSettings(app);
-  await press(app, 'This is the logout button');
+  await press(app, 'Logout');
   await press(app, 'YES');
-  await expect(app.getByLabel('Password input field')).toHaveValue('');
+  await expect(app.getByLabel('Password', { exact: true })).toHaveValue('');
   expect(await readStorage(app)).not.toMatch(/AUTH_DATA|Anna|Applegate|anna@/);
 
   await logIn(app, 'bo');
@@ -107,10 +107,10 @@ test("the member's own pages can be used without seeing", async ({ app }) => {
   await press(app, 'Back');
   await openSettings(app);
   for (const [entry, place] of [
-    ['This is the account information tab', 'change your password'],
-    ['This is the preferred facilities tab', 'Select your region'],
-    ['This is the agreements and consents tab', 'consents'],
-    ['This is the personal data tab', 'First Name'],
+    ['ACCOUNT AND SECURITY', 'change your password'],
+    ['Preferred Facilities', 'Select your region'],
+    ['agreements & consents', 'consents'],
+    ['personal data', 'First Name'],
   ] as const) {
     await press(app, entry);
     await expectNoBarriers(place);

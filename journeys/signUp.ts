@@ -36,7 +36,7 @@ export const describePerson = async (app: Page, sex = 'Female') => {
 /** With an e-mail address and a password. */
 export const introduce = async (app: Page, email = 'frida@otter.test') => {
   await app.getByLabel('Enter email').fill(email);
-  await app.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await app.getByLabel('Password', { exact: true }).filter({ visible: true }).fill(PASSWORD);
 };
 
 export const acceptTerms = (app: Page) => app.getByRole('checkbox', { name: 'Registration terms' }).click();

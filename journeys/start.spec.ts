@@ -25,7 +25,7 @@ test('a token about to run out is renewed once for all first loads', async ({ ap
 
 test('the network goes for more than five seconds and comes back', async ({ app, context }) => {
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
-  await app.getByLabel('Password input field').fill(PASSWORD);
+  await app.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await context.setOffline(true);
   await app.clock.runFor(4000);
   await expect(app.getByText('No internet connection')).toBeHidden();
@@ -33,7 +33,7 @@ test('the network goes for more than five seconds and comes back', async ({ app,
   await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
   await context.setOffline(false);
   await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeHidden();
-  await expect(app.getByLabel('Password input field')).toHaveValue(PASSWORD);
+  await expect(app.getByLabel('Password', { exact: true })).toHaveValue(PASSWORD);
 });
 
 test('a tab opened without the network shows once that is back', async ({ app, context }) => {

@@ -7,10 +7,9 @@ import { openProfile, openSettings, press } from './memberPages';
 const openSubscriptions = async (app: Page, firstName?: string) => {
   await openProfile(app, firstName);
   await openSettings(app);
-  await press(app, 'This is the subscriptions tab');
+  await press(app, 'MY SUBSCRIPTIONS');
 };
-const openMenu = (app: Page, place = 0) =>
-  app.getByRole('button', { name: 'This is the subscription menu button' }).nth(place).click();
+const openMenu = (app: Page, place = 0) => app.getByRole('button', { name: 'MANAGE SUBSCRIPTION' }).nth(place).click();
 const menuEntry = (app: Page, name: string) => app.getByTestId('test:id/drawer_item').filter({ hasText: name });
 /** It is seen, and heard. */
 const expectToast = (app: Page, text: string) => expect(app.getByText(text).first()).toBeVisible();

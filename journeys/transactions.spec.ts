@@ -15,7 +15,7 @@ test('an unpaid invoice is paid from the list, and found among the paid ones', a
   await expect(rows(app)).toHaveCount(3);
   await app.getByTestId('test:id/expandable_arrow').first().click();
   expect(await findBarriers(app)).toEqual([]);
-  await press(app, 'Pay now');
+  await press(app, 'PAY NOW');
   await app.getByTestId('test:id/pay_confirm_button').click();
   await app.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
   await press(app, 'BACK TO TRANSACTIONS');

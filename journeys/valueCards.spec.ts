@@ -44,7 +44,7 @@ test('a member buys a card for herself, and another as a gift', async ({ app, cl
   await app.getByText('Somebody else').click();
   await id('done_button').click();
   await id('greeting_modal_textarea_input').fill('Happy birthday');
-  await app.getByRole('button', { name: 'Done', exact: true }).dblclick();
+  await app.getByRole('button', { name: 'DONE', exact: true }).dblclick();
   await expect(app.getByText('You have 2 product in your cart')).toBeVisible();
   await id('view_cart_button').click();
   await expect(id('card_title_text')).toHaveText(['TEN CLASSES', 'OPEN GIFT CARD']);

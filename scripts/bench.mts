@@ -77,7 +77,7 @@ const measureStarts = async (browser: Browser, emptyApp: string, app: string) =>
 const logIn = async (page: Page, address: string) => {
   await page.goto(address);
   await page.getByLabel('E-mail or member number').fill('anna@otter.test');
-  await page.getByLabel('Password input field').fill('Sunny-Day-7');
+  await page.getByLabel('Password', { exact: true }).fill('Sunny-Day-7');
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await page.getByRole('button', { name: 'MISS OUT' }).click();
   await page.getByTestId('Opening Week').first().waitFor();

@@ -96,7 +96,7 @@ const lists: List[] = [
     open: async (page, slowDown) => {
       await page.getByLabel('classes', { exact: true }).click();
       await page.getByRole('button', { name: 'OKAY' }).click();
-      await page.getByLabel('This is Apple Yard facility item').click();
+      await page.getByLabel('Apple Yard').click();
       await slowDown();
       await page.getByRole('button', { name: 'SAVE' }).click();
     },
