@@ -35,7 +35,7 @@ test('a new address and a new password are what lets a member in', async ({ app,
   await logIn(app, 'annie');
   await expect(noticeOf(app)).toContainText('Invalid credentials');
   await logIn(app, 'annie', 'Windy-Day-9');
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
 test('consents are kept for another try when they cannot be saved, and hold once they are', async ({ app, club }) => {

@@ -31,7 +31,7 @@ test('a member takes a place, notes it in the calendar, finds it again and gives
   await press(app, 'YES');
   await see(app, 'Successfully cancelled');
   await expect(getCard(app, 'Sunrise Stretch')).toBeHidden();
-  await expect(app.getByRole('tab', { name: 'My Bookings with 7' })).toBeVisible();
+  await expect(app.getByRole('tab', { name: 'My Bookings 7' })).toBeVisible();
   expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
 });
 

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, logIn } from './club';
 
 export const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
-export const openTab = (app: Page, name: string) => app.getByRole('tab', { name: new RegExp(name) }).click();
+export const openTab = (app: Page, name: string) => app.getByRole('tab', { name: new RegExp(name, 'i') }).click();
 
 /** Toasts and hints repeat their text for screen readers. */
 export const see = (app: Page, text: string | RegExp) => expect(app.getByText(text).first()).toBeVisible();

@@ -13,7 +13,7 @@ const walkUp = async (app: Page, firstName: string, door = FRONT_DOOR) => {
     globalThis.phone?.beacons.show(near);
   }, door);
   await logIn(app, firstName);
-  await app.getByLabel('explore', { exact: true }).click();
+  await app.getByLabel('Explore', { exact: true }).click();
   await expect(app.getByText('1 Entrances found')).toBeVisible({ timeout: 15_000 });
 };
 

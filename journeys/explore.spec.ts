@@ -70,15 +70,15 @@ test('a pull asks the club again, and says when it does not answer', async ({ ap
   await pull(app);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
-  await expect(app.getByLabel('classes', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Classes', { exact: true })).toBeVisible();
   const requests = await club.requests('GET', '/apps/20');
   expect(requests.slice(-2).map(({ headers }) => headers['cache-control'])).toEqual(['no-cache', 'no-cache']);
 
   await club.endRules();
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
   await pull(app);
-  await app.getByLabel('explore', { exact: true }).click();
+  await app.getByLabel('Explore', { exact: true }).click();
   await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
 });
 
@@ -113,25 +113,25 @@ test('Explore and the information pages can be used without seeing', async ({ ap
   };
   await logIn(app, 'bo');
   await expectNoBarriers(/^Actions required!/);
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await expectNoBarriers('Weekends 8–20');
-  await app.getByLabel('explore', { exact: true }).click();
+  await app.getByLabel('Explore', { exact: true }).click();
   await app.getByRole('link').getByText('House Rules', { exact: true }).click();
   await expectNoBarriers('Put the weights back.');
 });
 
 test('Explore and Info ask again for what could not be had', async ({ app, club }) => {
   await logIn(app);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await club.addRule({
     method: 'GET',
     path: '/messages/*',
     times: null,
     answer: { status: 200, body: '<h1>Closed</h1>' },
   });
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
   await club.endRules();
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
 });

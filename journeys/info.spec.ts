@@ -9,7 +9,7 @@ const choose = async (app: Page, drawer: 'region' | 'facility', option: string) 
 
 test('a member reads the opening hours of another facility, and comes back to the own', async ({ app, club }) => {
   await logIn(app);
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
   await expect(app.getByTestId('test:id/facility_dropdown')).toContainText('Apple Yard');
 
@@ -33,7 +33,7 @@ test('a member reads the opening hours of another facility, and comes back to th
 
 test('a facility that cannot be asked gives way to the last one', async ({ app, club }) => {
   await logIn(app);
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
   await club.addRule({ method: 'GET', path: '/messages/appInfo', answer: { status: 500 } });
   await choose(app, 'facility', 'Button Mill');

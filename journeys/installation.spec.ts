@@ -17,10 +17,10 @@ test('the generic app finds its club by code, and hears of links to others', asy
   await app.keyboard.type('202020');
   await proceed.click();
   await logIn(app);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 
   await app.goto(`${club.address}/?providerCode=202020`);
   await expect(app.getByText('Already selected')).toBeVisible();
   await app.getByRole('button', { name: 'CLOSE', exact: true }).click();
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });

@@ -73,7 +73,7 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
   await expect(app.getByText('Click here to continue')).toBeHidden();
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   expect(await consentsOfNewcomer(club)).toHaveLength(1);
 });
 
@@ -90,7 +90,7 @@ test('in Norway the account is named at the bank after paying, as often as it ta
   await pressOnBankPage(app, 'Register');
   await expect(app.getByText('REGISTRATION SUCCESSFUL !')).toBeVisible();
   await press(app, 'EXPLORE MORE');
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   expect(await consentsOfNewcomer(club)).toMatchObject([{ status: { code: 'AT_DIRECT_DEBIT_PROVIDER' } }]);
 });
 
@@ -173,7 +173,7 @@ test('whatever answer gets lost on the way, there is one account and one payment
   await press(app, 'View receipt');
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   expect(await club.requests('POST', '/customers')).toHaveLength(1);
   const receipts: { owner: number }[] = await club.control('GET', '/records/receipts');
   expect(receipts.filter(({ owner }) => owner === NEWCOMER)).toHaveLength(1);

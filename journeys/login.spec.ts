@@ -6,17 +6,17 @@ test('a login without the data of the member says so, and works the next time', 
   await logIn(app);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await app.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
 test('a member logs in, sees the tabs, and is still logged in after a restart', async ({ app, club }) => {
   await logIn(app);
-  for (const tab of ['explore', 'classes', 'info', 'profile'])
+  for (const tab of ['Explore', 'Classes', 'Info', 'Profile'])
     await expect(app.getByLabel(tab, { exact: true })).toBeVisible();
-  await expect(app.getByLabel(/^My Bookings with \d+ number of bookings$/)).toBeVisible();
+  await expect(app.getByLabel(/^My Bookings \d+$/)).toBeVisible();
 
   await app.reload();
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   expect(await club.requests('POST', '/auth/login')).toHaveLength(1);
 });
 
@@ -42,19 +42,19 @@ test('an expired password and missing credentials are explained', async ({ app, 
 
 test('a stored login outlives a start at which the club does not answer', async ({ app, club }) => {
   await logIn(app);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.clock.fastForward('02:00:00'); // its token has run out, too
   await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', drop: true, times: null });
   await app.reload();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await club.endRules();
   await app.clock.runFor(15_000);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
 test('a login that the club has ended leads to the login page, which says so', async ({ app, club }) => {
   await logIn(app);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await club.control('DELETE', '/tokens');
   await app.reload();
   await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
@@ -66,5 +66,5 @@ test('an answer that names no member is no login', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await logIn(app);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });

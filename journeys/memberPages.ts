@@ -8,7 +8,7 @@ export const noticeOf = (app: Page) => app.getByTestId('test:id/login_notice');
 
 export const openProfile = async (app: Page, firstName = 'anna') => {
   await logIn(app, firstName);
-  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
 };
 
 /** From the Profile tab. */

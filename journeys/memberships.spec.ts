@@ -71,7 +71,7 @@ test('a newcomer looks back from the last step, and changes the order without lo
   await expect(app.getByPlaceholder('YYMMDD-NNNN')).toHaveValue('900101-2385');
   await pressNext(app);
   await expect(app.getByRole('radio', { name: 'Other/Prefer not to mention' })).toBeChecked();
-  await expect(app.getByLabel('Mobile phone')).toHaveValue('701740620');
+  await expect(app.getByLabel('Mobile phone', { exact: true })).toHaveValue('701740620');
   await pressNext(app);
   await expect(app.getByLabel('Enter email')).toHaveValue('frida@otter.test');
   await pressNext(app);
@@ -110,7 +110,7 @@ test('in Croatia a youth narrows the list, joins with a guardian, and pays by ca
   await press(app, 'View receipt');
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   const [created] = await club.requests('POST', '/customers');
   expect(created?.body).toMatchObject({ ssn: '12345678901', birthDate: '2012-03-01', haveParentalConsent: true });
 });

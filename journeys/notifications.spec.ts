@@ -5,7 +5,7 @@ import { expect, logIn, test } from './club';
 test.use({ notifications: 'denied' });
 
 const missOut = (app: Page) => app.getByRole('button', { name: 'MISS OUT' });
-const exploreTab = (app: Page) => app.getByLabel('explore', { exact: true });
+const exploreTab = (app: Page) => app.getByLabel('Explore', { exact: true });
 
 const willAnswer = (app: Page, answer: PermissionStatus) =>
   app.evaluate((status) => globalThis.phone?.permissions.willAnswer('notifications', status), answer);

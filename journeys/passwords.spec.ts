@@ -8,7 +8,7 @@ const askFor = async (app: Page, email: string) => {
   await app.getByLabel('Enter email').fill(email);
   await press(app, 'CONTINUE');
 };
-const expectToBeIn = (app: Page) => expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+const expectToBeIn = (app: Page) => expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 
 test('a member who forgot the password gets in with the new one from the letter', async ({ app, club }) => {
   await club.change('members', 1001, { password: 'Long-Forgotten-1' });

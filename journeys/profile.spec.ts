@@ -61,12 +61,12 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
   await expect(app.getByText('04/23/1987')).toBeVisible();
   await lateAnswer;
   await app.getByLabel('Address').fill('Quay 7');
-  await app.getByLabel('Mobile phone').fill('20123');
+  await app.getByLabel('Mobile phone', { exact: true }).fill('20123');
   await save(app);
   await expect(app.getByText('You have entered too few characters.')).toBeVisible();
   await expect(app.getByText('Invalid CPR number.')).toBeHidden();
 
-  await app.getByLabel('Mobile phone').fill('20123456');
+  await app.getByLabel('Mobile phone', { exact: true }).fill('20123456');
   await app.getByRole('button', { name: 'Mobile phone +' }).click();
   await app.getByTestId('test:id/country_picker_modal_search_input').fill('Denmark');
   await app.getByRole('menuitem').click();
@@ -108,10 +108,10 @@ test('visits show by week, month and year, and are missed when they cannot be ha
 
 test('a guest sees an example of a profile, and leaves it for the login', async ({ app }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
-  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
   await app.getByRole('link', { name: 'explore' }).click();
   await expect(app.getByText('ACCESS ALL YOUR PERSONAL STATISTICS AND MORE')).toBeHidden();
-  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
   await app.getByTestId('test:id/guest_login_modal_login_button').click();
   await expect(app.getByLabel('Password', { exact: true })).toBeVisible();
 });

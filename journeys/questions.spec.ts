@@ -6,7 +6,7 @@ const ANSWERS = '/customers/1007/owndefinedparametervalues';
 
 const comeIn = async (app: Page) => {
   await logIn(app, 'nora');
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 };
 
 /** As at the end of a sign-up. */
@@ -17,7 +17,7 @@ const beWelcomed = async (app: Page) => {
 };
 
 const openQuestionsOfProfile = async (app: Page) => {
-  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
   await app.getByRole('button', { name: 'CONTINUE' }).click();
 };
 
@@ -70,7 +70,7 @@ test('a new member is welcomed, answers every kind of question and is congratula
   ]);
   await app.evaluate(() => globalThis.phone?.pressBack());
   await app.getByRole('button', { name: 'OKAY' }).click();
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
 test('the profile asks only what is still open, and an answer given before can be changed', async ({ app, club }) => {

@@ -28,7 +28,7 @@ test('preferred facilities are kept over a restart, once they are saved', async 
   await chooseRegion(app, 'ALL');
   await chooseFacility(app, 'Daisy Lane');
   await chooseFacility(app, 'Clover Hill');
-  await chooseFacility(app, 'Clover Hill');
+  await preferred(app).filter({ hasText: 'Clover Hill' }).click();
   await app.evaluate(() => {
     const { setItem } = Storage.prototype;
     Storage.prototype.setItem = () => {
@@ -42,7 +42,7 @@ test('preferred facilities are kept over a restart, once they are saved', async 
   await expect(app.getByTestId('test:id/settings_page_title')).toBeVisible();
 
   await app.reload();
-  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
   await openFacilities(app);
   await expect(preferred(app)).toHaveText([/^Button Mill \(North\)/, /^Daisy Lane/]);
   await expect(app.getByText('Facilities in ALL')).toBeVisible();
@@ -84,12 +84,12 @@ test('after a logout nothing of the first member is left for the next one', asyn
   expect(await readStorage(app)).not.toMatch(/AUTH_DATA|Anna|Applegate|anna@/);
 
   await logIn(app, 'bo');
-  await app.getByLabel('profile', { exact: true }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
   await expect(app.getByTestId('Bo Buttons')).toBeVisible();
   await lateVisits;
   await expect(app.getByText(/Anna|Applegate|50001/)).toHaveCount(0);
   await expect(app.getByText('You haven’t been to any classes this week.')).toBeVisible();
-  await app.getByLabel('explore', { exact: true }).click();
+  await app.getByLabel('Explore', { exact: true }).click();
   await expect(app.getByText(/Anna|Applegate|50001/)).toHaveCount(0);
   expect(await readStorage(app)).not.toMatch(/Anna|Applegate|anna@/);
 });

@@ -16,10 +16,10 @@ test('the first start without a server waits, and the next one finds the club', 
 
 test('a token about to run out is renewed once for all first loads', async ({ app, club }) => {
   await logIn(app);
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.clock.fastForward('56:00');
   await app.reload();
-  await expect(app.getByLabel('explore', { exact: true })).toBeVisible();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   expect(await club.requests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
 });
 
@@ -40,7 +40,7 @@ test('a tab opened without the network shows once that is back', async ({ app, c
   await logIn(app);
   await expect(app.getByTestId('Opening Week').first()).toBeVisible();
   await context.setOffline(true);
-  await app.getByLabel('info', { exact: true }).click();
+  await app.getByLabel('Info', { exact: true }).click();
   await app.clock.runFor(1000);
   await context.setOffline(false);
   await expect(app.getByLabel('Opening Hours')).toBeVisible();

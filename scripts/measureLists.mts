@@ -94,7 +94,7 @@ const lists: List[] = [
         groupActivityBooking: { id: 9999 },
       }),
     open: async (page, slowDown) => {
-      await page.getByLabel('classes', { exact: true }).click();
+      await page.getByLabel('Classes', { exact: true }).click();
       await page.getByRole('button', { name: 'OKAY' }).click();
       await page.getByLabel('Apple Yard').click();
       await slowDown();
@@ -156,9 +156,9 @@ const countDrawn = `async ({ card }) => {
     [element, element[Object.keys(element).find((key) => key.startsWith('__reactProps'))]]));
   const before = read();
   const open = (label) => document.querySelector('[role=tab][aria-label^="' + label + '"]').click();
-  open('info');
+  open('Info');
   await new Promise((resolve) => setTimeout(resolve, 1000));
-  open('classes');
+  open('Classes');
   await new Promise((resolve) => setTimeout(resolve, 5000));
   const after = read();
   return { redrawn: [...before].filter(([element, props]) => after.get(element) !== props).length, cards: before.size };

@@ -7,13 +7,13 @@ import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import type { tabs } from './tabs';
 
-type Props = Pick<(typeof tabs)[number], 'name' | 'icon' | 'label' | 'spokenLabel'> & {
+type Props = Pick<(typeof tabs)[number], 'name' | 'icon' | 'label'> & {
   isFocused: boolean;
   count: number;
   onPress: () => void;
 };
 
-export function TabItem({ name, icon, label, spokenLabel, isFocused, count, onPress }: Props) {
+export function TabItem({ name, icon, label, isFocused, count, onPress }: Props) {
   const { t } = useTranslation();
   const picture = useAppSelector(({ customer }) =>
     name === 'ProfileStack' ? customer.customerProfile?.profileImage?.imageUrl : undefined,
@@ -22,7 +22,7 @@ export function TabItem({ name, icon, label, spokenLabel, isFocused, count, onPr
   const styles = useStyles();
   return (
     <Pressable
-      accessibilityLabel={count > 0 ? `${spokenLabel} with ${count} number of bookings` : spokenLabel}
+      accessibilityLabel={count > 0 ? `${t(label)} ${count}` : t(label)}
       accessibilityRole="tab"
       aria-selected={isFocused}
       onPress={onPress}

@@ -25,7 +25,6 @@ type Tab = {
   component: ComponentType;
   icon: 'compass' | 'calendar' | 'clock' | 'info' | 'user';
   label: TranslationKey;
-  spokenLabel: string;
 };
 
 export const tabs: Tab[] = [
@@ -34,28 +33,24 @@ export const tabs: Tab[] = [
     component: ExploreStackNavigator,
     icon: 'compass',
     label: 'common:explore',
-    spokenLabel: 'explore',
   },
   {
     name: 'ClassesStack',
     component: ClassesStackNavigator,
     icon: 'calendar',
     label: 'common:classes',
-    spokenLabel: 'classes',
   },
   {
     name: 'MyBookingsStack',
     component: MyBookingsStackNavigator,
     icon: 'clock',
     label: 'common:myBooking',
-    spokenLabel: 'My Bookings',
   },
-  { name: 'InfoStack', component: InfoStackNavigator, icon: 'info', label: 'common:info', spokenLabel: 'info' },
+  { name: 'InfoStack', component: InfoStackNavigator, icon: 'info', label: 'common:info' },
   {
     name: 'ProfileStack',
     component: ProfileStackNavigator,
     icon: 'user',
     label: 'common:profile',
-    spokenLabel: 'profile',
   },
 ];
