@@ -24,10 +24,12 @@ export function useServices() {
   const list = useRef<DayListHandle>(null);
   const dayInSight = useSharedDay();
   const [emptyDay, setEmptyDay] = useState<string | null>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins with its own first day
+  // Another list begins with its own first day.
   useEffect(() => {
-    dayInSight.set(null);
+    const firstDay = sections[0]?.title ?? null;
+    dayInSight.set(firstDay);
     setEmptyDay(null);
+    if (firstDay) list.current?.showDay(firstDay);
   }, [sections, dayInSight]);
 
   const showDay = useCallback(
