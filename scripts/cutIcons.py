@@ -1,4 +1,7 @@
-"""Cuts the icons of KitIcon from the two large sets they stand in: python3 scripts/cutIcons.py (needs fonttools)."""
+"""Draws the app's icons into one font: all of Feather, and the filled ones from two larger sets.
+
+python3 scripts/cutIcons.py (needs fonttools). A new filled icon is a line in FILLED.
+"""
 import json
 from fontTools.fontBuilder import FontBuilder
 from fontTools.pens.transformPen import TransformPen
@@ -6,41 +9,68 @@ from fontTools.pens.ttGlyphPen import TTGlyphPen
 from fontTools.ttLib import TTFont
 
 SETS = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons'
-ICONS = {
-    'MaterialCommunityIcons': [
-        'check',
-        'chevron-left-circle',
-        'minus-circle',
-        'plus-circle',
-        'text-box-check-outline',
-        'ticket-confirmation-outline',
-    ],
-    'MaterialIcons': ['bar-chart', 'keyboard-arrow-down', 'radio-button-checked', 'radio-button-unchecked', 'search'],
+FILLED = {
+    'MaterialCommunityIcons': {
+        'check-bold': 'check',
+        'chevron-left-circle': 'chevron-left-circle',
+        'minus-circle-filled': 'minus-circle',
+        'plus-circle-filled': 'plus-circle',
+        'text-box-check-outline': 'text-box-check-outline',
+        'ticket-confirmation-outline': 'ticket-confirmation-outline',
+    },
+    'MaterialIcons': {
+        'bar-chart-bold': 'bar-chart',
+        'keyboard-arrow-down': 'keyboard-arrow-down',
+        'radio-button-checked': 'radio-button-checked',
+        'radio-button-unchecked': 'radio-button-unchecked',
+        'search-bold': 'search',
+    },
 }
-SIZE = 512  # both sets draw in a square of this size, but only the second stands it on the line, as we do
+SIZE = 512  # all sets draw in a square of this size, most of them with its foot this far below the line
+FOOT = 64
 
-codes, glyphs = {}, {'.notdef': TTGlyphPen(None).glyph()}
-for name, icons in ICONS.items():
-    font = TTFont(f'{SETS}/Fonts/{name}.ttf')
+codes, glyphs, widths = {}, {'.notdef': TTGlyphPen(None).glyph()}, {'.notdef': SIZE}
+
+
+def read_set(name):
     with open(f'{SETS}/glyphmaps/{name}.json') as file:
-        places = json.load(file)
-    lift = -font['hhea'].descent
-    for icon in icons:
-        pen = TTGlyphPen(None)
-        drawn = font.getGlyphSet()[font.getBestCmap()[places[icon]]]
-        drawn.draw(TransformPen(pen, (1, 0, 0, 1, 0, lift)))
-        glyphs[icon] = pen.glyph()
-        codes[icon] = 0xE000 + len(codes)
+        return TTFont(f'{SETS}/Fonts/{name}.ttf'), json.load(file)
 
+
+def draw(icon, font, place, lift):
+    pen = TTGlyphPen(None)
+    drawn = font.getGlyphSet()[font.getBestCmap()[place]]
+    drawn.draw(TransformPen(pen, (1, 0, 0, 1, 0, lift)))
+    glyphs[icon], widths[icon] = pen.glyph(), drawn.width
+    codes[icon] = 0xE000 + len(codes)
+
+
+feather, places = read_set('Feather')
+for icon, place in places.items():
+    draw(icon, feather, place, 0)
+for name, icons in FILLED.items():
+    font, places = read_set(name)
+    for icon, there in icons.items():
+        draw(icon, font, places[there], -font['hhea'].descent - FOOT)
+
+line = feather['hhea']
 builder = FontBuilder(SIZE, isTTF=True)
 builder.setupGlyphOrder(list(glyphs))
 builder.setupCharacterMap({code: icon for icon, code in codes.items()})
 builder.setupGlyf(glyphs)
-builder.setupHorizontalMetrics({icon: (SIZE, glyph.xMin if glyph.numberOfContours else 0) for icon, glyph in glyphs.items()})
-builder.setupHorizontalHeader(ascent=SIZE, descent=0)
-builder.setupNameTable({'familyName': 'Kit Icons', 'styleName': 'Regular'})
-builder.setupOS2(sTypoAscender=SIZE, sTypoDescender=0, usWinAscent=SIZE, usWinDescent=0)
+builder.setupHorizontalMetrics(
+    {icon: (widths[icon], glyph.xMin if glyph.numberOfContours else 0) for icon, glyph in glyphs.items()}
+)
+builder.setupHorizontalHeader(ascent=line.ascent, descent=line.descent, lineGap=line.lineGap)
+builder.setupNameTable({'familyName': 'Icons', 'styleName': 'Regular'})
+builder.setupOS2(
+    sTypoAscender=line.ascent,
+    sTypoDescender=line.descent,
+    sTypoLineGap=line.lineGap,
+    usWinAscent=line.ascent,
+    usWinDescent=-line.descent,
+)
 builder.setupPost(keepGlyphNames=False)
-builder.save('src/assets/fonts/KitIcons.ttf')
-with open('src/assets/fonts/KitIcons.json', 'w') as file:
+builder.save('src/assets/fonts/Icons.ttf')
+with open('src/assets/fonts/Icons.json', 'w') as file:
     file.write(json.dumps(codes, indent=2) + '\n')

@@ -1,10 +1,13 @@
 // biome-ignore-all assist/source/organizeImports: sorted by the published names, whatever folder a piece is in
 export { MAvtalegiroNote } from './agreements/MAvtalegiroNote/MAvtalegiroNote';
 export { MBookingCard } from '@/features/classes/components/MBookingCard/MBookingCard';
+export { MCartItemList } from '@/features/commerce/components/MCartItemList/MCartItemList';
+export { MCategoryCard } from '@/features/explore/components/MCategoryCard/MCategoryCard';
 export { MCodeInput } from './fields/MCodeInput/MCodeInput';
 export { MConsentModal } from './dialogs/MConsentModal/MConsentModal';
 export { MCountrySelector } from './fields/MCountrySelector/MCountrySelector';
 export { MDateRangeSelectModal } from '@/features/purchases/components/MDateRangeSelectModal/MDateRangeSelectModal';
+export { MExplorePagePrompts } from '@/features/explore/components/MExplorePagePrompts/MExplorePagePrompts';
 export { MFacilityFilter } from './choices/MFacilityFilter/MFacilityFilter';
 export { MGroupActivityActionButton } from '@/features/classes/components/MGroupActivityActionButton/MGroupActivityActionButton';
 export { MGroupActivityDetail } from '@/features/classes/components/MGroupActivityDetail/MGroupActivityDetail';
@@ -15,6 +18,7 @@ export { MOtherItemList } from '@/features/sign-up/components/MOtherItemList/MOt
 export { MPDFView } from './papers/MPDFView/MPDFView';
 export { MReceiptItemList } from './papers/MReceiptItemList/MReceiptItemList';
 export { MSelectPaymentMethod } from './choices/MSelectPaymentMethod/MSelectPaymentMethod';
+export { MServiceCard } from '@/features/events-services/components/MServiceCard/MServiceCard';
 export { MServiceDateTime } from './dates/MServiceDateTime/MServiceDateTime';
 export { MServiceHeader } from '@/features/classes/components/MServiceHeader/MServiceHeader';
 export { MSignSignatureSection } from './agreements/MSignSignatureSection/MSignSignatureSection';

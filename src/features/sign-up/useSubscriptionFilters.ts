@@ -8,7 +8,7 @@ import type { SubscriptionFilterName } from '@/foundation/navigation/routeParams
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { getAllOption, getSubscriptionCategories } from './rules/filters';
 

@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { useAppSelector } from '../store/hooks';
@@ -32,7 +32,7 @@ export function TabItem({ name, icon, label, isFocused, count, onPress }: Props)
         {picture ? (
           <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} />
         ) : (
-          <Feather name={icon} size={21} color={colors.gray[100]} />
+          <Icon name={icon} size={21} color={colors.gray[100]} />
         )}
       </View>
       <LightText accessible={false} type="secondary3XsBold" numberOfLines={1} title={t(label)} />

@@ -3,7 +3,7 @@ import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
@@ -34,7 +34,7 @@ function NoInternetDialog({ onTryAgain }: { onTryAgain: () => void }) {
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.dialog} testID="empty screen">
-        <Feather name="wifi-off" size={150} color={colors.primary[200]} />
+        <Icon name="wifi-off" size={150} color={colors.primary[200]} />
         <LightText type="primaryMdBoldUpper" textAlign="center" title={title} />
         <LightText type="secondaryBaseRegular" textAlign="center" title={subtitle} />
         <MButton buttonType="contained_error" title={t('common:tryAgain')} onPress={onTryAgain} style={styles.button} />

@@ -1,7 +1,6 @@
 import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import type { ThemeFonts } from '../config/theme';
 import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';
@@ -10,8 +9,7 @@ import { fontFiles } from './fontFiles';
 /** The icons come with them: without a network it would be too late to fetch the one that says so. */
 const loadFonts = (fonts: ThemeFonts) =>
   loadAsync({
-    ...Feather.font,
-    ...KitIcon.font,
+    ...Icon.font,
     ...Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])),
   });
 

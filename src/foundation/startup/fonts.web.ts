@@ -1,8 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { Asset } from 'expo-asset';
 import { loadAsync } from 'expo-font';
 import { useEffect } from 'react';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';
 import { fontFiles } from './fontFiles';
@@ -20,7 +19,7 @@ export function useFontsReady() {
     return () => sheet.remove();
   }, [fonts]);
   useEffect(() => {
-    loadAsync({ ...Feather.font, ...KitIcon.font }).catch((error) => logProblem('No icons could be loaded:', error));
+    loadAsync(Icon.font).catch((error) => logProblem('No icons could be loaded:', error));
   }, []);
   return true;
 }

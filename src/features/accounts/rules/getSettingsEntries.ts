@@ -2,14 +2,12 @@ import { Feature, feature } from '@/foundation/config/features';
 import type { RouteParams } from '@/foundation/navigation/routeParams';
 import type { ScreenName } from '@/foundation/navigation/ScreenNames';
 import type { TranslationKey } from '@/translations/tables';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 
-/** The second stands in another set than the rest. */
-export type SettingsIcon = IconName | 'text-box-check-outline';
 type SettingsEntry = {
   route: ScreenName;
   params?: RouteParams['PreferredFacilities'];
-  icon: SettingsIcon;
+  icon: IconName;
   title: TranslationKey;
   hint: TranslationKey;
   testID?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
@@ -29,7 +29,7 @@ export function ChangeAccountButton({ title, isExpanded, hasChevron = true, onPr
       testID={name}
     >
       <MText accessible={false} type="secondarySmRegular" color={color} title={title} />
-      {hasChevron ? <Feather name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={color} /> : null}
+      {hasChevron ? <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={color} /> : null}
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { Choice } from '@/ui-kit/choices/Choice/Choice';
 import { TickBox } from '@/ui-kit/choices/TickBox/TickBox';
 import { FieldMessage } from '@/ui-kit/fields/LabelledField/FieldMessage';
@@ -58,9 +58,10 @@ export function ConsentRow({
         >
           <TickBox isTicked={checked} />
         </Choice>
-        <ReadMoreLink
+        <TextLink
+          look="readMore"
           title={t('personalData:readMore')}
-          subject={title}
+          hint={title}
           onPress={readMore}
           disabled={isLinkDisabled}
           testID={getTestID('read_more_link')}

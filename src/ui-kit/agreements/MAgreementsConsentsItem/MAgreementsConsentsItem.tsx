@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
@@ -38,9 +38,10 @@ export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, 
         title={label}
         testID={t('accessibility:agreementsConsentsItemLabel')}
       />
-      <ReadMoreLink
+      <TextLink
+        look="readMore"
         title={t('profilePage:readMore').toLowerCase()}
-        subject={label}
+        hint={label}
         onPress={onPressReadMore}
         style={styles.link}
         testID="agreementsConsentsItemLink"

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -42,9 +42,10 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
             title={title}
             testID={getTestID('read_and_accept_terms')}
           />
-          <ReadMoreLink
+          <TextLink
+            look="readMore"
             title={t('subscription:readMore')}
-            subject={title}
+            hint={title}
             onPress={readMore}
             style={styles.link}
             testID={getTestID('read_more_link')}

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FadeIn } from '@/ui-kit/dialogs/FadeIn/FadeIn';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 
@@ -30,7 +30,7 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
         >
           <View style={styles.button}>
             <View style={styles.disc} />
-            <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
+            <Icon name="chevron-left-circle" size={32} color={gray[100]} />
           </View>
         </TouchableOpacity>
       </FadeIn>

@@ -1,8 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useThemeColors } from '@/foundation/store/theme';
-import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
-import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+import { getTestID } from '@/ui-kit/util/a11y';
+import { TextLink } from '../TextLink/TextLink';
 
 type Props = {
   title?: string;
@@ -14,34 +12,15 @@ type Props = {
   accessibilityHint?: string;
 };
 
-export function MLinkButton({
-  title = '',
-  type,
-  color: chosenColor,
-  underlined = false,
-  onPress,
-  disabled = false,
-  accessibilityHint,
-}: Props) {
-  const { primary } = useThemeColors();
-  const color = chosenColor ?? primary[200];
+export function MLinkButton({ title = '', underlined, accessibilityHint, ...link }: Props) {
   return (
-    <TouchableOpacity
-      {...a11yLinkButton({ label: title, hint: accessibilityHint, disabled })}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.link}
+    <TextLink
+      {...link}
+      look="alone"
+      title={title}
+      underline={underlined ? 'bar' : undefined}
+      hint={accessibilityHint}
       testID={getTestID(title)}
-    >
-      <View style={[styles.text, underlined && styles.underlined, { borderColor: color }]}>
-        <MText accessible={false} type={type} color={color} title={title} />
-      </View>
-    </TouchableOpacity>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  link: { height: 48, justifyContent: 'center', padding: 10 },
-  text: { alignSelf: 'flex-start' },
-  underlined: { borderBottomWidth: 2 },
-});

@@ -1,8 +1,7 @@
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
@@ -19,9 +18,9 @@ export function MPageNavigatorItem({ leftIcon, title, hasTopBorder = false, onPr
       style={[styles.row, hasTopBorder && styles.topBorder]}
       testID={getTestID(`page_navigator_${title}`)}
     >
-      {leftIcon ? <Feather name={leftIcon} size={30} color={primary[200]} /> : null}
+      {leftIcon ? <Icon name={leftIcon} size={30} color={primary[200]} /> : null}
       <LightText accessible={false} type="primarySmBoldUpper" style={styles.title} title={title} />
-      <Feather name="chevron-right" size={25} color={gray[100]} />
+      <Icon name="chevron-right" size={25} color={gray[100]} />
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
@@ -19,8 +19,8 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
   const { t } = useTranslation();
   const styles = useStyles();
   const buttons = {
-    minus: { icon: 'minus-circle', text: t('accessibility:stepperMinus'), onPress: onPressMinus },
-    plus: { icon: 'plus-circle', text: t('accessibility:stepperPlus'), onPress: onPressPlus },
+    minus: { icon: 'minus-circle-filled', text: t('accessibility:stepperMinus'), onPress: onPressMinus },
+    plus: { icon: 'plus-circle-filled', text: t('accessibility:stepperPlus'), onPress: onPressPlus },
   } as const;
   const drawButton = (name: keyof typeof buttons) => (
     <TouchableOpacity
@@ -30,7 +30,7 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
       style={styles.button}
       testID={getTestID(`stepper_${name}_button`)}
     >
-      <KitIcon name={buttons[name].icon} size={20} color={colors.gray[100]} />
+      <Icon name={buttons[name].icon} size={20} color={colors.gray[100]} />
     </TouchableOpacity>
   );
   return (

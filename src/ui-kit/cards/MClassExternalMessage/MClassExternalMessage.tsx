@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
@@ -10,7 +10,7 @@ export function MClassExternalMessage({ message, numberOfLines = 1 }: Props) {
   const { gray } = useThemeColors();
   return (
     <View style={styles.row}>
-      <Feather name="info" size={14} color={gray[100]} style={styles.icon} />
+      <Icon name="info" size={14} color={gray[100]} style={styles.icon} />
       <LightText
         type="secondary2XsBold"
         numberOfLines={numberOfLines}

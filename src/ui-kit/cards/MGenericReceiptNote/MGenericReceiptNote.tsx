@@ -1,9 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title?: string; description?: string; linkButtonText?: string; onPressLinkButton?: () => void };
 
@@ -14,7 +14,7 @@ export function MGenericReceiptNote({ title, description, linkButtonText, onPres
   return (
     <View style={styles.note}>
       <View style={styles.titleRow}>
-        <Feather name="info" size={20} color={color} />
+        <Icon name="info" size={20} color={color} />
         <MText
           type="secondaryBaseBold"
           color={color}
@@ -33,14 +33,12 @@ export function MGenericReceiptNote({ title, description, linkButtonText, onPres
         />
       ) : null}
       {linkButtonText ? (
-        <TouchableOpacity
-          {...a11yLinkButton({ label: linkButtonText })}
+        <TextLink
+          look="inNote"
+          title={linkButtonText}
           onPress={onPressLinkButton}
-          style={styles.link}
           testID={getTestID('click_here_to_continue')}
-        >
-          <MText accessible={false} type="secondarySmRegular" color={color} title={linkButtonText} />
-        </TouchableOpacity>
+        />
       ) : null}
     </View>
   );
@@ -50,5 +48,4 @@ const styles = StyleSheet.create({
   note: { gap: 8, width: '100%' },
   titleRow: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   title: { flexShrink: 1 },
-  link: { ...widenTouch(12), alignSelf: 'flex-start' },
 });

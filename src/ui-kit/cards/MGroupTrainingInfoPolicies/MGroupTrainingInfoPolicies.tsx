@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton } from '@/ui-kit/util/a11y';
 
@@ -16,7 +16,7 @@ export function MGroupTrainingInfoPolicies({ onPress }: { onPress?: () => void }
       testID="info link"
     >
       <LightText accessible={false} type="secondaryBaseBold" title={t('services:bookingInformation')} />
-      <Feather name="chevron-right" size={32} color={primary[200]} />
+      <Icon name="chevron-right" size={32} color={primary[200]} />
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';
 import { MFieldValue } from '@/ui-kit/text/MFieldValue/MFieldValue';
 import { a11yText } from '@/ui-kit/util/a11y';
@@ -23,7 +23,7 @@ export function MGroupTrainingLocation({
       testID="location section"
     >
       <View style={styles.pin}>
-        <Feather name="map-pin" size={25} color={gray[100]} />
+        <Icon name="map-pin" size={25} color={gray[100]} />
       </View>
       <View style={styles.names}>
         <MFieldValue text={facilityName} testID={facilityTestID} />

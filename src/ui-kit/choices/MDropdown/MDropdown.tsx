@@ -3,9 +3,8 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FieldButton } from '@/ui-kit/fields/FieldButton/FieldButton';
 import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -81,7 +80,7 @@ export function MDropdown({
             </View>
           ) : null}
           {leftIcon && !disabled ? (
-            <Feather name={leftIcon} size={20} color={colors.primary[100]} style={styles.icon} />
+            <Icon name={leftIcon} size={20} color={colors.primary[100]} style={styles.icon} />
           ) : null}
           <MText
             accessible={false}
@@ -94,7 +93,7 @@ export function MDropdown({
           />
         </View>
         {showChevron ? (
-          <Feather name="chevron-down" size={20} color={disabled ? colors.gray[500] : colors.gray[100]} />
+          <Icon name="chevron-down" size={20} color={disabled ? colors.gray[500] : colors.gray[100]} />
         ) : null}
       </FieldButton>
     </View>

@@ -5,7 +5,7 @@ import { fade } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { type DateRange, toDay } from '@/ui-kit/dates/MCalendar/dateRange';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
@@ -85,7 +85,7 @@ export function MFilterCategory({
             style={styles.name}
             title={filterType}
           />
-          <Feather name="chevron-right" size={20} color={isActive ? primary[200] : gray[500]} />
+          <Icon name="chevron-right" size={20} color={isActive ? primary[200] : gray[500]} />
         </View>
         {selectedFilter && (
           <MText

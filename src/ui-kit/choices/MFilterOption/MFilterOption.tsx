@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -59,7 +59,7 @@ export function MFilterOption({
           />
         )}
       </View>
-      {selected && <Feather name="check" size={30} color={primary[200]} />}
+      {selected && <Icon name="check" size={30} color={primary[200]} />}
     </Choice>
   );
 }

@@ -2,7 +2,7 @@ import { TouchableOpacity } from 'react-native';
 import type { BusinessUnit } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
@@ -30,7 +30,7 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
         testID={getTestID(`${testID}_text`)}
         title={name}
       />
-      {isPreferred && <KitIcon name="check" size={25} color={primary[100]} />}
+      {isPreferred && <Icon name="check-bold" size={25} color={primary[100]} />}
     </TouchableOpacity>
   );
 }

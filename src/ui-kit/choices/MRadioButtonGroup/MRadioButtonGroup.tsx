@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { Choice } from '../Choice/Choice';
@@ -39,7 +39,7 @@ export function MRadioButtonGroup({ label, options, selectedOption, onPressItem,
             style={styles.option}
             testID={getTestID(`${name}_radio_button`)}
           >
-            <KitIcon
+            <Icon
               name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
               size={20}
               color={disabled ? colors.gray[500] : colors.primary[100]}

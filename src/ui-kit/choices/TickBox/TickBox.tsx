@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 
 const FRAME = 4;
 
@@ -21,7 +21,7 @@ export function TickBox({ isTicked, size = 14, fill }: Props) {
         width: size + FRAME,
       }}
     >
-      {isTicked ? <Feather name="check" size={size} color={colors.gray[100]} /> : null}
+      {isTicked ? <Icon name="check" size={size} color={colors.gray[100]} /> : null}
     </View>
   );
 }

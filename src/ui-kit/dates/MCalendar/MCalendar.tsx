@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { type DateInput, dayjs } from '@/foundation/util/dayjs';
 import { useCurrentLanguage } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
 import { CalendarDay } from './CalendarDay';
@@ -48,7 +48,7 @@ export function MCalendar({
 
   const drawArrow = (iconName: 'chevron-left' | 'chevron-right', target: dayjs.Dayjs) => (
     <TouchableOpacity {...a11yButton({ label: getMonthTitle(target, language) })} onPress={() => setMonth(target)}>
-      <Feather name={iconName} size={24} style={styles.arrow} />
+      <Icon name={iconName} size={24} style={styles.arrow} />
     </TouchableOpacity>
   );
 

@@ -5,7 +5,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { MBlurView } from '../MBlurView/MBlurView';
@@ -87,7 +87,7 @@ function CloseButton({ onPress, testID }: { onPress?: () => void; testID?: strin
       testID={testID}
     >
       <Disc size={26} color={gray[100]}>
-        <Feather name="x" size={20} color={black[200]} />
+        <Icon name="x" size={20} color={black[200]} />
       </Disc>
     </TouchableOpacity>
   );

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { SmallLink } from '@/ui-kit/buttons/SmallLink/SmallLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
@@ -68,13 +68,15 @@ export function MGuestLoginModal({
         testID={getTestID('guest_login_modal_login_button')}
       />
       <View>
-        <SmallLink
+        <TextLink
+          look="belowButtons"
           title={t('loginPage:createAccount')}
           hint={t('accessibility:createAccountButtonHint')}
           onPress={onPressCreateUser}
           testID={getTestID('guest_login_modal_create_account_link')}
         />
-        <SmallLink
+        <TextLink
+          look="belowButtons"
           title={t('loginPage:backToExplore')}
           hint={t('accessibility:backExploreButtonHint')}
           onPress={onPressCancel}

@@ -2,7 +2,7 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import type { ThemeColors } from '@/foundation/config/theme';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
@@ -34,7 +34,7 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
   return (
     <View style={[styles.card, look && { backgroundColor: accent[look.background] }, containerStyle]}>
       <View style={[styles.strip, look && { backgroundColor: markColor }]} />
-      {look && <Feather name={look.icon} size={24} color={markColor} />}
+      {look && <Icon name={look.icon} size={24} color={markColor} />}
       <LightText type="secondaryBaseRegular" style={styles.message} title={message} />
       <TouchableOpacity
         style={styles.close}
@@ -42,7 +42,7 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
         onPress={onClose}
         {...a11yButton({ label: t('common:close') })}
       >
-        <Feather name="x" size={19} color={markColor} />
+        <Icon name="x" size={19} color={markColor} />
       </TouchableOpacity>
     </View>
   );

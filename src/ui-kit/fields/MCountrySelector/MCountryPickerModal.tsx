@@ -4,7 +4,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
@@ -52,7 +52,7 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
         title={title}
       />
       <View style={styles.search}>
-        <KitIcon name="search" size={20} color={gray[100]} />
+        <Icon name="search-bold" size={20} color={gray[100]} />
         <TextInput
           allowFontScaling={false}
           {...a11yTextInput({ label: t('common:searchByCountryName') })}

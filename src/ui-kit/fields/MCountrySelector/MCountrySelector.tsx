@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldButton } from '../FieldButton/FieldButton';
@@ -68,7 +68,7 @@ export function MCountrySelector({
           testID={getTestID(`country_selector_selected_${isCallingCode ? 'calling_code' : 'country'}`)}
           title={text}
         />
-        <KitIcon name="keyboard-arrow-down" size={25} color={gray[100]} />
+        <Icon name="keyboard-arrow-down" size={25} color={gray[100]} />
       </FieldButton>
       <MCountryPickerModal
         isOpen={isOpen}

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { hasNotch } from '@/platform/deviceInfo';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MAvatar } from '@/ui-kit/pictures/MAvatar/MAvatar';
 import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent';
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
@@ -69,7 +69,7 @@ export function MAvatarCard({
             style={styles.settings}
             testID={getTestID('settings_btn')}
           >
-            <Feather name="settings" size={22} color={gray[100]} />
+            <Icon name="settings" size={22} color={gray[100]} />
           </TouchableOpacity>
         )}
         <View testID={getTestID('profile_avatar')}>
@@ -81,7 +81,7 @@ export function MAvatarCard({
               resizeMode="cover"
             />
           ) : (
-            <MFirstLetterAvatar text={firstName?.charAt(0) || 'I'} percentage={percentage} />
+            <MFirstLetterAvatar text={firstName} percentage={percentage} />
           )}
         </View>
         {disableContent ? null : (

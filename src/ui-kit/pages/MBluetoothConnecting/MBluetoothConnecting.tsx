@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
@@ -11,7 +11,7 @@ export function MBluetoothConnecting() {
   const { primary } = useThemeColors();
   return (
     <View style={styles.page}>
-      <Feather name="bluetooth" size={100} color={primary[200]} />
+      <Icon name="bluetooth" size={100} color={primary[200]} />
       <MText type="secondarySmRegular" color={primary[100]} title={t('connecting')} />
       <LightText type="secondaryMdBold" marginTop={20} textAlign="center" title={t('standCloseToDoorToUnlock')} />
       <LightText type="secondarySmRegular" textAlign="center" title={t('makeSureBTEnabled')} />

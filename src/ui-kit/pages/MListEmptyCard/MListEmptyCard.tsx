@@ -1,9 +1,10 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { type IconName, TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
+import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = {
   placeholderTitle?: string;
@@ -53,17 +54,7 @@ export function MListEmptyCard({
       {placeholderSubTitle ? (
         <View style={styles.explanation}>
           <LightText type="secondaryBaseRegular" textAlign="center" title={placeholderSubTitle} />
-          {linkButton ? (
-            <MText
-              type="secondaryBaseRegular"
-              color={colors.primary[100]}
-              textAlign="center"
-              accessibilityRole="link"
-              style={styles.link}
-              title={linkButton}
-              onPress={linkButtonAction}
-            />
-          ) : null}
+          {linkButton ? <TextLink look="belowExplanation" title={linkButton} onPress={linkButtonAction} /> : null}
         </View>
       ) : null}
       {isShowButton ? (
@@ -84,6 +75,5 @@ const styles = StyleSheet.create({
   date: { left: 16, position: 'absolute', top: 16 },
   title: { marginHorizontal: 20, marginTop: 24 },
   explanation: { marginHorizontal: 20, marginTop: 10 },
-  link: { paddingVertical: 10 },
   button: { marginTop: 20, width: 150 },
 });

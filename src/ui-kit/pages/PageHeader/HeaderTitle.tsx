@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '@/ui-kit/util/a11y';
@@ -54,7 +54,7 @@ export function HeaderTitle({
         onPress={onClickTitle}
         style={styles.icon}
       >
-        <Feather name="info" size={20} color={gray[100]} />
+        <Icon name="info" size={20} color={gray[100]} />
       </TouchableOpacity>
     </TouchableOpacity>
   );

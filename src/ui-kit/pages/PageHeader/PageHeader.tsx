@@ -6,7 +6,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { CloseCircleIcon } from '@/ui-kit/buttons/CloseCircleIcon/CloseCircleIcon';
 import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { FilterButton } from './FilterButton';
 import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
@@ -130,7 +130,7 @@ function BackButton({ onPress }: { onPress?: () => void }) {
       hint={t('accessibility:backButtonHint')}
       onPress={goBack}
     >
-      <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
+      <Icon name="chevron-left-circle" size={32} color={gray[100]} />
     </LeftEnd>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
@@ -15,7 +15,7 @@ export function ExchangeRate() {
   return (
     <View style={styles.row}>
       <View style={styles.badge}>
-        <Feather name="refresh-cw" size={10} color={gray[100]} />
+        <Icon name="refresh-cw" size={10} color={gray[100]} />
       </View>
       <LightText
         type="secondary2XsRegular"

@@ -1,15 +1,25 @@
-import { ProgressRing } from '@/ui-kit/charts/ProgressRing/ProgressRing';
-import { ProfilePicture, type ProfilePictureProps } from '../ProfilePicture/ProfilePicture';
+import type { ImageResizeMode } from 'react-native';
+import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
+import { RoundPicture } from '../RoundPicture/RoundPicture';
 
-type Props = Omit<ProfilePictureProps, 'imageStyle'> & {
+export type AvatarProps = {
+  /** Off: an icon stands for every member. */
+  showCustomerImage?: boolean;
+  imageUri?: string | null;
+  resizeMode?: ImageResizeMode;
+};
+type Props = AvatarProps & {
   /** From 0 to 1: how much of the profile is filled in. */
   percentage?: number;
 };
 
-export function MAvatar({ percentage = 0, ...picture }: Props) {
+export function MAvatar({ showCustomerImage = false, imageUri, resizeMode = 'contain', percentage = 0 }: Props) {
   return (
-    <ProgressRing percentage={percentage}>
-      <ProfilePicture {...picture} />
-    </ProgressRing>
+    <RoundPicture
+      isAnonymous={!showCustomerImage}
+      source={imageUri || PROFILE_PLACEHOLDER}
+      resizeMode={resizeMode}
+      percentage={percentage}
+    />
   );
 }

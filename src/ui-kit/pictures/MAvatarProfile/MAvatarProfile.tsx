@@ -1,31 +1,22 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { makeStyles } from '@/foundation/store/theme';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { windowAtStart } from '@/ui-kit/util/screen';
-import { ProfilePicture, type ProfilePictureProps } from '../ProfilePicture/ProfilePicture';
+import type { AvatarProps } from '../MAvatar/MAvatar';
+import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
+import { RoundPicture } from '../RoundPicture/RoundPicture';
 
-type Props = ProfilePictureProps & { containerStyle?: StyleProp<ViewStyle> };
+type Props = AvatarProps & { containerStyle?: StyleProp<ViewStyle> };
 
-const DIAMETER = 0.2 * windowAtStart.width;
-
-export function MAvatarProfile({ containerStyle, ...picture }: Props) {
-  const styles = useStyles();
+export function MAvatarProfile({ showCustomerImage = false, imageUri, resizeMode = 'contain', containerStyle }: Props) {
+  const { gray } = useThemeColors();
   return (
-    <View style={[styles.circle, !picture.showCustomerImage && styles.plain, containerStyle]}>
-      <ProfilePicture {...picture} />
-    </View>
+    <RoundPicture
+      isAnonymous={!showCustomerImage}
+      source={imageUri || PROFILE_PLACEHOLDER}
+      resizeMode={resizeMode}
+      color={showCustomerImage ? undefined : gray[100]}
+      size={0.2 * windowAtStart.width}
+      style={[{ borderColor: gray[100], borderWidth: 1 }, containerStyle]}
+    />
   );
 }
-
-const useStyles = makeStyles(({ gray }) => ({
-  circle: {
-    alignItems: 'center',
-    borderColor: gray[100],
-    borderRadius: DIAMETER,
-    borderWidth: 1,
-    height: DIAMETER,
-    justifyContent: 'center',
-    overflow: 'hidden',
-    width: DIAMETER,
-  },
-  plain: { backgroundColor: gray[100] },
-}));

@@ -1,10 +1,8 @@
 import { useThemeColors } from '@/foundation/store/theme';
-import { ProgressRing } from '@/ui-kit/charts/ProgressRing/ProgressRing';
-import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { Disc } from '../Disc/Disc';
+import { RoundPicture } from '../RoundPicture/RoundPicture';
 
 type Props = {
-  text?: string;
+  text?: string | null;
   /** The diameter where there is no ring. */
   size?: number;
   /** From 0 to 1: draws a ring that is filled so far. */
@@ -13,12 +11,13 @@ type Props = {
 
 export function MFirstLetterAvatar({ text, size = 62, percentage }: Props) {
   const { accent } = useThemeColors();
-  const letter = <LightText type="secondary2XlExtraBold" title={text} />;
-  return percentage === undefined ? (
-    <Disc size={size} color={accent[200]}>
-      {letter}
-    </Disc>
-  ) : (
-    <ProgressRing percentage={percentage}>{letter}</ProgressRing>
+  return (
+    <RoundPicture
+      name={text}
+      color={accent[200]}
+      size={size}
+      percentage={percentage}
+      letterType="secondary2XlExtraBold"
+    />
   );
 }

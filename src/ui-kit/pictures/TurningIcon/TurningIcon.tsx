@@ -1,8 +1,6 @@
-import type { ComponentProps } from 'react';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { Turning } from './Turning';
 
-export type IconName = ComponentProps<typeof Feather>['name'];
 type Props = { name: IconName; size: number; color: string; isRotating: boolean };
 
 const TURN_MS = 2000;
@@ -11,7 +9,7 @@ const TURN_MS = 2000;
 export function TurningIcon({ name, size, color, isRotating }: Props) {
   return (
     <Turning isTurning={isRotating} roundMs={TURN_MS}>
-      <Feather name={name} size={size} color={color} />
+      <Icon name={name} size={size} color={color} />
     </Turning>
   );
 }

@@ -1,7 +1,6 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '../MText/MText';
 
 type Props = { icon: IconName; text: string; color?: string; maxWidth?: DimensionValue; testID?: string };
@@ -11,7 +10,7 @@ export function IconLine({ icon, text, color, maxWidth, testID }: Props) {
   const { gray } = useThemeColors();
   return (
     <View style={[styles.line, { maxWidth }]}>
-      <Feather name={icon} size={12} color={color ?? gray[100]} />
+      <Icon name={icon} size={12} color={color ?? gray[100]} />
       <MText
         type="secondary2XsRegular"
         color={color ?? gray[100]}

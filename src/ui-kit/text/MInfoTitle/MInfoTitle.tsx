@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader } from '@/ui-kit/util/a11y';
 import { NoBookingIcon } from './NoBookingIcon';
@@ -34,7 +33,7 @@ function BadgeIcon({ name }: { name: BadgeIconName }) {
   const { gray } = useThemeColors();
   if (name === 'no-booking') return <NoBookingIcon />;
   if (name === 'sand-glass') return <SandGlassIcon />;
-  return <Feather name={name} size={25} color={gray[100]} />;
+  return <Icon name={name} size={25} color={gray[100]} />;
 }
 
 const styles = StyleSheet.create({

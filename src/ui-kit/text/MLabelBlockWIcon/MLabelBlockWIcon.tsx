@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yHeader } from '@/ui-kit/util/a11y';
 import { MText } from '../MText/MText';
 import type { MTextType } from '../MText/textTypes';
@@ -33,7 +32,7 @@ export function MLabelBlockWIcon({
   return (
     <View {...a11yHeader({ label: [primaryLabel, secondaryLabel].filter(Boolean).join(' ') })} testID={testID}>
       <View style={styles.row}>
-        {icon ? <Feather name={icon} size={iconSize} color="white" /> : null}
+        {icon ? <Icon name={icon} size={iconSize} color="white" /> : null}
         <MText
           type={primaryLabelType}
           color={primaryColor}

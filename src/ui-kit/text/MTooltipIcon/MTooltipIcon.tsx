@@ -3,8 +3,7 @@ import { Modal, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, Vi
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { MText } from '../MText/MText';
@@ -63,7 +62,7 @@ export function MTooltipIcon({
         style={styles.icon}
         testID={getTestID('info_tooltip_icon')}
       >
-        <Feather name={icon} size={iconSize} color={gray[100]} />
+        <Icon name={icon} size={iconSize} color={gray[100]} />
       </TouchableOpacity>
       <Modal
         accessibilityLabel={tooltipText}

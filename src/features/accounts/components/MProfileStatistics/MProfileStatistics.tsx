@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlockFilter';
 import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { StatisticsFilter } from '../../store/customer/actions';
 import { useStyles } from './MProfileStatistics.styles';
@@ -39,7 +39,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
-        <KitIcon name="bar-chart" size={20} color={colors.primary[100]} />
+        <Icon name="bar-chart-bold" size={20} color={colors.primary[100]} />
         <LightText
           accessibilityRole="header"
           type="primaryMdBoldUpper"

@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yHeader, a11yInaccessibleWithChildren, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
@@ -27,7 +27,7 @@ export function PasswordIntro({ icon, title, text, detail }: Props) {
     <>
       <View {...a11yInaccessibleWithChildren()} style={styles.icon}>
         <Disc size={width * DISC_SHARE_OF_WIDTH} color={setOpacity(primary[200], 0.5)}>
-          <Feather name={icon} size={50} color={primary[200]} />
+          <Icon name={icon} size={50} color={primary[200]} />
         </Disc>
       </View>
       <View

@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
@@ -18,7 +18,7 @@ export function DeleteAccountLink({ onPress }: { onPress: () => void }) {
       testID={getTestID('delete_account_link')}
     >
       <MText accessible={false} type="secondaryBaseBold" color={accent[400]} style={styles.title} title={title} />
-      <Feather name="chevron-right" size={27.5} color={accent[400]} />
+      <Icon name="chevron-right" size={27.5} color={accent[400]} />
     </TouchableOpacity>
   );
 }

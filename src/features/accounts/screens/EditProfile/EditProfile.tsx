@@ -61,7 +61,7 @@ export function EditProfile() {
               showCustomerImage
             />
           ) : (
-            <MFirstLetterAvatar size={PORTRAIT_SIZE} text={profile?.firstName?.charAt(0) || 'I'} />
+            <MFirstLetterAvatar size={PORTRAIT_SIZE} text={profile?.firstName} />
           )}
         </View>
         <IdentityFields {...screen} />

@@ -5,7 +5,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { SmallLink } from '@/ui-kit/buttons/SmallLink/SmallLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
 import { MPasswordField } from '@/ui-kit/fields/MPasswordField/MPasswordField';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
@@ -70,7 +70,8 @@ export function Login() {
               inputRef={passwordInput}
             />
           </View>
-          <SmallLink
+          <TextLink
+            look="belowButtons"
             testID={getTestID('forgot_password_link')}
             title={t('loginPage:forgotPassword')}
             hint={t('accessibility:forgotPasswordButtonHint')}
@@ -82,13 +83,15 @@ export function Login() {
             <MButton buttonType="large_outlined" title={t('loginPage:joinUs')} onPress={screen.joinUs} {...whileBusy} />
           </View>
           {screen.isAccountOffered ? (
-            <SmallLink
+            <TextLink
+              look="belowButtons"
               testID={getTestID('create_account_link')}
               title={t('loginPage:createAccount')}
               onPress={screen.createAccount}
             />
           ) : null}
-          <SmallLink
+          <TextLink
+            look="belowButtons"
             testID={getTestID('guest_user_link')}
             title={t('loginPage:exploreAsGuest')}
             onPress={screen.exploreAsGuest}

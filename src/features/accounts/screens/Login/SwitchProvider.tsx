@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yInaccessibleWithChildren, getTestID } from '@/ui-kit/util/a11y';
 
 /** The way back to the choice of a club, for builds that serve more than one. */
@@ -34,7 +34,7 @@ export function SwitchProvider() {
         testID={getTestID('switch_provider')}
       >
         <View {...a11yInaccessibleWithChildren()}>
-          <Feather name="repeat" size={25} color={gray[100]} />
+          <Icon name="repeat" size={25} color={gray[100]} />
         </View>
       </TouchableOpacity>
       <MConfirmationModal

@@ -4,7 +4,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { column } from '@/ui-kit/util/column';
 import { useNotificationPermission } from './useNotificationPermission';
@@ -15,7 +15,7 @@ export function NotificationPermission() {
   const screen = useNotificationPermission();
   return (
     <CoverPage contentContainerStyle={styles.content}>
-      <Feather name="bell" size={100} color={primary[100]} />
+      <Icon name="bell" size={100} color={primary[100]} />
       <LightText type="primaryMdBoldUpper" numberOfLines={1} title={t('common:notifyMe')} />
       <LightText
         type="secondaryBaseRegular"

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
@@ -19,7 +19,6 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
   const { t } = useTranslation();
   const { accent, black } = useThemeColors();
   const styles = useStyles();
-  const initial = firstName.charAt(0).toUpperCase();
   return (
     <View>
       <MImage
@@ -28,18 +27,13 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
         imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
       />
       <LinearGradient colors={[black[0], black[600]]} locations={[0.025, 0.65]} style={styles.member}>
-        {picture ? (
-          <MImage
-            source={picture}
-            imageWidth={PORTRAIT_SIZE}
-            imageHeight={PORTRAIT_SIZE}
-            borderRadius={PORTRAIT_SIZE}
-          />
-        ) : (
-          <Disc size={PORTRAIT_SIZE} color={accent[200]}>
-            <LightText type="secondaryXlExtraBold" title={initial} />
-          </Disc>
-        )}
+        <RoundPicture
+          name={firstName}
+          source={picture}
+          color={accent[200]}
+          size={PORTRAIT_SIZE}
+          letterType="secondaryXlExtraBold"
+        />
         {firstName ? (
           <LightText
             type="primaryXlBold"
@@ -47,7 +41,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
             style={styles.greeting}
             testID={getTestID('welcome_title')}
             textAlign="center"
-            title={`${t('common:welcome')} ${initial}${firstName.slice(1)} !`}
+            title={`${t('common:welcome')} ${firstName.charAt(0).toUpperCase()}${firstName.slice(1)} !`}
           />
         ) : null}
       </LinearGradient>

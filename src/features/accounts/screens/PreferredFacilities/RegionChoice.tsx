@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { region: string; isOffered: boolean; onPress: () => void };
@@ -16,7 +16,7 @@ export function RegionChoice({ region, isOffered, onPress }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.title}>
-        <Feather name="map-pin" size={23} color={primary[100]} />
+        <Icon name="map-pin" size={23} color={primary[100]} />
         <LightText
           accessibilityRole="header"
           type="primarySmBoldUpper"

@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { HeadShade } from '@/ui-kit/pages/HeadShade/HeadShade';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';
@@ -29,7 +29,7 @@ export function Settings() {
           style={styles.back}
           testID={t('accessibility:backButton')}
         >
-          <KitIcon name="chevron-left-circle" size={32} color={gray[100]} />
+          <Icon name="chevron-left-circle" size={32} color={gray[100]} />
         </TouchableOpacity>
         <LightText
           accessibilityRole="header"

@@ -2,19 +2,16 @@ import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import type { SettingsIcon } from '../../rules/getSettingsEntries';
 
-type Props = { icon: SettingsIcon; title: string; hint: TranslationKey; testID?: string; onPress: () => void };
+type Props = { icon: IconName; title: string; hint: TranslationKey; testID?: string; onPress: () => void };
 
 export function SettingsRow({ icon, title, hint, testID, onPress }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
-  const look = { size: 24, color: gray[100] };
   return (
     <TouchableOpacity
       {...a11yButton({ label: title, hint: t(hint) })}
@@ -22,7 +19,7 @@ export function SettingsRow({ icon, title, hint, testID, onPress }: Props) {
       style={styles.row}
       testID={testID && getTestID(testID)}
     >
-      {icon === 'text-box-check-outline' ? <KitIcon name={icon} {...look} /> : <Feather name={icon} {...look} />}
+      <Icon name={icon} size={24} color={gray[100]} />
       <LightText accessible={false} type="primarySmBoldUpper" style={styles.title} title={title} />
     </TouchableOpacity>
   );

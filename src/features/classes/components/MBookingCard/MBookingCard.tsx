@@ -6,7 +6,7 @@ import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClassExternalMessage } from '@/ui-kit/cards/MClassExternalMessage/MClassExternalMessage';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
@@ -176,7 +176,7 @@ function Price({ price, hasValueCard }: { price: Money; hasValueCard: boolean })
   const styles = useStyles();
   return (
     <View style={styles.price}>
-      {hasValueCard && <KitIcon name="ticket-confirmation-outline" size={10} color={primary[100]} />}
+      {hasValueCard && <Icon name="ticket-confirmation-outline" size={10} color={primary[100]} />}
       <MText
         type="secondary2XsBold"
         color={primary[100]}

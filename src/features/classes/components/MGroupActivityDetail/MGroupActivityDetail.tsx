@@ -23,7 +23,7 @@ import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
 import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -132,7 +132,7 @@ function ValueCardNote() {
   const styles = useStyles();
   return (
     <View style={styles.note}>
-      <KitIcon name="ticket-confirmation-outline" size={15} color={primary[100]} />
+      <Icon name="ticket-confirmation-outline" size={15} color={primary[100]} />
       <MText type="secondary2XsRegular" color={primary[100]} title={t('groupActivityDetailsPage:valueCardMsg')} />
     </View>
   );

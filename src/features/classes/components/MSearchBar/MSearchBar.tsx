@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yTextInput } from '@/ui-kit/util/a11y';
 
 type Props = { onChangeText: (text: string) => void; placeholder: string };
@@ -12,7 +12,7 @@ export function MSearchBar({ onChangeText, placeholder }: Props) {
   const [hasBeenUsed, setHasBeenUsed] = useState(false);
   return (
     <View style={[styles.bar, hasBeenUsed && styles.framed]}>
-      <KitIcon name="search" size={20} color={black[100]} />
+      <Icon name="search-bold" size={20} color={black[100]} />
       <TextInput
         allowFontScaling={false}
         {...a11yTextInput({ label: placeholder })}

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getEndOfDay, getStartOfDay, isToday } from '@/foundation/util/dates';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
@@ -62,7 +62,7 @@ function Arrow({ side, label, disabled, onPress }: ArrowProps) {
       style={styles.arrow}
       testID={getTestID(`week_${side}_arrow`)}
     >
-      <Feather name={`chevron-${side}`} size={22} color={disabled ? gray[500] : gray[100]} />
+      <Icon name={`chevron-${side}`} size={22} color={disabled ? gray[500] : gray[100]} />
     </TouchableOpacity>
   );
 }

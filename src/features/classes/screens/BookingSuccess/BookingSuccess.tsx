@@ -9,8 +9,7 @@ import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
-import { KitIcon } from '@/ui-kit/pictures/KitIcon/KitIcon';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';
 import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
@@ -48,7 +47,7 @@ export function BookingSuccess() {
       }
       testID={getTestID('booking_success_page')}
     >
-      <Feather name="check-circle" size={84} color={accent[200]} style={styles.check} />
+      <Icon name="check-circle" size={84} color={accent[200]} style={styles.check} />
       <LightText
         type="primaryXlBold"
         numberOfLines={2}
@@ -86,7 +85,7 @@ function UnitsLeft({ valueCard }: { valueCard: VyrValueCard }) {
   const remain = `${remaining} ${t('subscription:pcs')}`;
   return (
     <View style={styles.valueCard}>
-      <KitIcon name="ticket-confirmation-outline" size={15} color={primary[100]} />
+      <Icon name="ticket-confirmation-outline" size={15} color={primary[100]} />
       <MText
         type="secondary2XsRegular"
         color={primary[100]}

@@ -8,7 +8,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useGroupActivityFilter } from './useGroupActivityFilter';

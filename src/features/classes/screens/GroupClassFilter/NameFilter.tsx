@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { column } from '@/ui-kit/util/column';
 import { MSearchBar } from '../../components/MSearchBar/MSearchBar';
@@ -54,7 +54,7 @@ function PreferredFacilitiesLink({ onPress }: { onPress: () => void }) {
   const { primary } = useThemeColors();
   return (
     <View style={styles.link}>
-      <Feather name="map-pin" size={18} color={primary[200]} />
+      <Icon name="map-pin" size={18} color={primary[200]} />
       <MLinkButton type="secondaryBaseRegular" title={t('groupActivity:changePreferredFacility')} onPress={onPress} />
     </View>
   );

@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/translations/tables';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 
 export type ClassFilterScreen = 'FACILITIES' | 'CLASSES' | 'INSTRUCTORS' | 'DATE_RANGE';
 

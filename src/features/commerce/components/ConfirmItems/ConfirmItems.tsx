@@ -1,50 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH } from '@/foundation/config/constants';
-import { extractGroupActivityMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
-import type { Money, Product } from '@/foundation/models/records';
-import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { a11yGroup, a11yHeader, getTestID } from '@/ui-kit/util/a11y';
+import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
+import { ConfirmItem, type ConfirmRow } from './ConfirmItem';
 
-export type ConfirmRow = {
-  id: number;
-  /** Not there while it loads, or when it could not be loaded. */
-  product?: Pick<Product, 'assets'>;
-  title: string;
-  /** Below the title, each under the name by which tests know it. */
-  subtitles?: Record<string, string>;
-  price?: Money;
-  /** Below the picture. */
-  lines: Record<string, string>;
-};
 type Props = {
   heading: string;
   headingTestID: string;
   rows: ConfirmRow[];
   rowTestID: string;
-  /** Begins the names of a row's texts. */
   textTestID?: string;
 };
 
-const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
-
 /** What is about to be paid, of one kind; nothing where the order holds none. */
-export function ConfirmItems({ heading, headingTestID, rows, rowTestID, textTestID = rowTestID }: Props) {
+export function ConfirmItems({ heading, headingTestID, rows, ...names }: Props) {
   const { t } = useTranslation();
-  const { getFormattedPrice } = useCurrencyFormatter();
   if (rows.length === 0) return null;
-  const drawTexts = (texts: Record<string, string> = {}) =>
-    Object.entries(texts).map(([name, text]) => (
-      <LightText
-        key={name}
-        type="secondary2XsRegular"
-        numberOfLines={1}
-        testID={getTestID(`${textTestID}_${name}`)}
-        title={text}
-      />
-    ));
   return (
     <View style={styles.list}>
       <LightText
@@ -54,42 +25,9 @@ export function ConfirmItems({ heading, headingTestID, rows, rowTestID, textTest
         testID={getTestID(headingTestID)}
         title={heading}
       />
-      {rows.map(({ id, product, title, subtitles, price, lines }) => {
-        const priceText = price ? getFormattedPrice(price) : '';
-        return (
-          <PictureCard
-            key={id}
-            {...a11yGroup({
-              label: title,
-              hint: t('accessibility:yourCartItemHint', { title, price: priceText }),
-            })}
-            image={extractGroupActivityMainImage(product, RENDITION)}
-            imageTestID={getTestID(`${rowTestID}_image`)}
-            testID={getTestID(rowTestID)}
-            texts={
-              <>
-                <LightText
-                  type="secondary2XsBold"
-                  numberOfLines={1}
-                  testID={getTestID(`${textTestID}_title`)}
-                  title={title}
-                />
-                {drawTexts(subtitles)}
-              </>
-            }
-            end={
-              <LightText
-                type="secondaryBaseBold"
-                numberOfLines={1}
-                testID={getTestID(`${textTestID}_price`)}
-                title={priceText}
-              />
-            }
-          >
-            <View>{drawTexts(lines)}</View>
-          </PictureCard>
-        );
-      })}
+      {rows.map(({ id, ...row }) => (
+        <ConfirmItem key={id} {...row} {...names} />
+      ))}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import type { Located } from '@/ui-kit/rules/facilityCountry';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -62,7 +62,7 @@ export const MEventsParticipantDetailsView = memo(function MEventsParticipantDet
         style={styles.heading}
       >
         <LightText accessible={false} type="primarySmBoldUpper" title={title} />
-        <Feather name={isOpen ? 'chevron-down' : 'chevron-right'} size={24} color={primary[200]} />
+        <Icon name={isOpen ? 'chevron-down' : 'chevron-right'} size={24} color={primary[200]} />
       </TouchableOpacity>
       {isOpen ? (
         <View style={styles.fields}>

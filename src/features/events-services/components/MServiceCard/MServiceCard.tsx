@@ -3,7 +3,7 @@ import type { ImageAsset, Money, ServiceSlot } from '@/foundation/models/records
 import { useThemeColors } from '@/foundation/store/theme';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getPlacesLeft } from '../../rules/getPlacesLeft';

@@ -4,7 +4,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
@@ -22,7 +22,7 @@ export function EventNotice({ notice, period }: Props) {
   });
   return (
     <View style={styles.notice} testID={getTestID('offer_banner')}>
-      <Feather name="info" size={20} color={gray[100]} />
+      <Icon name="info" size={20} color={gray[100]} />
       <LightText type="secondarySmRegular" style={styles.text} title={text} />
     </View>
   );

@@ -6,7 +6,7 @@ import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import type { IconName } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';

@@ -3,7 +3,7 @@ import type { ServiceOrderItem } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MField } from '@/ui-kit/text/MField/MField';
 import { MText } from '@/ui-kit/text/MText/MText';
@@ -38,7 +38,7 @@ export function BookedTime({ item: { product, duration }, place, isInCalendar, o
         </View>
       </View>
       <View style={styles.line}>
-        <Feather name="map-pin" size={20} color={gray[100]} />
+        <Icon name="map-pin" size={20} color={gray[100]} />
         <LightText type="secondaryBaseRegular" numberOfLines={2} style={styles.place} title={place} />
       </View>
       <TouchableOpacity
@@ -47,7 +47,7 @@ export function BookedTime({ item: { product, duration }, place, isInCalendar, o
         onPress={onAddToCalendar}
         style={[styles.line, styles.calendar]}
       >
-        <Feather name="calendar" size={20} color={isInCalendar ? gray[500] : primary[200]} />
+        <Icon name="calendar" size={20} color={isInCalendar ? gray[500] : primary[200]} />
         <MText
           accessible={false}
           type="secondaryBaseBold"

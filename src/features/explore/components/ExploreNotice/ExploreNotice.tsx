@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
@@ -12,7 +12,7 @@ export function ExploreNotice({ message, link, onPress }: Props) {
   const styles = useStyles();
   return (
     <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.row}>
-      <Feather name="info" size={15} color={gray[100]} style={styles.icon} />
+      <Icon name="info" size={15} color={gray[100]} style={styles.icon} />
       <LightText type="secondary2XsRegular" numberOfLines={4} style={styles.text}>
         {link ? `${message} ` : message}
         {link ? <MText type="secondary2XsBold" color={primary[100]} style={styles.link} title={link} /> : null}

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { CardReader } from '../../rules/cardReaders';
 import { MBluetoothEntrance } from '../MBluetoothEntrance/MBluetoothEntrance';
@@ -36,7 +36,7 @@ export function MBluetoothEntrancesList({ cardReaders }: Props) {
         </View>
       </ScrollView>
       <View style={styles.switch}>
-        <Feather name="unlock" size={28} color={gray[100]} />
+        <Icon name="unlock" size={28} color={gray[100]} />
         <SlidingSwitch
           title={t('unlockDoor')}
           isOn={doors.isUnlocking}

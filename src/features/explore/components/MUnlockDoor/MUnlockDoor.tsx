@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './MUnlockDoor.styles';
@@ -18,7 +18,7 @@ export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
   return (
     <View style={styles.pill}>
       <Disc size={42} color={setOpacity(black[600], 0.2)}>
-        <Feather name="unlock" size={20} color={gray[100]} />
+        <Icon name="unlock" size={20} color={gray[100]} />
       </Disc>
       <View style={styles.texts}>
         <LightText type="primarySmBoldUpper" title={t('bluetoothEntrance:unlockDoor')} />
@@ -36,7 +36,7 @@ export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
         testID={getTestID('unlock_door_close_button')}
       >
         <Disc size={26} color={gray[100]}>
-          <Feather name="x" size={15} color={black[200]} />
+          <Icon name="x" size={15} color={black[200]} />
         </Disc>
       </Pressable>
     </View>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, type GestureResponderEvent, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { hasNativeDriver } from '@/platform/nativeDriver';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabel } from '@/ui-kit/util/a11y';
 import { pressKey } from '@/ui-kit/util/pressKey';
@@ -69,7 +69,7 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
         {isOn ? (
           <ActivityIndicator color={black[600]} />
         ) : (
-          <Feather name="chevrons-right" size={28} color={disabled ? black[200] : black[600]} />
+          <Icon name="chevrons-right" size={28} color={disabled ? black[200] : black[600]} />
         )}
       </Animated.View>
     </View>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCartIcon } from '@/ui-kit/buttons/MCartIcon/MCartIcon';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/RoundButton';
@@ -39,7 +39,7 @@ export function FacilitiesButton({ count, onPress }: { count: number; onPress: (
       onPress={onPress}
     >
       <View>
-        <Feather name="map-pin" size={20} color={gray[100]} />
+        <Icon name="map-pin" size={20} color={gray[100]} />
         <CountBadge count={count} />
       </View>
     </RoundButton>

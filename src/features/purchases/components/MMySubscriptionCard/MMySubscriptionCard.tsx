@@ -3,9 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { PictureCard } from '@/ui-kit/cards/PictureCard/PictureCard';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
 import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
@@ -53,7 +53,9 @@ export function MMySubscriptionCard({
             onLayout={({ nativeEvent }) => nativeEvent.layout.height > 1.5 * LINE_HEIGHT && setIsLong(true)}
             title={description}
           />
-          {isLong && <ReadMoreLink title={t('profilePage:readMore')} subject={title} onPress={onPressReadMore} />}
+          {isLong && (
+            <TextLink look="readMore" title={t('profilePage:readMore')} hint={title} onPress={onPressReadMore} />
+          )}
         </>
       }
       end={
@@ -66,7 +68,7 @@ export function MMySubscriptionCard({
             onPress={onPressActionButton}
             style={styles.menu}
           >
-            <Feather name="more-vertical" size={20} color={gray[100]} />
+            <Icon name="more-vertical" size={20} color={gray[100]} />
           </TouchableOpacity>
         )
       }

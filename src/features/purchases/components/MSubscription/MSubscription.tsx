@@ -3,7 +3,7 @@ import type { Days, ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -85,7 +85,7 @@ export function MSubscription({
             onPress={onPressActionMenu}
             style={styles.menu}
           >
-            <Feather name="more-vertical" size={24} color={gray[100]} />
+            <Icon name="more-vertical" size={24} color={gray[100]} />
             {status === 'ACTION REQUIRED' ? <View style={styles.dot} /> : null}
           </TouchableOpacity>
         ) : null}

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Pressable, TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
@@ -56,7 +56,7 @@ export const MTableRow = memo(function MTableRow({
 
   const label = data.filter(isText).join(', ');
   const isShowingMore = isOpen && Boolean(expandableView);
-  const arrow = <Feather name={isShowingMore ? 'chevron-down' : 'chevron-right'} size={20} color={gray[100]} />;
+  const arrow = <Icon name={isShowingMore ? 'chevron-down' : 'chevron-right'} size={20} color={gray[100]} />;
   const cells = (
     <>
       {data.map((cell, index) => (

@@ -3,7 +3,7 @@ import type { ValueCardProduct } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
@@ -46,7 +46,7 @@ export function MValueCardDetailAddToCart({
             testID={getTestID('quantity_text')}
             title="1"
           />
-          <Feather name="chevron-down" size={20} color={gray[100]} />
+          <Icon name="chevron-down" size={20} color={gray[100]} />
         </View>
         <MButton
           buttonType="large_contained"

@@ -1,12 +1,11 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader } from '@/ui-kit/util/a11y';
 
-type Props = { title: string; icon?: ComponentProps<typeof Feather>['name'] };
+type Props = { title: string; icon?: IconName };
 
 /** Heads a list of what the member owns. */
 export function SectionHeading({ title, icon }: Props) {
@@ -14,7 +13,7 @@ export function SectionHeading({ title, icon }: Props) {
   const { gray } = useThemeColors();
   return (
     <View style={styles.row}>
-      {icon && <Feather name={icon} size={20} color={gray[100]} />}
+      {icon && <Icon name={icon} size={20} color={gray[100]} />}
       <LightText
         {...a11yHeader({ label: title, hint: t('accessibility:sectionHeaderHint', { title }) })}
         type="primarySmBoldUpper"

@@ -6,7 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
-import { Feather } from '@/ui-kit/pictures/Feather/Feather';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { PeriodCalendar } from '../../components/PeriodCalendar/PeriodCalendar';
 import { useDateRangeSelector } from './useDateRangeSelector';
@@ -45,7 +45,7 @@ function DayBox({ label, day }: { label: string; day: Day }) {
     <View style={styles.box}>
       <LightText type="secondarySmRegular" title={label} />
       <View style={styles.day}>
-        <Feather name="calendar" size={18} color={primary[100]} />
+        <Icon name="calendar" size={18} color={primary[100]} />
         <LightText type="secondarySmBold" numberOfLines={1} title={getDescriptiveLocaleDate(day)} />
       </View>
     </View>

@@ -5,7 +5,7 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { ReadMoreLink } from '@/ui-kit/buttons/ReadMoreLink/ReadMoreLink';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -82,9 +82,10 @@ export function OfferCard({
           title={description}
         />
         {isLong ? (
-          <ReadMoreLink
+          <TextLink
+            look="readMore"
             title={t('profilePage:readMore')}
-            subject={title}
+            hint={title}
             onPress={onPressReadMore}
             style={styles.readMore}
             testID={getTestID('read_more_link')}
