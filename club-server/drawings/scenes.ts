@@ -104,16 +104,22 @@ export const findFocus = (name: SceneName, width: number, height: number) => ({
 
 export const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
 
+/** Small renditions go on cards that show the start above: there, people keep their heads below it. */
+const CARD_WIDTH = 320;
+const getSize = (place: Scene['place'], width: number) =>
+  width > CARD_WIDTH || place === 'table' || place === 'portraitWall' ? 1 : 0.8;
+
 /** Drawn in units of its own, and so sharp at every size. */
 export function drawScene(name: SceneName, width: number, height: number): string {
   const { subject, place, light, turned } = scenes[name];
   const drawn = subjects[subject];
   const across = Math.round((HEIGHT * width) / height);
   const focus = Math.round((across * findFocus(name, width, height).x) / 100);
+  const size = getSize(place, width);
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${across} ${HEIGHT}">`,
     places[place](lights[light], across, focus),
-    at(focus, 0, 1, turned ? mirrored(drawn) : drawn),
+    at(focus, (1 - size) * HEIGHT, size, turned ? mirrored(drawn) : drawn),
     '</svg>',
   ].join('');
 }

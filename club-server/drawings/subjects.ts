@@ -445,13 +445,13 @@ export const subjects = {
     things.balloon(-200, 250, '#f5b94a') +
     things.balloon(290, 300, '#8fd3bd') +
     thing(things.otter(), { size: 1.45 }),
-  card: thing(things.clubCard('#1e856c'), { y: 520, turn: -8, size: 1.2 }),
+  card: thing(things.clubCard('#1e856c'), { y: 430, turn: -8, size: 1.15 }),
   stampCard:
-    thing(things.clubCard('#c4552d'), { x: -20, y: 440, turn: -16, size: 1.05 }) +
-    thing(things.clubCard('#12493f', things.stamps(4)), { x: 10, y: 560, turn: 5, size: 1.15 }),
+    thing(things.clubCard('#c4552d'), { x: -24, y: 350, turn: -16 }) +
+    thing(things.clubCard('#12493f', things.stamps(4)), { x: 10, y: 470, turn: 5, size: 1.1 }),
   friendsCards:
-    thing(things.clubCard('#f5b94a'), { x: -40, y: 420, turn: -14 }) +
-    thing(things.clubCard('#6d597a'), { x: 30, y: 580, turn: 8, size: 1.1 }),
+    thing(things.clubCard('#f5b94a'), { x: -40, y: 340, turn: -14 }) +
+    thing(things.clubCard('#6d597a'), { x: 30, y: 490, turn: 8, size: 1.1 }),
   gift: shadow(460, 0, 760) + thing(things.gift('#c4552d'), { y: 760, size: 1.3 }),
   houseRules:
     shadow(620, 0, 760) +
