@@ -3,13 +3,16 @@ import { at, type Drawing, disc, limb, line, mix, oval, type Point, shape, step 
 /** Directions of the upper and the lower half. */
 type Limb = [number, number];
 
-/** Compass directions, from the hips outwards; of two limbs the farther comes first. */
+/** Compass directions, from the hips outwards. */
 export type Pose = {
   back: number;
   head?: number;
-  arms: [Limb, Limb];
-  legs: [Limb, Limb];
-  /** Where the toes point. */
+  farArm: Limb;
+  nearArm: Limb;
+  /** Who sits, or stands in something, shows none. */
+  farLeg?: Limb;
+  nearLeg?: Limb;
+  /** Where the toes point, the farther ones first. */
   feet?: [number, number];
   /** 1 faces us, 0 shows the side. */
   front?: number;
@@ -26,8 +29,6 @@ export type Person = {
   shorts?: boolean;
   /** In the nearer hand. */
   holds?: Drawing;
-  /** Sits, or stands in something. */
-  noLegs?: boolean;
 };
 
 const SHADE = '#12303a';
@@ -63,7 +64,7 @@ function drawHead({ x, y }: Point, tilt: number, { skin, hair, hairdo }: Person)
 
 /** A person whose hips are at the origin, about 500 units tall when standing. */
 export function drawPerson(person: Person, pose: Pose): Drawing {
-  const { back, head = back, arms, legs, feet = [90, 90], front = 0.5 } = pose;
+  const { back, head = back, farArm, nearArm, farLeg, nearLeg, feet = [90, 90], front = 0.5 } = pose;
   const hips = { x: 0, y: 0 };
   const chest = step(hips, back, 128);
   const neck = step(chest, back, 34);
@@ -104,15 +105,15 @@ export function drawPerson(person: Person, pose: Pose): Drawing {
   };
 
   return [
-    drawArm(arms[0], side(chest, -46), 0.2 - 0.16 * front),
-    person.noLegs ? '' : drawLeg(legs[0], side(hips, -22), feet[0], 0.26 - 0.2 * front),
-    person.noLegs ? '' : drawLeg(legs[1], side(hips, 22), feet[1], 0),
+    drawArm(farArm, side(chest, -46), 0.2 - 0.16 * front),
+    farLeg ? drawLeg(farLeg, side(hips, -22), feet[0], 0.26 - 0.2 * front) : '',
+    nearLeg ? drawLeg(nearLeg, side(hips, 22), feet[1], 0) : '',
     limb(neck, 16, step(neck, head, 20), 15, mix(person.skin, SHADE, 0.14)),
-    person.noLegs ? '' : limb(side(hips, -12), 40, side(hips, 12), 40, person.legs),
+    nearLeg ? limb(side(hips, -12), 40, side(hips, 12), 40, person.legs) : '',
     limb(side(chest, -26), 34, step(hips, back, 48), 35, person.top),
     limb(side(chest, 26), 34, step(hips, back, 48), 35, person.top),
     drawHead(step(neck, head, 50), head, person),
-    drawArm(arms[1], side(chest, 46), 0, person.holds),
+    drawArm(nearArm, side(chest, 46), 0, person.holds),
   ].join('');
 }
 

@@ -2,6 +2,7 @@ import {
   at,
   blend,
   box,
+  type Colours,
   type Drawing,
   disc,
   faint,
@@ -11,6 +12,7 @@ import {
   mirrored,
   mix,
   oval,
+  pick,
   shape,
   turned,
 } from './shapes';
@@ -279,7 +281,7 @@ const table: Place = (light, width, x) => {
 
 const climbingWall: Place = (light, width, x) => {
   const { land, deep } = light;
-  const holds = ['#f2795c', '#f5b94a', '#fbf1dc', '#8fd3bd'];
+  const holds: Colours = ['#f2795c', '#f5b94a', '#fbf1dc', '#8fd3bd'];
   return [
     `<defs>${blend('wall', land[1], mix(land[2], deep, 0.3))}</defs>`,
     box(0, 0, width, HEIGHT, 'url(#wall)'),
@@ -293,7 +295,7 @@ const climbingWall: Place = (light, width, x) => {
         0.7 + (index % 3) * 0.2,
         turned(
           index * 47,
-          shape('M-26 0C-26 -22 10 -26 22 -10C34 6 12 22 -6 18C-18 18 -26 12 -26 0Z', `${holds[index % 4]}`),
+          shape('M-26 0C-26 -22 10 -26 22 -10C34 6 12 22 -6 18C-18 18 -26 12 -26 0Z', pick(holds, index)),
         ),
       );
     }),
@@ -325,14 +327,14 @@ const house = (left: number, width: number, height: number, colour: string, ligh
 
 /** Houses by the water, the lamps lit. */
 const quay: Place = (light, width, x) => {
-  const colours = ['#f2795c', '#f5b94a', '#1e856c', '#fbf1dc', '#c1666b', '#8fd3bd', '#e98a67'];
+  const colours: Colours = ['#f2795c', '#f5b94a', '#1e856c', '#fbf1dc', '#c1666b', '#8fd3bd', '#e98a67'];
   const count = Math.ceil(width / 170) + 2;
   const first = x - Math.ceil(x / 170) * 170 - 85;
   return [
     sky(light, width),
     sunAt(light, x + 230, 170, 60),
     ...Array.from({ length: count }, (_, index) =>
-      house(first + index * 170, 162, 270 + ((index * 53) % 90), `${colours[index % 7]}`, light, 640),
+      house(first + index * 170, 162, 270 + ((index * 53) % 90), pick(colours, index), light, 640),
     ),
     `<defs>${blend('water', light.land[1], light.deep)}</defs>`,
     box(0, 640, width, 34, mix('#8a7a6c', light.deep, 0.3)),

@@ -36,7 +36,7 @@ const scenes = {
   offers: scene('gift', 'table', 'dawn', 38, 55),
   'house-rules': scene('houseRules', 'table', 'sea', 60, 62),
   'apple-yard-tips': scene('clubHouse', 'hills', 'day', 44, 55),
-  'danish-news': scene('none', 'quay', 'dusk', 40, 55),
+  'danish-news': scene('nobody', 'quay', 'dusk', 40, 55),
 
   'sunrise-stretch': scene('stretch', 'hills', 'dawn', 38),
   'easy-cycling': scene('cycling', 'studio', 'sea', 40),
@@ -89,9 +89,9 @@ const scenes = {
   'olive-oakley': scene('olive', 'portraitWall', 'sea', 38, 42),
   'anna-applegate': scene('anna', 'portraitWall', 'dawn', 50, 42),
 
-  'blue-room': scene('none', 'studio', 'sea', 40),
-  'court-one': scene('none', 'court', 'day', 40),
-  'court-two': scene('none', 'court', 'dusk', 60),
+  'blue-room': scene('nobody', 'studio', 'sea', 40),
+  'court-one': scene('nobody', 'court', 'day', 40),
+  'court-two': scene('nobody', 'court', 'dusk', 60),
 } satisfies Record<string, Scene>;
 
 export type SceneName = keyof typeof scenes;

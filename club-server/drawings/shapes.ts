@@ -63,3 +63,7 @@ export const mix = (colour: string, other: string, share: number) => {
   const mixed = first?.map((part, index) => Math.round(part + ((second?.[index] ?? part) - part) * share)) ?? [];
   return `#${Buffer.from(mixed).toString('hex')}`;
 };
+
+export type Colours = [string, ...string[]];
+/** Takes turns through the colours. */
+export const pick = (colours: Colours, turn: number) => colours[turn % colours.length] ?? colours[0];

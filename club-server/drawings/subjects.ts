@@ -1,10 +1,8 @@
 import { drawPerson, type Person, type Pose, people } from './people';
 import { GROUND, HEIGHT, leafyTree } from './places';
+import { poses } from './poses';
 import { at, box, type Drawing, disc, faint, limb, line, mix, oval, shape, turned } from './shapes';
 import * as things from './things';
-
-/** What a picture is about, drawn around x = 0, with its feet on the ground. */
-export type Subject = Drawing;
 
 const SIZE = 1.2;
 const person = (who: Person, pose: Pose, { x = 0, lift = 0, size = SIZE, ground = GROUND } = {}) =>
@@ -13,267 +11,25 @@ const shadow = (width: number, x = 0, y = GROUND + 6) => faint(0.22, oval(x, y, 
 const thing = (drawing: Drawing, { x = 0, y = GROUND, size = 1, turn = 0 } = {}) =>
   at(x, y, size, turn ? turned(turn, drawing) : drawing);
 
-const poses = {
-  tree: {
-    back: 0,
-    front: 0.8,
-    arms: [
-      [-24, 18],
-      [24, -18],
-    ],
-    legs: [
-      [180, 180],
-      [118, 262],
-    ],
-    feet: [262, 210],
-  },
-  warrior: {
-    back: 0,
-    front: 0.7,
-    arms: [
-      [270, 270],
-      [90, 90],
-    ],
-    legs: [
-      [238, 238],
-      [102, 180],
-    ],
-    feet: [262, 90],
-  },
-  lean: {
-    back: 16,
-    head: 26,
-    front: 0.8,
-    arms: [
-      [8, 62],
-      [130, 224],
-    ],
-    legs: [
-      [196, 192],
-      [164, 168],
-    ],
-    feet: [265, 95],
-  },
-  jump: {
-    back: 6,
-    front: 0.8,
-    arms: [
-      [310, 340],
-      [50, 20],
-    ],
-    legs: [
-      [215, 262],
-      [126, 196],
-    ],
-    feet: [250, 130],
-  },
-  cheer: {
-    back: -4,
-    front: 0.8,
-    arms: [
-      [322, 350],
-      [34, 8],
-    ],
-    legs: [
-      [190, 186],
-      [166, 174],
-    ],
-    feet: [265, 95],
-  },
-  run: {
-    back: 12,
-    front: 0.25,
-    arms: [
-      [215, 120],
-      [140, 60],
-    ],
-    legs: [
-      [215, 265],
-      [110, 190],
-    ],
-    feet: [160, 95],
-  },
-  walk: {
-    back: 5,
-    front: 0.3,
-    arms: [
-      [205, 170],
-      [150, 110],
-    ],
-    legs: [
-      [204, 214],
-      [158, 170],
-    ],
-    feet: [110, 85],
-  },
-  punch: {
-    back: 10,
-    front: 0.4,
-    arms: [
-      [130, 40],
-      [86, 88],
-    ],
-    legs: [
-      [215, 200],
-      [150, 178],
-    ],
-    feet: [90, 90],
-  },
-  smash: {
-    back: 10,
-    head: 4,
-    front: 0.6,
-    arms: [
-      [80, 50],
-      [312, 24],
-    ],
-    legs: [
-      [216, 222],
-      [138, 176],
-    ],
-    feet: [120, 90],
-  },
-  press: {
-    back: 0,
-    front: 1,
-    arms: [
-      [306, 8],
-      [54, -8],
-    ],
-    legs: [
-      [204, 184],
-      [156, 176],
-    ],
-    feet: [268, 92],
-  },
-  curl: {
-    back: 0,
-    front: 0.9,
-    arms: [
-      [190, 176],
-      [150, 32],
-    ],
-    legs: [
-      [188, 182],
-      [172, 178],
-    ],
-    feet: [268, 92],
-  },
-  show: {
-    back: 2,
-    front: 0.8,
-    arms: [
-      [206, 150],
-      [136, 58],
-    ],
-    legs: [
-      [190, 184],
-      [170, 178],
-    ],
-    feet: [268, 92],
-  },
-  rub: {
-    back: 6,
-    head: 12,
-    front: 0.9,
-    arms: [
-      [196, 160],
-      [154, 196],
-    ],
-    legs: [
-      [180, 180],
-      [180, 180],
-    ],
-    feet: [268, 92],
-  },
-  row: {
-    back: -8,
-    front: 0.4,
-    arms: [
-      [110, 84],
-      [118, 84],
-    ],
-    legs: [
-      [82, 118],
-      [80, 122],
-    ],
-    feet: [80, 80],
-  },
-  point: {
-    back: 0,
-    front: 0.7,
-    arms: [
-      [196, 180],
-      [74, 66],
-    ],
-    legs: [
-      [187, 182],
-      [172, 178],
-    ],
-    feet: [268, 92],
-  },
-  climb: {
-    back: 10,
-    head: 14,
-    front: 0.8,
-    arms: [
-      [330, 352],
-      [62, 10],
-    ],
-    legs: [
-      [222, 176],
-      [92, 196],
-    ],
-    feet: [240, 90],
-  },
-} satisfies Record<string, Pose>;
-
 const { greta, milo, olive, anna, ravi, sven } = people;
 
 const lotus = (who: Person, size = 1.35): Drawing => {
-  const sitting = {
-    back: 0,
-    front: 0.9,
-    arms: [
-      [214, 206],
-      [146, 154],
-    ],
-    legs: [
-      [180, 180],
-      [180, 180],
-    ],
-  } satisfies Pose;
   const y = GROUND - 44 * size;
-  const cloth = [mix(who.legs, '#ffffff', 0.06), who.legs];
+  const shin = mix(who.legs, '#ffffff', 0.06);
   const folded = [
-    limb({ x: -26, y: 0 }, 40, { x: -132, y: 18 }, 28, `${cloth[1]}`),
-    limb({ x: 26, y: 0 }, 40, { x: 132, y: 18 }, 28, `${cloth[1]}`),
-    limb({ x: 130, y: 20 }, 26, { x: 6, y: 36 }, 15, `${cloth[0]}`),
-    limb({ x: -130, y: 20 }, 26, { x: -6, y: 34 }, 15, `${cloth[0]}`),
+    limb({ x: -26, y: 0 }, 40, { x: -132, y: 18 }, 28, who.legs),
+    limb({ x: 26, y: 0 }, 40, { x: 132, y: 18 }, 28, who.legs),
+    limb({ x: 130, y: 20 }, 26, { x: 6, y: 36 }, 15, shin),
+    limb({ x: -130, y: 20 }, 26, { x: -6, y: 34 }, 15, shin),
     limb({ x: 28, y: 36 }, 13, { x: 58, y: 30 }, 10, who.skin),
     limb({ x: -28, y: 36 }, 13, { x: -58, y: 30 }, 10, who.skin),
   ].join('');
-  const upperBody = drawPerson({ ...who, noLegs: true }, sitting);
+  const upperBody = drawPerson(who, poses.sit);
   return at(0, y, size, folded, upperBody);
 };
 
-const cyclist = (who: Person): Drawing => {
-  const riding = {
-    back: 38,
-    head: 20,
-    front: 0.2,
-    arms: [
-      [112, 96],
-      [114, 92],
-    ],
-    legs: [
-      [150, 196],
-      [102, 196],
-    ],
-    feet: [100, 96],
-  } satisfies Pose;
-  return shadow(520) + thing(things.bike(), { size: 1.15 }) + at(-112, GROUND - 356, 1.12, drawPerson(who, riding));
-};
+const cyclist = (who: Person): Drawing =>
+  shadow(520) + thing(things.bike(), { size: 1.15 }) + at(-112, GROUND - 356, 1.12, drawPerson(who, poses.ride));
 
 const swimmer = (who: Person): Drawing =>
   at(
@@ -320,53 +76,14 @@ const massage = [
   limb({ x: 104, y: 452 }, 16, { x: 92, y: 506 }, 13, olive.skin),
 ].join('');
 
-const bust = (who: Person): Drawing =>
-  at(
-    0,
-    1175,
-    3.7,
-    drawPerson(
-      { ...who, noLegs: true },
-      {
-        back: 0,
-        front: 0.9,
-        arms: [
-          [186, 180],
-          [174, 180],
-        ],
-        legs: [
-          [180, 180],
-          [180, 180],
-        ],
-      },
-    ),
-  );
+const bust = (who: Person): Drawing => at(0, 1175, 3.7, drawPerson(who, poses.stand));
 
-const child = (who: Person, x: number) => person({ ...who }, poses.jump, { x, size: 0.72, lift: 30 });
+const child = (who: Person, x: number) => person(who, poses.jump, { x, size: 0.72, lift: 30 });
 
 const iceHole = [
   oval(0, 760, 620, 170, '#a9cfe2'),
   oval(0, 768, 570, 140, '#1d5f7d'),
-  at(
-    0,
-    806,
-    1.35,
-    drawPerson(
-      { ...sven, top: sven.skin, legs: '#1d5f7d', sleeves: false, noLegs: true },
-      {
-        back: 0,
-        front: 0.9,
-        arms: [
-          [306, 338],
-          [54, 22],
-        ],
-        legs: [
-          [180, 180],
-          [180, 180],
-        ],
-      },
-    ),
-  ),
+  at(0, 806, 1.35, drawPerson({ ...sven, top: sven.skin, legs: '#1d5f7d', sleeves: false }, poses.wave)),
   shape('M-285 768A285 70 0 0 0 285 768Q200 790 120 776T-60 782T-285 768Z', '#1d5f7d'),
   line('M-150 800Q-100 788 -50 800T60 800T150 796', '#ffffff', 7),
 ].join('');
@@ -374,15 +91,16 @@ const iceHole = [
 const backpack = (x: number, y: number) =>
   box(x - 56, y, 56, 120, '#f2795c', 24) + box(x - 60, y - 22, 64, 32, '#f5b94a', 16);
 
+/** What a picture is about, drawn around x = 0, with its feet on the ground. */
 export const subjects = {
-  none: '',
+  nobody: '',
   treePose: shadow(360) + thing(things.mat('#f2795c', 420), { y: GROUND + 12 }) + person(greta, poses.tree),
   warrior:
     shadow(620) + thing(things.mat('#f5b94a', 640), { y: GROUND + 12 }) + person(olive, poses.warrior, { lift: -60 }),
   stretch: shadow(360) + thing(things.mat('#f5b94a', 460), { y: GROUND + 12 }) + person(anna, poses.lean),
   lotus: shadow(520) + thing(things.mat('#f2795c', 560), { y: GROUND + 12 }) + lotus(olive),
   cycling: cyclist(sven),
-  dance: shadow(300) + shadow(200, 210) + person(greta, poses.jump, { x: -70, lift: 40 }) + child(sven, 190),
+  dance: shadow(300) + shadow(200, 210) + person(greta, poses.jump, { x: -70, lift: 40 }) + child(anna, 190),
   allClasses:
     shadow(260, -230) +
     shadow(260, 230) +
@@ -445,7 +163,7 @@ export const subjects = {
     things.balloon(-200, 250, '#f5b94a') +
     things.balloon(290, 300, '#8fd3bd') +
     thing(things.otter(), { size: 1.45 }),
-  card: thing(things.clubCard('#1e856c'), { y: 430, turn: -8, size: 1.15 }),
+  card: thing(things.clubCard('#c4552d'), { y: 430, turn: -8, size: 1.15 }),
   stampCard:
     thing(things.clubCard('#c4552d'), { x: -24, y: 350, turn: -16 }) +
     thing(things.clubCard('#12493f', things.stamps(4)), { x: 10, y: 470, turn: 5, size: 1.1 }),
@@ -481,4 +199,4 @@ export const subjects = {
   milo: bust(milo),
   olive: bust(olive),
   anna: bust(anna),
-} satisfies Record<string, Subject>;
+} satisfies Record<string, Drawing>;

@@ -1,4 +1,4 @@
-import { at, box, type Drawing, disc, faint, limb, line, mix, oval, shape, turned } from './shapes';
+import { at, box, type Drawing, disc, faint, limb, line, mix, oval, pick, shape, turned } from './shapes';
 
 const CREAM = '#fbf1dc';
 const CORAL = '#f2795c';
@@ -46,18 +46,6 @@ const otterFace = (colour: string): Drawing =>
     line('M-7 18Q0 24 7 18', DARK, 3),
   ].join('');
 
-export const bunting = (width: number): Drawing =>
-  line(`M0 60Q${width / 4} 170 ${width / 2} 90T${width} 60`, CREAM, 5) +
-  Array.from({ length: Math.floor(width / 80) }, (_, index) => {
-    const x = 40 + index * 80;
-    const share = x / width;
-    const y =
-      share < 0.5
-        ? 60 + 140 * (share * 2) * (1 - share * 2) * 1.2 + 30 * share * 2
-        : 90 - 140 * (share * 2 - 1) * (2 - share * 2) * 0.9 - 30 * (share * 2 - 1);
-    return shape(`M${x - 26} ${Math.round(y)}h52l-26 62Z`, `${[CORAL, AMBER, CREAM, MINT][index % 4]}`);
-  }).join('');
-
 export const balloon = (x: number, y: number, colour: string): Drawing =>
   line(`M${x} ${y + 60}Q${x + 20} ${y + 150} ${x - 6} ${y + 240}`, CREAM, 3) +
   oval(x, y, 96, 118, colour) +
@@ -84,7 +72,7 @@ const plates = (side: number) =>
         -(70 - index * 15),
         22,
         2 * (70 - index * 15),
-        `${[CORAL, AMBER, MINT][index]}`,
+        pick([CORAL, AMBER, MINT], index),
         8,
       ),
     )
