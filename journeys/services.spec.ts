@@ -109,23 +109,27 @@ test('a court for two, and one that somebody else was faster to take', async ({ 
   expect(requests.map(({ body }) => body)).toMatchObject([{ quantity: 2 }, { quantity: 2, serviceProduct: 303 }]);
 });
 
-test('consent is asked once', async ({ app, club }) => {
+test('consent is asked until it is saved', async ({ app, club }) => {
   await logIn(app);
   await openServices(app);
   await chooseService(app, 'Neck Massage');
   await search(app);
   const consent = app.getByRole('checkbox', { name: 'Health questions' });
   const book = app.getByRole('button', { name: 'BOOK', exact: true });
-  await cards(app).first().click();
-  await expect(consent).not.toBeChecked();
-  await expect(book).toBeDisabled();
-  await consent.click();
-  await book.click();
-  await app.getByRole('button', { name: 'book more' }).click();
+  await club.addRule({ method: 'PUT', path: '/customers/1001', answer: { status: 500 } });
+  for (const problem of ['Something went wrong.', null]) {
+    await cards(app).first().click();
+    await expect(consent).not.toBeChecked();
+    await expect(book).toBeDisabled();
+    await consent.click();
+    await book.click();
+    if (problem) await expect(app.getByTestId(problem)).toBeVisible();
+    await press(app, 'book more');
+  }
   await cards(app).first().click();
   await expect(consent).toBeChecked();
-  const [saved] = await club.requests('PUT', '/customers/1001');
-  expect(saved?.body).toEqual({ consents: [{ 5: true }] });
+  const saved = await club.requests('PUT', '/customers/1001');
+  expect(saved.at(-1)?.body).toEqual({ consents: [{ 5: true }] });
 });
 
 test('a guest books a court, but is asked to log in for a massage', async ({ app }) => {
