@@ -24,7 +24,7 @@ test('a member takes a place, notes it in the calendar, finds it again and gives
 
   await press(app, 'RETURN TO MENU');
   await expect(getCard(app, 'Sunrise Stretch')).toContainText('Booked');
-  await openTab(app, 'My Bookings with 8');
+  await openTab(app, 'My Bookings 8');
   await scrollTo(app, getCard(app, 'Sunrise Stretch'));
   await getCard(app, 'Sunrise Stretch').click();
   await press(app, 'CANCEL BOOKING');

@@ -50,7 +50,14 @@ export const PullToRefresh: PullToRefreshComponent = ({ refreshing, onRefresh, p
     list.addEventListener('touchmove', follow, options);
     list.addEventListener('touchend', end, options);
     list.addEventListener('touchcancel', end, options);
-    return () => listening.abort();
+    // The toolkit looks where a scroll has ended a moment later. On a page that is hidden by then it finds the top, and
+    // would draw only that when the page shows again.
+    const shown = new ResizeObserver(() => list.scrollTop > 0 && list.dispatchEvent(new Event('scroll')));
+    shown.observe(list);
+    return () => {
+      listening.abort();
+      shown.disconnect();
+    };
   }, [pulled]);
 
   const opacity = pulled.interpolate({ inputRange: [0, ENOUGH], outputRange: [0, 1], extrapolate: 'clamp' });
