@@ -4,6 +4,7 @@ import {
   clearCustomerForSubscriptionConfirmPage,
   clearSignatureCasesInfo,
 } from '@/features/accounts/store/subscription/actions';
+import { useLoad } from '@/features/commerce/payment/useLoad';
 import { clearOrderForSubscription } from '@/features/commerce/store/orders/actions';
 import { getOrder, getReservationsForOrder } from '@/features/commerce/store/orders/operations';
 import { getSubscriptionProducts, getValueCardProducts } from '@/features/commerce/store/products/operations';
@@ -19,20 +20,26 @@ export function useOrderSummary() {
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const order = useAppSelector((state) => state.orders.order);
-  const isOrderLoading = useAppSelector((state) => state.orders.isOrderLoading);
-  const isPaymentMethodsLoading = useAppSelector((state) => state.businessUnits.isPaymentMethodsLoading);
+  /** What an earlier purchase has left in its place is never shown. */
+  const order = useAppSelector(({ orders }) => (orders.order?.id === orderId ? orders.order : null));
+  const isOrderLoading = useAppSelector((state) => state.orders.isOrderLoading === true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: names come in the language that was asked for
-  const load = useCallback(() => {
-    void dispatch(getSubscriptionProducts());
-    if (!orderId) return;
-    void dispatch(getOrder(orderId));
-    void dispatch(getReservationsForOrder(orderId));
-    if (facilityId) void dispatch(getPaymentMethods(facilityId, orderId));
+  const load = useCallback(async () => {
+    if (!orderId || !facilityId) return {};
+    const outcomes = await Promise.all([
+      dispatch(getOrder(orderId)),
+      dispatch(getReservationsForOrder(orderId)),
+      dispatch(getPaymentMethods(facilityId, orderId)),
+    ]);
+    return { error: outcomes.find(({ error }) => error)?.error };
   }, [dispatch, orderId, facilityId, language]);
-  useEffect(load, [load]);
+  const { isLoading, hasFailed, hasLoaded, reload } = useLoad(load);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => {
+    void dispatch(getSubscriptionProducts());
+  }, [dispatch, language]);
   useEffect(() => {
     void dispatch(getValueCardProducts());
     if (customerId) void dispatch(getCustomerValueCards(customerId));
@@ -48,10 +55,9 @@ export function useOrderSummary() {
     [dispatch],
   );
 
-  const isFirstLoad = !order && isOrderLoading !== false;
   return {
-    order: orderId ? order : null,
-    isLoading: Boolean(orderId) && (isFirstLoad || isPaymentMethodsLoading !== false),
-    load,
+    order: hasFailed ? null : order,
+    isLoading: (isLoading && !hasLoaded) || (!order && isOrderLoading),
+    load: reload,
   };
 }
