@@ -2,6 +2,7 @@ import type { DebitMethod, ProductAddition, SelectOption } from '@/foundation/mo
 import {
   getButtonType,
   getPreselected,
+  getStillOffered,
   getWantedAdditions,
   isAdditionOffered,
   removeOne,
@@ -83,6 +84,12 @@ it('wants what is mandatory without its being chosen, and no value card that cos
     [2, false],
     [3, false],
   ]);
+});
+
+it('forgets what was chosen as a newcomer and is not offered to members', () => {
+  const chosen = getPreselected(offers, newcomer);
+  expect(getStillOffered(offers, newcomer, chosen)).toEqual(chosen);
+  expect(getStillOffered(offers, { ...newcomer, isMember: true }, chosen)).toEqual([]);
 });
 
 it.each([

@@ -47,6 +47,12 @@ export const getPreselected = (offers: ProductAddition[], purchase: Purchase): C
 const isCardWithoutPrice = ({ productType, priceWithInterval }: ChosenAddition) =>
   productType === 'VALUE_CARD' && !priceWithInterval?.price?.amount;
 
+/** What was chosen and can still be had: who has become a member meanwhile is offered other things. */
+export const getStillOffered = (offers: ProductAddition[], purchase: Purchase, chosen: ChosenAddition[]) => {
+  const offered = offers.filter((offer) => isAdditionOffered(offer, purchase)).map(({ addition }) => addition.id);
+  return chosen.filter(({ id }) => offered.includes(id));
+};
+
 /** What the order is to hold. The club itself puts in what is mandatory, and nothing of that may be taken out when the
  * order is changed. */
 export const getWantedAdditions = (offers: ProductAddition[], purchase: Purchase, chosen: ChosenAddition[]) => {

@@ -11,6 +11,7 @@ import { getName } from '@/ui-kit/rules/customerTexts';
 import {
   type ChosenAddition,
   getPreselected,
+  getStillOffered,
   getWantedAdditions,
   removeOne,
   sortAdditions,
@@ -22,7 +23,7 @@ import { useLoadAdditions } from '../../useLoadAdditions';
 export type AdditionsProps = StepProps & {
   /** They outlive the page. */
   additions: ChosenAddition[];
-  setAdditions: (change: (chosen: ChosenAddition[]) => ChosenAddition[]) => void;
+  setAdditions: (change: (earlier: ChosenAddition[]) => ChosenAddition[]) => void;
 };
 
 /** Lets a buyer add to the chosen membership, and has the club make the order. Where nothing can be added, it is made at
@@ -44,6 +45,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
   const order = useAppSelector((state) => state.orders.createdOrder);
   const isMember = Boolean(customerId);
   const { main, suggestions } = sortAdditions(offers, { isMember, subscription });
+  const chosen = getStillOffered(offers, { isMember, subscription }, additions);
   const isNothingOffered = isLoaded && !hasLoadFailed && main.length + suggestions.length === 0;
   const [isOrdering, setIsOrdering] = useState(false);
   const [hasOrderFailed, setHasOrderFailed] = useState(false);
@@ -58,7 +60,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
         facility.id,
         subscription.id,
         profile?.birthDate ?? person?.birthDate ?? '',
-        getWantedAdditions(offers, { isMember, subscription }, additions),
+        getWantedAdditions(offers, { isMember, subscription }, chosen),
         customerId ?? undefined,
         customerType,
         isMember || isNothingOffered ? undefined : { name: getName(person), target: person?.email ?? '' },
@@ -73,7 +75,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
   });
 
   const preselect = useEffectEvent(() =>
-    setAdditions((chosen) => (chosen.length > 0 ? chosen : getPreselected(offers, { isMember, subscription }))),
+    setAdditions((earlier) => (earlier.length > 0 ? earlier : getPreselected(offers, { isMember, subscription }))),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another offer, or another buyer, starts anew
   useEffect(() => {
@@ -95,10 +97,10 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
     retry: (hasLoadFailed && load) || (isNothingOffered && hasOrderFailed && makeOrder) || undefined,
     isOrdering,
     count,
-    add: ({ addition }: ProductAddition) => setAdditions((chosen) => [...chosen, addition]),
-    remove: ({ addition }: ProductAddition) => setAdditions((chosen) => removeOne(chosen, addition.id)),
+    add: ({ addition }: ProductAddition) => setAdditions((earlier) => [...earlier, addition]),
+    remove: ({ addition }: ProductAddition) => setAdditions((earlier) => removeOne(earlier, addition.id)),
     next: () => {
-      if (additions.some(({ allowedToOrder }) => allowedToOrder === false))
+      if (chosen.some(({ allowedToOrder }) => allowedToOrder === false))
         showToast(t('subscription:notEligibleForSubscription'), 'error');
       else void makeOrder();
     },
