@@ -39,7 +39,7 @@ export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps
   const known = kept ?? findConsentWith(companyId, consents)?.bankAccount ?? noAccount;
   const { clearingNumber, accountNumber } = typed ?? known;
   const bank = useBankLookup(clearingNumber);
-  const bankName = (clearingNumber === known.clearingNumber ? known.bankName : bank.bankName) ?? '';
+  const bankName = (clearingNumber === known.clearingNumber && known.bankName) || bank.bankName || '';
   const ssn = enteredId || knownId || '';
 
   /** Each press and each change gets the next number: an answer to an earlier one comes too late. */

@@ -35,7 +35,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const hasNoId = useAppSelector((state) => state.subscription.iDontHaveSSN);
   const status = useAppSelector((state) => state.subscription.subscriptionStatus);
-  const serverError = useAppSelector((state) => getPersonalIdError(state.subscription));
+  const answeredError = useAppSelector((state) => getPersonalIdError(state.subscription));
   const kind = usePersonalId(facility);
   const registerCustomerMinAge = useSetting('registerCustomerMinAge', facility?.id);
   const limits = useAgeLimits(createUser);
@@ -58,7 +58,11 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const dateOfId = kind.getBirthDateFromPersonalId(personalId, heldDate);
   const birthDate = (isIdAsked && (typedId !== undefined || !heldDate) ? dateOfId : heldDate) || null;
 
-  const isIdAccepted = typedId === undefined && knownId ? true : acceptedStatuses.includes(status) && !serverError;
+  // What the club said belongs to what was typed here, not to the number of somebody it knows, nor to an earlier page.
+  const isKnown = Boolean(knownId) && personalId === knownId;
+  const isAnswerDue = typedId !== undefined && !isKnown;
+  const serverError = isAnswerDue ? answeredError : null;
+  const isIdAccepted = isKnown || (isAnswerDue && acceptedStatuses.includes(status) && !serverError);
   const idError = personalId ? serverError : 'CUSTOM_MISSING_PERSONAL_ID';
   const isIdErrorDue = hasPressedNext || hasLeftField || (isIdComplete && Boolean(serverError));
   const dateError = getBirthDateError(birthDate, limits);

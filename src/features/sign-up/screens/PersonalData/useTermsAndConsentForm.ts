@@ -60,7 +60,7 @@ export function useTermsAndConsentForm({
       isGuardianAsked:
         !isMember && isGuardianNeeded(identity.birthDate, ageOfConsent) && (isAccountOnly || !isSamePerson),
       initialValues: {
-        email: profile?.email || filled?.email || '',
+        email: filled?.email || profile?.email || '',
         password: filled?.password ?? '',
         termsAndConditions: filled?.termsAndConditions,
         legalGuardian: filled?.legalGuardian,
