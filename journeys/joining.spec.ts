@@ -113,7 +113,7 @@ test('in Denmark who cancelled the payment joins anew as a member whose account 
   await expect(app.getByRole('heading', { name: 'PAYMENT ERROR' })).toBeVisible();
   await app.getByTestId('test:id/payment_error_modal_close_button').click();
 
-  await app.getByTestId('card title').filter({ hasText: 'Memberships' }).click();
+  await app.getByRole('link', { name: 'Memberships' }).click();
   await chooseFacility(app, 'Elder Quay');
   await chooseMembership(app, 'Quay Monthly');
   await pressNext(app);
