@@ -32,7 +32,7 @@ export function AmountRow({
   return (
     <View style={styles.row}>
       {explanation ? <View style={styles.explanation}>{explanation}</View> : null}
-      <LightText type={type} numberOfLines={1} style={styles.label} testID={labelTestID} title={label} />
+      <LightText type={type} textAlign="right" style={styles.label} testID={labelTestID} title={label} />
       <View style={{ width }}>
         <LightText type={type} numberOfLines={1} textAlign="right" testID={amountTestID} title={amount} />
         {alternativeAmount ? (

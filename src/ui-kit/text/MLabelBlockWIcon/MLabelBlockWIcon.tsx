@@ -36,13 +36,13 @@ export function MLabelBlockWIcon({
         <MText
           type={primaryLabelType}
           color={primaryColor}
-          numberOfLines={1}
+          numberOfLines={2}
           style={[styles.title, primaryTextStyle]}
           title={primaryLabel}
         />
       </View>
       {secondaryLabel ? (
-        <MText type={secondaryLabelType} color={secondaryColor} numberOfLines={1} title={secondaryLabel} />
+        <MText type={secondaryLabelType} color={secondaryColor} numberOfLines={2} title={secondaryLabel} />
       ) : null}
     </View>
   );

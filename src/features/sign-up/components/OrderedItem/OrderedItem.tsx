@@ -49,7 +49,7 @@ export function OrderedItem({ name, spokenHint, image, title, price, children, f
 const useStyles = makeStyles((colors) => ({
   card: { backgroundColor: colors.black[500], borderRadius: 8, overflow: 'hidden' },
   row: { alignItems: 'center', flexDirection: 'row', gap: 12 },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: 4, paddingVertical: 8 },
   price: { maxWidth: '30%', paddingRight: 12 },
   foot: { borderColor: colors.black[400], borderTopWidth: 1, flexDirection: 'row', gap: 16, padding: 12 },
 }));
