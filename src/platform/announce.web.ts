@@ -14,11 +14,15 @@ function getLiveRegion(): HTMLElement {
   return liveRegion;
 }
 
+/** Time enough to be read out. Later the text would only be met by who wanders through the page. */
+const STAY_MS = 5000;
+
 /** A new element for each text, because the same text twice would change nothing and stay unspoken. */
 export const announce: ScreenReader['announce'] = (text) => {
   const message = document.createElement('p');
   message.textContent = text;
   getLiveRegion().replaceChildren(message);
+  setTimeout(() => message.remove(), STAY_MS);
 };
 
 export const focusForScreenReader: ScreenReader['focusForScreenReader'] = ({ current }) => {

@@ -54,7 +54,7 @@ export const samples: Samples = {
     { title: 'ticked', Draw: () => <Box checked /> },
     { title: 'clear, disabled', Draw: () => <Box disabled /> },
     { title: 'ticked, disabled', Draw: () => <Box checked disabled /> },
-    { title: 'two lines', Draw: () => <Box title={longText} numberOfLines={2} /> },
+    { title: 'two lines', Draw: () => <Box title={longText} /> },
     {
       title: 'password rule, met',
       Draw: () => <Box title="One number" checked disabled isStrongPasswordEnabled size={9} />,

@@ -24,5 +24,5 @@ export const useHeaderImageLockAnimation = (
     const distance = getLockDistance(imageHeight, headerHeight);
     return scrolled.interpolate({ inputRange: [0, distance], outputRange: [0, -distance], extrapolate: 'clamp' });
   }, [scrolled, imageHeight, headerHeight]);
-  return [imageOffset, setHeaderHeight, onScroll, imageHeight] as const;
+  return [imageOffset, setHeaderHeight, onScroll, imageHeight, scrolled] as const;
 };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { SLIDE_DISTANCE, SLIDE_MS, type SlideInComponent } from './SlideIn.types';
 
 export const SlideIn: SlideInComponent = ({ style, ...view }) => {
@@ -7,6 +8,7 @@ export const SlideIn: SlideInComponent = ({ style, ...view }) => {
   useEffect(() => {
     Animated.timing(position, { toValue: 1, duration: SLIDE_MS, useNativeDriver: true }).start();
   }, [position]);
-  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [SLIDE_DISTANCE, 0] });
+  const distance = useReducedMotion() ? 0 : SLIDE_DISTANCE;
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   return <Animated.View {...view} style={[style, { opacity: position, transform: [{ translateY }] }]} />;
 };

@@ -76,7 +76,14 @@ const SIDE = 29;
 
 const useStyles = makeStyles((colors) => ({
   block: { marginTop: 12 },
-  row: { alignItems: 'center', flexDirection: 'row', gap: 15, height: 44, paddingHorizontal: SIDE },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 15,
+    minHeight: 44,
+    paddingHorizontal: SIDE,
+    paddingVertical: 8,
+  },
   band: { backgroundColor: colors.gray[200] },
   choice: { alignSelf: 'stretch', flexShrink: 1 },
   message: { paddingLeft: SIDE },

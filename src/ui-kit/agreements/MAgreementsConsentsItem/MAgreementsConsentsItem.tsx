@@ -33,7 +33,6 @@ export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, 
       ) : null}
       <LightText
         type="secondarySmRegular"
-        numberOfLines={1}
         style={styles.label}
         title={label}
         testID={t('accessibility:agreementsConsentsItemLabel')}

@@ -19,7 +19,9 @@ type Props = {
 };
 
 const BARS_HEIGHT = 180;
-const TOOLTIP_WIDTH = 110;
+/** No wider than from one bar to the next, so that it covers none of them. */
+const TOOLTIP_WIDTH = 80;
+const POINTER_SIZE = 8;
 const FIRST_GROWTH_MS = 500;
 const LATER_GROWTH_MS = 200;
 const SCROLL_DELAY_MS = 100;
@@ -88,10 +90,11 @@ function Tooltip({ count, height, centre, chartWidth }: TooltipProps) {
   const styles = useStyles();
   const left = Math.max(0, Math.min(centre - TOOLTIP_WIDTH / 2, chartWidth - TOOLTIP_WIDTH));
   return (
-    <View style={[styles.tooltip, { bottom: height + 4, left }]} pointerEvents="none">
+    <View style={[styles.tooltip, { bottom: height + POINTER_SIZE, left }]} pointerEvents="none">
+      <View style={[styles.pointer, { left: centre - left - POINTER_SIZE / 2 }]} />
       <MText
         accessible={false}
-        type="secondaryBaseRegular"
+        type="secondarySmRegular"
         color={primary[200]}
         numberOfLines={1}
         title={getVisitsText(t, count)}
@@ -112,8 +115,20 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.gray[400],
     borderRadius: 5,
     borderWidth: 1,
-    padding: 10,
+    paddingVertical: 6,
     position: 'absolute',
     width: TOOLTIP_WIDTH,
+  },
+  /** A corner of a turned square. */
+  pointer: {
+    backgroundColor: colors.black[600],
+    borderBottomWidth: 1,
+    borderColor: colors.gray[400],
+    borderRightWidth: 1,
+    bottom: -POINTER_SIZE / 2 - 1,
+    height: POINTER_SIZE,
+    position: 'absolute',
+    transform: [{ rotate: '45deg' }],
+    width: POINTER_SIZE,
   },
 }));

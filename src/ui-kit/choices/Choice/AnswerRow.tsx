@@ -18,6 +18,6 @@ export function AnswerRow({ titleTestID, isChosen, ...choice }: Props) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  row: { borderColor: colors.primary[100], borderWidth: 1, height: 44, paddingHorizontal: 16 },
+  row: { borderColor: colors.primary[100], borderWidth: 1, minHeight: 44, paddingHorizontal: 16, paddingVertical: 8 },
   chosen: { backgroundColor: colors.primary[600], borderColor: colors.transparent },
 }));

@@ -54,7 +54,6 @@ export function Choice({
           accessible={false}
           type="secondarySmRegular"
           color={colors.gray[100]}
-          numberOfLines={1}
           textAlign="left"
           {...titleProps}
           style={[styles.title, titleProps?.style]}

@@ -15,7 +15,6 @@ type Props = {
   size?: number;
   /** Shows whether a password keeps a rule. */
   isStrongPasswordEnabled?: boolean;
-  numberOfLines?: number;
 };
 
 export function MCheckbox({
@@ -26,7 +25,6 @@ export function MCheckbox({
   testID,
   size,
   isStrongPasswordEnabled = false,
-  numberOfLines = 1,
 }: Props) {
   const colors = useThemeColors();
   return (
@@ -35,7 +33,6 @@ export function MCheckbox({
       onPress={onChange}
       disabled={disabled}
       title={title}
-      titleProps={{ numberOfLines }}
       style={[styles.checkbox, !disabled && styles.easyToHit]}
       testID={testID}
     >

@@ -43,7 +43,7 @@ export function MRadioButtonCard({ item, setModalVisible, selectedBusinessUnit }
 
 const useStyles = makeStyles((colors) => ({
   /** The ring stands at the end of the row. */
-  row: { flexDirection: 'row-reverse', height: 50, justifyContent: 'space-between', width: '95%' },
+  row: { flexDirection: 'row-reverse', justifyContent: 'space-between', minHeight: 50, width: '95%' },
   ring: {
     alignItems: 'center',
     borderColor: colors.primary[200],

@@ -15,6 +15,7 @@ import type { DayInSight } from './dayInSight';
 import { DAY_GAP, getDayAt, getDayLayout } from './getDayLayout';
 
 export type DayListHandle = {
+  scrollToTop: () => void;
   /** Puts a day at the top; false when the list does not have it. */
   showDay: (title: string) => boolean;
 };
@@ -62,6 +63,7 @@ export function DayList<Entry>({
   const layout = useMemo(() => getDayLayout(sections, getRowHeight, leadHeight), [sections, getRowHeight, leadHeight]);
 
   useImperativeHandle(ref, () => ({
+    scrollToTop: () => list.current?.getScrollResponder()?.scrollResponderScrollTo({ y: 0 }),
     showDay: (title) => {
       const sectionIndex = sections.findIndex((section) => section.title === title);
       if (sectionIndex < 0) return false;

@@ -12,6 +12,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
@@ -51,7 +52,8 @@ export function BottomSheet({
   const { position, isDrawn } = useSlide(isOpen && !(hideOnNoInternet && isOffline), onHidden);
   const styles = useStyles();
   const maxHeight = getScreenHeight() / 2;
-  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [maxHeight, 0] });
+  const distance = useReducedMotion() ? 0 : maxHeight;
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const closeLabel = t('accessibility:modalCloseButtonLabel');
   return (
     <Modal

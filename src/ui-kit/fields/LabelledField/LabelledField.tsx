@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { a11yTextInput } from '@/ui-kit/util/a11y';
+import { noOutline } from '@/ui-kit/util/noOutline';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
 import { getSelectionColors } from './selectionColors';
@@ -111,12 +112,12 @@ const useStyles = makeStyles((colors, fonts) => ({
     height: 44,
   },
   text: {
+    ...noOutline,
     flex: 1,
     fontFamily: fonts.secondaryRegular,
     fontSize: 16,
     fontWeight: '400',
     minWidth: 0,
-    outlineWidth: 0,
     paddingHorizontal: 16,
     paddingVertical: 0,
   },

@@ -7,6 +7,7 @@ import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { noOutline } from '@/ui-kit/util/noOutline';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { CountryFlag } from './CountryFlag';
 import { searchCountries } from './searchCountries';
@@ -118,14 +119,13 @@ const useStyles = makeStyles((colors, fonts) => ({
     paddingHorizontal: 16,
   },
   searchText: {
+    ...noOutline,
     color: colors.gray[100],
     flex: 1,
     fontFamily: fonts.secondaryRegular,
     fontSize: 16,
     height: '100%',
     minWidth: 0,
-    outlineStyle: 'solid', // with no width: the caret shows where one types
-    outlineWidth: 0,
   },
   rows: { paddingBottom: 24 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 10, height: ROW_HEIGHT },

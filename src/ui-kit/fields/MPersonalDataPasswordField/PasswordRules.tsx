@@ -25,7 +25,6 @@ export function PasswordRules({ rules, minimumLength }: Props) {
           disabled
           size={9}
           isStrongPasswordEnabled
-          numberOfLines={2}
         />
       ))}
     </View>

@@ -6,6 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { noOutline } from '@/ui-kit/util/noOutline';
 import { toAmount } from './toAmount';
 
 type Props = {
@@ -87,6 +88,7 @@ const useStyles = makeStyles((colors, fonts) => ({
   block: { width: '100%' },
   row: { alignItems: 'center', flexDirection: 'row', gap: 6 },
   field: {
+    ...noOutline,
     backgroundColor: colors.gray[200],
     borderColor: colors.primary[100],
     borderRadius: 2,

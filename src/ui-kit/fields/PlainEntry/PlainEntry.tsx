@@ -1,6 +1,7 @@
 import { TextInput, type TextInputProps } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { a11yTextInput } from '@/ui-kit/util/a11y';
+import { noOutline } from '@/ui-kit/util/noOutline';
 
 type Props = Omit<TextInputProps, 'style'> & { label: string };
 
@@ -19,6 +20,7 @@ export function PlainEntry({ label, ...input }: Props) {
 
 const useStyles = makeStyles((colors, fonts) => ({
   entry: {
+    ...noOutline,
     backgroundColor: colors.gray[200],
     borderColor: colors.primary[100],
     borderRadius: 2,

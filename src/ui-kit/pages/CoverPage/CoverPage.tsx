@@ -6,9 +6,11 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { getPlatformName, hasNotch } from '@/platform/deviceInfo';
 import { column } from '@/ui-kit/util/column';
 import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { FormScrollView } from '../PageForm/FormScrollView';
+import { FormScrollView, type FormScrollViewProps } from '../PageForm/FormScrollView';
 
 type Props = {
+  /** Of what scrolls. */
+  ref?: FormScrollViewProps['ref'];
   children: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
   footer?: ReactNode;
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** A page whose head lies under the status bar, which makes way once the page is scrolled. */
-export function CoverPage({ children, contentContainerStyle, footer, refreshControl, testID }: Props) {
+export function CoverPage({ ref, children, contentContainerStyle, footer, refreshControl, testID }: Props) {
   const { black } = useThemeColors();
   const styles = useStyles();
   const [isScrolled, setIsScrolled] = useState(false);
@@ -28,6 +30,7 @@ export function CoverPage({ children, contentContainerStyle, footer, refreshCont
         hidden={isScrolled && (getPlatformName() === 'ios' || hasNotch())}
       />
       <FormScrollView
+        ref={ref}
         contentContainerStyle={contentContainerStyle}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLL_HEIGHT_TO_HIDE_STATUS_BAR)}
         refreshControl={refreshControl}

@@ -7,6 +7,7 @@ import { setOpacity } from '@/foundation/util/colors';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
+import { noOutline } from '@/ui-kit/util/noOutline';
 import { MImage } from '../MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '../MImage/placeholders';
 
@@ -44,8 +45,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     height: 115,
     justifyContent: 'center',
-    outlineStyle: 'solid', // with no width: the browser would frame what a screen reader begins with
-    outlineWidth: 0,
+    ...noOutline, // or the browser would frame what a screen reader begins with
     position: 'absolute',
     width: '75%',
   },

@@ -90,7 +90,8 @@ export function MImage({
   const box = givenBox ?? measuredBox;
   const chosen = (forceSource && source) || imageAsset?.contentUrl || imagePlaceHolder || source;
   const picture = typeof chosen === 'object' ? chosen.uri : chosen;
-  const placement = chosen === imageAsset?.contentUrl ? getPlacement(imageAsset, box) : null;
+  const hasFocus = picture !== undefined && picture === imageAsset?.contentUrl;
+  const placement = hasFocus ? getPlacement(imageAsset, box) : null;
   return (
     <FadeIn
       duration={FADE_IN_MS}
@@ -105,7 +106,13 @@ export function MImage({
           contentFit={placement ? 'cover' : (contentFits[resizeMode] ?? 'cover')}
           onLoadEnd={() => setLoadedPicture(picture)}
           source={picture}
-          style={[!grayscale && ownStyle, styles.picture, { borderRadius: frame.borderRadius }, placement]}
+          style={[
+            !grayscale && ownStyle,
+            styles.picture,
+            { borderRadius: frame.borderRadius },
+            placement,
+            hasFocus && !box && styles.unplaced,
+          ]}
         />
       ) : null}
       {!hideLoader && (!picture || picture !== loadedPicture) && <Skeleton isOpaque={opaquePlaceholderBackground} />}
@@ -125,5 +132,7 @@ function Skeleton({ isOpaque }: { isOpaque: boolean }) {
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   picture: { height: '100%', marginLeft: 0, marginTop: 0, width: '100%' },
+  /** Or it would be seen to jump. */
+  unplaced: { opacity: 0 },
   grayscale: { filter: 'grayscale(1)' },
 });

@@ -1,3 +1,4 @@
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { Turning } from './Turning';
 
@@ -7,8 +8,9 @@ const TURN_MS = 2000;
 
 /** An icon that may turn endlessly, while something loads. */
 export function TurningIcon({ name, size, color, isRotating }: Props) {
+  const isStill = useReducedMotion();
   return (
-    <Turning isTurning={isRotating} roundMs={TURN_MS}>
+    <Turning isTurning={isRotating && !isStill} roundMs={TURN_MS}>
       <Icon name={name} size={size} color={color} />
     </Turning>
   );

@@ -16,7 +16,6 @@ export function IdentityFields({ form, identity, isEditing, isLocked, profile }:
         <MCheckbox
           checked={hasNoPersonalId}
           disabled={!isEditing}
-          numberOfLines={2}
           onChange={identity.togglePersonalId}
           title={kind.getPersonalIdCheckBoxLabel()}
         />

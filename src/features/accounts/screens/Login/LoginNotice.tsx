@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { makeStyles } from '@/foundation/store/theme';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yAnnounceMessage, a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPress: () => void };
 
 /** What a member must know before the next attempt; with a link, the whole box leads on. */
 export function LoginNotice({ text, link, tone, onPress }: Props) {
-  const colors = useThemeColors();
   const styles = useStyles();
   useEffect(() => {
     if (tone === 'failure') a11yAnnounceMessage(text);
@@ -24,13 +22,15 @@ export function LoginNotice({ text, link, tone, onPress }: Props) {
     >
       <LightText type="secondarySmRegular">
         {text}
-        {link ? <MText type="secondarySmRegular" color={colors.primary[100]} title={` ${link}`} /> : null}
+        {link ? ' ' : null}
+        {link ? <LightText type="secondarySmBold" style={styles.link} title={link} /> : null}
       </LightText>
     </Pressable>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
+  link: { textDecorationLine: 'underline' },
   box: { borderRadius: 4, marginTop: 12, padding: 12 },
   failure: { backgroundColor: colors.accent[1100] },
   reminder: { backgroundColor: colors.accent[1400] },

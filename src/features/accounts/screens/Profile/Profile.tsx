@@ -1,4 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
@@ -15,6 +17,8 @@ import { useProfile } from './useProfile';
 export function Profile() {
   const { t } = useTranslation();
   const screen = useProfile();
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
   if (!screen.isLoaded) {
     return (
       <PageFrame edges={[]}>
@@ -25,7 +29,7 @@ export function Profile() {
     );
   }
   return (
-    <CoverPage contentContainerStyle={styles.content}>
+    <CoverPage ref={page} contentContainerStyle={styles.content}>
       <MAvatarCard
         profile={screen.profile}
         showCustomerImage={screen.showsPicture}

@@ -1,9 +1,9 @@
-import { useCallback } from 'react';
+import { type Ref, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ServiceBooking } from '@/foundation/models/records';
 import type { DaySection } from '@/foundation/util/daySections';
 import { useTranslation } from '@/foundation/util/translator';
-import { DayList } from '@/ui-kit/dates/DayList/DayList';
+import { DayList, type DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { FadeIn } from '@/ui-kit/dialogs/FadeIn/FadeIn';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
@@ -12,6 +12,7 @@ import type { UpcomingBooking } from '../../store/bookings/actions';
 import { type Known, ROW_HEIGHT, UpcomingBookingRow } from './UpcomingBookingRow';
 
 type Props = Known & {
+  ref?: Ref<DayListHandle>;
   listLoading: boolean;
   upcomingBookings: DaySection<UpcomingBooking>[];
   handleRefresh: () => void;
@@ -26,6 +27,7 @@ const HEADING_HEIGHT = 50;
 
 /** All that the member has booked, by day. */
 export function MUpcomingBookingsList({
+  ref,
   listLoading,
   upcomingBookings,
   handleRefresh,
@@ -65,6 +67,7 @@ export function MUpcomingBookingsList({
   return (
     <FadeIn duration={FADE_IN_MS} style={styles.list}>
       <DayList
+        ref={ref}
         empty={
           <>
             <UpcomingHeading />

@@ -1,6 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
+import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
@@ -14,6 +16,8 @@ const stay = () => undefined;
 export function Bookings() {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
+  const bookings = useRef<DayListHandle>(null);
+  useScrollToTop(bookings);
   const { isGuest, isLoading, hasFailed, load, list } = useBookings();
   const loading = <LoadingCard text={t('common:fetchingBookingsList')} />;
   if (isGuest) {
@@ -27,7 +31,7 @@ export function Bookings() {
       </PageFrame>
     );
   }
-  const failed = hasFailed ? <FailedCard onTryAgain={load} /> : <MUpcomingBookingsList {...list} />;
+  const failed = hasFailed ? <FailedCard onTryAgain={load} /> : <MUpcomingBookingsList ref={bookings} {...list} />;
   return <PageFrame edges={['top']}>{isLoading ? loading : failed}</PageFrame>;
 }
 

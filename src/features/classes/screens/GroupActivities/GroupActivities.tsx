@@ -1,3 +1,4 @@
+import { useScrollToTop } from '@react-navigation/native';
 import { type ReactElement, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GroupActivity } from '@/foundation/models/records';
@@ -27,6 +28,7 @@ export function GroupActivities() {
   const { t } = useTranslation();
   const schedule = useSchedule();
   const { webCategoryId, title, isFiltered, needsFacility } = schedule;
+  useScrollToTop(schedule.list);
   return (
     <PageFrame edges={['top']}>
       {needsFacility ? null : (

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
@@ -57,7 +57,13 @@ export function ClubHeader({ lock, shading }: Props) {
 /** For browsers: without it they paint the picture anew at every step of the finger. */
 const MOVING = { willChange: 'transform' };
 
+/** What scrolls under the header, though it is read after it. */
+export function BelowHeader({ children }: { children: ReactNode }) {
+  return <View style={styles.below}>{children}</View>;
+}
+
 const styles = StyleSheet.create({
+  below: { flex: 1, zIndex: -1 },
   layer: { ...MOVING, left: 0, position: 'absolute', right: 0, top: 0 },
   /** Lets the page fade out as it passes below. */
   edge: { height: 10 },

@@ -2,20 +2,19 @@ import { TouchableOpacity } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { message: string; link?: string; onPress: () => void };
 
 /** Something waits for the member; a press leads there. */
 export function ExploreNotice({ message, link, onPress }: Props) {
-  const { gray, primary } = useThemeColors();
+  const { gray } = useThemeColors();
   const styles = useStyles();
   return (
     <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.row}>
       <Icon name="info" size={15} color={gray[100]} style={styles.icon} />
       <LightText type="secondary2XsRegular" numberOfLines={4} style={styles.text}>
         {link ? `${message} ` : message}
-        {link ? <MText type="secondary2XsBold" color={primary[100]} style={styles.link} title={link} /> : null}
+        {link ? <LightText type="secondary2XsBold" style={styles.link} title={link} /> : null}
       </LightText>
     </TouchableOpacity>
   );
@@ -31,5 +30,5 @@ const useStyles = makeStyles((colors) => ({
   },
   icon: { marginTop: 1 },
   text: { flex: 1 },
-  link: { textDecorationColor: colors.gray[100], textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline' },
 }));

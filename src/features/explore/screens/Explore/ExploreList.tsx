@@ -1,5 +1,13 @@
-import type { ReactElement } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { type ReactElement, useRef } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type SectionList,
+  StyleSheet,
+  View,
+} from 'react-native';
 import type { WebCategory } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
@@ -10,6 +18,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { useWebCategoryPress } from '../../useWebCategoryPress';
 import { ExploreEntry } from './ExploreEntry';
+import { unanchored, useSteadyCards } from './useSteadyCards';
 
 type Props = {
   hasFailed: boolean;
@@ -17,21 +26,27 @@ type Props = {
   notices: ReactElement;
   coverHeight: number;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** How far the list has been. */
+  scrolled: Animated.Value;
   onRefresh: () => void;
 };
 
 const SPACE_UNDER_COVER = 5;
 const SCROLL_EVENT_MS = 16;
 
-export function ExploreList({ hasFailed, sections, notices, coverHeight, onScroll, onRefresh }: Props) {
+export function ExploreList({ hasFailed, sections, notices, coverHeight, onScroll, scrolled, onRefresh }: Props) {
   const pressWebCategory = useWebCategoryPress();
+  const list = useRef<SectionList<WebCategory>>(null);
+  const keepCards = useSteadyCards(list, scrolled);
+  useScrollToTop(list);
   return (
     <Animated.SectionList
+      ref={list}
       contentContainerStyle={[styles.content, { paddingTop: coverHeight + SPACE_UNDER_COVER }]}
       initialNumToRender={3}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={hasFailed ? <Failure onRetry={onRefresh} /> : <NoNews />}
-      ListHeaderComponent={notices}
+      ListHeaderComponent={<View onLayout={keepCards}>{notices}</View>}
       onScroll={onScroll}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
       renderItem={({ item, index }) => <ExploreEntry item={item} index={index} onPress={pressWebCategory} />}
@@ -40,6 +55,7 @@ export function ExploreList({ hasFailed, sections, notices, coverHeight, onScrol
       sections={sections}
       showsVerticalScrollIndicator={false}
       stickySectionHeadersEnabled={false}
+      style={styles.list}
       testID={getTestID('explore_section_list')}
     />
   );
@@ -47,7 +63,13 @@ export function ExploreList({ hasFailed, sections, notices, coverHeight, onScrol
 
 function GroupTitle({ title }: { title: string | null }) {
   return title ? (
-    <LightText type="primarySmBoldUpper" numberOfLines={1} style={styles.groupTitle} title={title} />
+    <LightText
+      accessibilityRole="header"
+      type="primarySmBoldUpper"
+      numberOfLines={1}
+      style={styles.groupTitle}
+      title={title}
+    />
   ) : null;
 }
 
@@ -73,6 +95,7 @@ function NoNews() {
 }
 
 const styles = StyleSheet.create({
+  list: { ...unanchored, flex: 1 },
   content: { paddingBottom: 24, paddingHorizontal: 15 },
   failure: { height: 300 },
   groupTitle: { marginVertical: 18 },

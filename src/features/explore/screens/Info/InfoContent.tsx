@@ -1,12 +1,13 @@
-import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { type ReactNode, useRef } from 'react';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import type { InfoType } from '@/foundation/store/messageInfo/reducer';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
-import { ClubHeader } from '../../components/ClubHeader/ClubHeader';
+import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';
 import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
 
 type Props = {
@@ -21,24 +22,29 @@ type Props = {
 export function InfoContent({ texts, hasFailed, onRefresh, children }: Props) {
   const lock = useHeaderImageLockAnimation();
   const [, , onScroll, coverHeight] = lock;
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
   return (
     <>
-      <Animated.ScrollView
-        contentContainerStyle={[styles.texts, { paddingTop: coverHeight }]}
-        onScroll={onScroll}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
-        scrollEventThrottle={16}
-        tabIndex={0}
-      >
-        <View style={styles.filter}>{children}</View>
-        {texts.map((text) => (
-          <View key={text.title} style={styles.text}>
-            <InfoBlock {...text} />
-          </View>
-        ))}
-        {texts.length === 0 && (hasFailed ? <FailedCard onTryAgain={onRefresh} /> : <NoTexts />)}
-      </Animated.ScrollView>
       <ClubHeader lock={lock} />
+      <BelowHeader>
+        <Animated.ScrollView
+          ref={page}
+          contentContainerStyle={[styles.texts, { paddingTop: coverHeight }]}
+          onScroll={onScroll}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
+          scrollEventThrottle={16}
+          tabIndex={0}
+        >
+          <View style={styles.filter}>{children}</View>
+          {texts.map((text) => (
+            <View key={text.title} style={styles.text}>
+              <InfoBlock {...text} />
+            </View>
+          ))}
+          {texts.length === 0 && (hasFailed ? <FailedCard onTryAgain={onRefresh} /> : <NoTexts />)}
+        </Animated.ScrollView>
+      </BelowHeader>
     </>
   );
 }

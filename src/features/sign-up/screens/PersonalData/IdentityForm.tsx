@@ -30,7 +30,6 @@ export function IdentityForm(props: Parameters<typeof useIdentityForm>[0]) {
         {page.canDoWithoutId ? (
           <MCheckbox
             checked={page.hasNoId}
-            numberOfLines={2}
             onChange={page.toggleId}
             testID={getTestID('swedish_identity_number_checkbox')}
             title={kind.getRegisterWithoutPersonalIdCheckBoxLabel()}
