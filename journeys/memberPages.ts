@@ -12,4 +12,4 @@ export const openProfile = async (app: Page, firstName = 'anna') => {
 };
 
 /** From the Profile tab. */
-export const openSettings = (app: Page) => app.getByRole('button', { name: 'settings' }).click();
+export const openSettings = (app: Pick<Page, 'getByRole'>) => app.getByRole('button', { name: 'settings' }).click();

@@ -1,4 +1,5 @@
 import { expect, logIn, test } from './club';
+import { openSettings } from './memberPages';
 
 test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
 
@@ -10,7 +11,7 @@ test('in a wide window the app stands in a phone, whose back key is the button o
   await logIn(phone);
   const explore = phone.getByRole('tab', { name: 'explore' });
   await phone.getByRole('tab', { name: 'profile' }).click();
-  await phone.getByRole('button', { name: 'This is the settings button' }).click();
+  await openSettings(phone);
   await expect(explore).toBeHidden();
 
   const pressBack = () => app.evaluate(() => history.back());

@@ -10,6 +10,8 @@ type Scene = {
   x: number;
   y: number;
   turned?: boolean;
+  /** Its cards show a start time above: there, people keep their heads below it. */
+  isTimed?: boolean;
 };
 
 const scene = (
@@ -20,6 +22,8 @@ const scene = (
   y = 48,
   turned = false,
 ): Scene => ({ subject, place, light, x, y, turned });
+
+const timed = (...picture: Parameters<typeof scene>): Scene => ({ ...scene(...picture), isTimed: true });
 
 /** What the club shows, by the names of its records. */
 const scenes = {
@@ -38,27 +42,27 @@ const scenes = {
   'apple-yard-tips': scene('clubHouse', 'hills', 'day', 44, 55),
   'danish-news': scene('nobody', 'quay', 'dusk', 40, 55),
 
-  'sunrise-stretch': scene('stretch', 'hills', 'dawn', 38),
-  'easy-cycling': scene('cycling', 'studio', 'sea', 40),
-  'garden-yoga': scene('treePose', 'hills', 'day', 34),
+  'sunrise-stretch': timed('stretch', 'hills', 'dawn', 38),
+  'easy-cycling': timed('cycling', 'studio', 'sea', 40),
+  'garden-yoga': timed('treePose', 'hills', 'day', 34),
   'garden-yoga-mat': scene('rolledMat', 'table', 'day', 50, 76),
   'garden-yoga-tree': scene('lotus', 'hills', 'sea', 50, 62),
-  'family-dance': scene('dance', 'studio', 'dusk', 58),
-  'box-and-smile': scene('boxing', 'gym', 'dusk', 42),
-  'quiet-breathing': scene('lotus', 'water', 'dusk', 40, 58),
+  'family-dance': timed('dance', 'studio', 'dusk', 58),
+  'box-and-smile': timed('boxing', 'gym', 'dusk', 42),
+  'quiet-breathing': timed('lotus', 'water', 'dusk', 40, 58),
 
-  'friendly-start': scene('coach', 'gym', 'day', 40),
-  'neck-massage': scene('massage', 'studio', 'dusk', 60, 52),
-  badminton: scene('badminton', 'court', 'sea', 60, 42, true),
-  'boat-trip': scene('rowing', 'water', 'sea', 38, 65),
-  'winter-swim': scene('winterSwim', 'woods', 'snow', 42, 66),
+  'friendly-start': timed('coach', 'gym', 'day', 40),
+  'neck-massage': timed('massage', 'studio', 'dusk', 60, 52),
+  badminton: timed('badminton', 'court', 'sea', 60, 42, true),
+  'boat-trip': timed('rowing', 'water', 'sea', 38, 65),
+  'winter-swim': timed('winterSwim', 'woods', 'snow', 42, 66),
 
-  'picnic-run': scene('running', 'hills', 'day', 60, 50, true),
-  'climbing-evenings': scene('climbing', 'climbingWall', 'day', 40, 40),
+  'picnic-run': timed('running', 'hills', 'day', 60, 50, true),
+  'climbing-evenings': timed('climbing', 'climbingWall', 'day', 40, 40),
   'pancake-brunch': scene('pancakes', 'table', 'dawn', 58, 62),
-  'island-weekend': scene('camping', 'woods', 'dusk', 40, 65),
-  'family-quiz': scene('quiz', 'studio', 'day', 42, 42),
-  'lantern-walk': scene('lanternWalk', 'woods', 'night', 38),
+  'island-weekend': timed('camping', 'woods', 'dusk', 40, 65),
+  'family-quiz': timed('quiz', 'studio', 'day', 42, 42),
+  'lantern-walk': timed('lanternWalk', 'woods', 'night', 38),
 
   'ten-classes': scene('stampCard', 'table', 'dusk', 40, 55),
   'open-gift-card': scene('gift', 'table', 'day', 60, 55),
@@ -104,18 +108,15 @@ export const findFocus = (name: SceneName, width: number, height: number) => ({
 
 export const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
 
-/** Small renditions go on cards that show the start above: there, people keep their heads below it. */
 const CARD_WIDTH = 320;
-const getSize = (place: Scene['place'], width: number) =>
-  width > CARD_WIDTH || place === 'table' || place === 'portraitWall' ? 1 : 0.8;
 
 /** Drawn in units of its own, and so sharp at every size. */
 export function drawScene(name: SceneName, width: number, height: number): string {
-  const { subject, place, light, turned } = scenes[name];
+  const { subject, place, light, turned, isTimed }: Scene = scenes[name];
   const drawn = subjects[subject];
   const across = Math.round((HEIGHT * width) / height);
   const focus = Math.round((across * findFocus(name, width, height).x) / 100);
-  const size = getSize(place, width);
+  const size = isTimed && width <= CARD_WIDTH ? 0.8 : 1;
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${across} ${HEIGHT}">`,
     places[place](lights[light], across, focus),
