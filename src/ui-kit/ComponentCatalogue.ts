@@ -9,7 +9,7 @@ export { MBottomDrawer } from './choices/MBottomDrawer/MBottomDrawer';
 export { MCardConsentsForm } from './agreements/MCardConsentsForm/MCardConsentsForm';
 export { MCardSConsentsSection } from './agreements/MCardSConsentsSection/MCardSConsentsSection';
 export { MCartFacilityEdit } from '@/features/commerce/components/MCartFacilityEdit/MCartFacilityEdit';
-export { MCartIcon } from './buttons/MCartIcon/MCartIcon';
+export { MCartIcon } from './pictures/MCartIcon/MCartIcon';
 export { MCartItem } from './cards/MCartItem/MCartItem';
 export { MCheckbox } from './choices/MCheckbox/MCheckbox';
 export { MCheckboxReadMore } from './agreements/MCheckboxReadMore/MCheckboxReadMore';

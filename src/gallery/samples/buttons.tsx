@@ -1,10 +1,29 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { ButtonStates } from '@/foundation/config/enums';
+import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
-import { MButton, type MButtonProps } from '@/ui-kit/buttons/MButton/MButton';
+import type { MButtonProps } from '@/ui-kit/buttons/MButton/MButton';
+import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
-import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
+import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
+import { MStepper } from '@/ui-kit/buttons/MStepper/MStepper';
+import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
+import { type LinkLookName, linkLooks } from '@/ui-kit/buttons/TextLink/linkLooks';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import type { Samples } from '../types';
+
+function More() {
+  const [type, setType] = useState(ViewMoreType.MORE);
+  return (
+    <MViewMore
+      type={type}
+      onPress={() => setType(type === ViewMoreType.MORE ? ViewMoreType.LESS : ViewMoreType.MORE)}
+    />
+  );
+}
+
+const press = () => undefined;
 
 const types: MButtonType[] = [
   'large_contained',
@@ -29,7 +48,6 @@ const types: MButtonType[] = [
   'cta_6_outlined',
   'primary_link',
 ];
-const press = () => undefined;
 
 const row = (...buttons: MButtonProps[]) => (
   <View style={{ flexDirection: 'row', gap: 12 }}>
@@ -41,7 +59,32 @@ const row = (...buttons: MButtonProps[]) => (
   </View>
 );
 
+function Quantity({ disabled }: { disabled?: boolean }) {
+  const [count, setCount] = useState(1);
+  return (
+    <MStepper
+      label={String(count)}
+      disabled={disabled}
+      onPressMinus={() => setCount(count - 1)}
+      onPressPlus={() => setCount(count + 1)}
+    />
+  );
+}
+
 export const samples: Samples = {
+  MBackButton: [
+    {
+      title: 'over a picture',
+      Draw: function Draw() {
+        const [presses, setPresses] = useState(0);
+        return (
+          <View style={{ backgroundColor: ['#1AAE9F', '#C4D0D9'][presses % 2], height: 60 }}>
+            <MBackButton onPress={() => setPresses(presses + 1)} />
+          </View>
+        );
+      },
+    },
+  ],
   MButton: [
     ...types.map((buttonType) => ({
       title: `${buttonType}, and disabled`,
@@ -73,19 +116,6 @@ export const samples: Samples = {
       Draw: () => row({ buttonType: 'large_contained', title: 'Zur Warteliste des Mittwochkurses hinzufügen' }),
     },
   ],
-  MButtonContainer: [
-    {
-      title: 'over a page',
-      Draw: () => (
-        <View style={{ backgroundColor: '#1AAE9F', height: 180, margin: -16 }}>
-          <MButtonContainer containerStyle={{ gap: 10 }}>
-            <MButton buttonType="large_contained" title="Book now" onPress={press} />
-            <MButton buttonType="large_outlined" title="Add to cart" onPress={press} />
-          </MButtonContainer>
-        </View>
-      ),
-    },
-  ],
   MLinkButton: [
     { title: 'plain', Draw: () => <MLinkButton type="secondaryBaseRegular" title="View more" onPress={press} /> },
     {
@@ -97,4 +127,31 @@ export const samples: Samples = {
       Draw: () => <MLinkButton type="secondaryXsMedium" underlined disabled color="#788897" title="Skip" />,
     },
   ],
+  MPageNavigatorItem: [
+    {
+      title: 'the two of the profile',
+      Draw: () => (
+        <View style={{ marginHorizontal: -16 }}>
+          <MPageNavigatorItem leftIcon="shopping-bag" title="My subscriptions" hasTopBorder onPress={press} />
+          <MPageNavigatorItem leftIcon="gift" title="My value cards" onPress={press} />
+        </View>
+      ),
+    },
+    {
+      title: 'a long title without an icon',
+      Draw: () => <MPageNavigatorItem title="Meine Mitgliedschaften und Zusatzleistungen" onPress={press} />,
+    },
+  ],
+  MStepper: [
+    { title: 'enabled', Draw: () => <Quantity /> },
+    { title: 'disabled', Draw: () => <Quantity disabled /> },
+  ],
+  MViewMore: [
+    { title: 'turns when pressed', Draw: More },
+    { title: 'not underlined', Draw: () => <MViewMore isTextUnderlined={false} /> },
+  ],
+  TextLink: (Object.keys(linkLooks) as LinkLookName[]).map((look) => ({
+    title: look,
+    Draw: () => <TextLink look={look} title="Show all facilities" onPress={press} />,
+  })),
 };

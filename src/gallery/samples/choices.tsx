@@ -1,9 +1,35 @@
-import { type ComponentProps, useState } from 'react';
-import { MCheckboxReadMore } from '@/ui-kit/agreements/MCheckboxReadMore/MCheckboxReadMore';
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { OrderPaymentImmediacy, PaymentAlternative } from '@/foundation/config/enums';
+import { defaultDarkTheme } from '@/foundation/config/theme';
+import type { BusinessUnit, PaymentMethodType } from '@/foundation/models/records';
+import { useTranslation } from '@/foundation/util/translator';
+import { AnswerRow } from '@/ui-kit/choices/Choice/AnswerRow';
+import { Choice } from '@/ui-kit/choices/Choice/Choice';
+import type { DrawerOption } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
+import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MCloseEndedInput } from '@/ui-kit/choices/MCloseEndedInput/MCloseEndedInput';
-import { MRadioButtonGroup, type RadioOption } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
+import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
+import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
+import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
+import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
+import { MListInput } from '@/ui-kit/choices/MListInput/MListInput';
+import { MMultiSelectInput } from '@/ui-kit/choices/MMultiSelectInput/MMultiSelectInput';
+import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
+import { MRadioButtonCard } from '@/ui-kit/choices/MRadioButtonCard/MRadioButtonCard';
+import type { RadioOption } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
+import { MRadioButtonGroup } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
+import { MSelectPaymentMethod } from '@/ui-kit/choices/MSelectPaymentMethod/MSelectPaymentMethod';
+import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
+import { TickBox } from '@/ui-kit/choices/TickBox/TickBox';
+import type { FacilityChoice } from '@/ui-kit/rules/facilities';
+import { createCompareStrings, getRegionNames } from '@/ui-kit/rules/facilities';
+import { MText } from '@/ui-kit/text/MText/MText';
 import type { Samples } from '../types';
+import { drawPicture } from './drawPicture';
+import { OpenedByButton } from './OpenedByButton';
 
 function Box({ checked: start, ...box }: ComponentProps<typeof MCheckbox>) {
   const [checked, setChecked] = useState(start);
@@ -17,10 +43,7 @@ function Box({ checked: start, ...box }: ComponentProps<typeof MCheckbox>) {
   );
 }
 
-function Consent({ checked: start, ...consent }: ComponentProps<typeof MCheckboxReadMore>) {
-  const [checked, setChecked] = useState(start);
-  return <MCheckboxReadMore title="Offers by e-mail" checked={checked} isCheckedBox={setChecked} {...consent} />;
-}
+const longText = 'I would like to receive offers, invitations and news from the club and its partners by text message';
 
 const genders: RadioOption[] = [
   { label: 'Male', key: 'male' },
@@ -46,9 +69,249 @@ function YesOrNo({ start }: { start?: boolean }) {
   return <MCloseEndedInput label="Do you smoke?" selectedOption={answer} setSelectedOption={setAnswer} />;
 }
 
-const longText = 'I would like to receive offers, invitations and news from the club and its partners by text message';
+const regions: DrawerOption[] = [
+  'Stockholm',
+  'Göteborg',
+  'Malmö',
+  'Region Hovedstaden med en meget lang betegnelse',
+  'Uppsala',
+].map((name, index) => ({ id: index + 1, name }));
+
+const facilities = Array.from({ length: 300 }, (_, index) => ({ id: index + 1, name: `Kobalune ${index + 1}` }));
+
+const instructors: DrawerOption[] = [
+  { name: 'Åsa Lind', hasImage: true },
+  { name: 'Mehmet Yılmaz', hasImage: true, image: drawPicture(200, 200, 50, 50) },
+  { name: '', hasImage: true },
+];
+
+function RegionDrawer({ options = regions }: { options?: DrawerOption[] }) {
+  const [region, setRegion] = useState<DrawerOption | undefined>(options[1]);
+  const [hidden, setHidden] = useState(0);
+  return (
+    <OpenedByButton title={options.length > 100 ? 'Facility' : 'Region'}>
+      {(isOpen, close) => (
+        <>
+          <MText color="#FFFFFF" title={`${region?.name}, hidden ${hidden} times`} />
+          <MBottomDrawer
+            drawerVisible={isOpen}
+            setDrawerVisible={close}
+            heading="Region"
+            description="Choose where you want to train"
+            isSelectable
+            optionType="region"
+            options={options}
+            selectedOption={region}
+            onPressItem={(option) => {
+              setRegion(option);
+              close();
+            }}
+            onModalHide={() => setHidden((times) => times + 1)}
+          />
+        </>
+      )}
+    </OpenedByButton>
+  );
+}
+
+const facility = (id: number, name: string, region?: string): BusinessUnit => ({
+  id,
+  name,
+  region: region ? { id: region.length, name: region } : undefined,
+  address: { street: '', postalCode: '', city: '' },
+  location: 'SE',
+  company: { id: 1, name: 'Club' },
+  settings: {},
+});
+
+const club = [
+  facility(1, 'Apple Yard', 'North'),
+  facility(2, 'Östra hamnen', 'South'),
+  facility(3, 'The old swimming hall behind the central station', 'Stockholm and surroundings'),
+  facility(4, 'Island'),
+];
+
+const chain = Array.from({ length: 300 }, (_, index) =>
+  facility(index + 1, `Club ${(index * 7919) % 1000}`, `Region ${index % 12}`),
+);
+
+type FilterProps = { facilities: BusinessUnit[]; imposed?: BusinessUnit };
+
+function Filter({ facilities, imposed }: FilterProps) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<FacilityChoice | null>(null);
+  return (
+    <MFacilityFilter
+      regions={getRegionNames(facilities, t('common:all'), createCompareStrings('en'))}
+      businessUnits={facilities}
+      currentBusinessUnit={imposed && { ...imposed }}
+      selectedFacility={chosen}
+      setSelectedFacility={setChosen}
+      regionLabel="Region"
+      regionPlaceholder="Choose region"
+      facilityLabel="Facility"
+      facilityPlaceholder="Choose facility"
+    />
+  );
+}
+
+function Preferred() {
+  const [preferred, setPreferred] = useState([3, 4]);
+  const toggle = ({ id }: BusinessUnit) =>
+    setPreferred(preferred.includes(id) ? preferred.filter((other) => other !== id) : [...preferred, id]);
+  return club.map((item) => (
+    <MPreferredFacilityItem key={item.id} item={item} isPreferred={preferred.includes(item.id)} onPressItem={toggle} />
+  ));
+}
+
+const classes = [
+  { name: 'Yoga' },
+  { name: 'Core 30', description: 'Half an hour for belly and back.' },
+  {
+    name: 'Cycling with intervals for those who already know what a threshold is',
+    description:
+      'Bring water and a towel. The bikes are set up ten minutes before the class, and whoever comes after the warm-up has begun waits for the next one, because the first minutes decide how the rest of the hour feels.',
+  },
+];
+
+function Options() {
+  const [chosen, setChosen] = useState(['Core 30', classes[2]?.name]);
+  const toggle = (name: string) =>
+    setChosen(chosen.includes(name) ? chosen.filter((other) => other !== name) : [...chosen, name]);
+  return classes.map(({ name, description }, index) => (
+    <MFilterOption
+      key={name}
+      item={name}
+      description={description}
+      selected={chosen.includes(name)}
+      isLastItem={index === classes.length - 1}
+      filterScreen="CLASSES"
+      onPressFilterResource={toggle}
+    />
+  ));
+}
+
+const { accent } = defaultDarkTheme.colors;
+
+const goals = ['Build strength', 'Lose weight', 'Run a marathon before the end of next year', 'Sleep better'];
+
+function Goal({ start = '' }: { start?: string }) {
+  const [selected, setSelected] = useState(start);
+  return (
+    <MListInput
+      label="How often do you train?"
+      options={goals}
+      selectedOption={selected}
+      setSelectedOption={setSelected}
+    />
+  );
+}
+
+function Goals() {
+  const [selected, setSelected] = useState(['Lose weight']);
+  return (
+    <MMultiSelectInput
+      label="What do you track?"
+      options={goals}
+      selectedOptions={selected}
+      setSelectedOptions={setSelected}
+    />
+  );
+}
+
+const offer = (...types: PaymentMethodType[]) => types.map((type, index) => ({ id: index + 1, type }));
+
+const all = offer('SWISH', 'KLARNA', 'CARD_CREDIT', 'VIPPS', 'CUSTOMER_ACCOUNT');
+
+function Payment({
+  paymentMethods = all,
+  ...rest
+}: Omit<Partial<ComponentProps<typeof MSelectPaymentMethod>>, 'setSelectedPaymentMethod'>) {
+  const [method, setMethod] = useState(paymentMethods[0]);
+  const [immediacy, setImmediacy] = useState(OrderPaymentImmediacy.PAY_NOW);
+  return (
+    <MSelectPaymentMethod
+      paymentMethods={paymentMethods}
+      selectedPaymentMethod={method}
+      setSelectedPaymentMethod={setMethod}
+      paymentImmediacy={immediacy}
+      onChangePaymentImmediacy={setImmediacy}
+      {...rest}
+    />
+  );
+}
+
+const message = { title: 'Pay at the desk', body: 'Please come ten minutes early.' };
 
 export const samples: Samples = {
+  Choice: [
+    {
+      title: 'with a box of its own',
+      Draw: function Draw() {
+        const [isChosen, setIsChosen] = useState(false);
+        return (
+          <Choice title="Remember me" isChosen={isChosen} onPress={() => setIsChosen(!isChosen)}>
+            <TickBox isTicked={isChosen} />
+          </Choice>
+        );
+      },
+    },
+    {
+      title: 'as one of several answers',
+      Draw: function Draw() {
+        const [chosen, setChosen] = useState('Yoga');
+        return (
+          <View style={{ gap: 8 }}>
+            {['Yoga', 'Strength', 'Dance'].map((answer) => (
+              <AnswerRow
+                key={answer}
+                role="radio"
+                title={answer}
+                isChosen={answer === chosen}
+                onPress={() => setChosen(answer)}
+              />
+            ))}
+          </View>
+        );
+      },
+    },
+  ],
+  MBottomDrawer: [
+    { title: 'one of a few', Draw: () => <RegionDrawer /> },
+    { title: 'one of 300', Draw: () => <RegionDrawer options={facilities} /> },
+    {
+      title: 'a list to read',
+      Draw: () => (
+        <OpenedByButton title="Instructors">
+          {(isOpen, close) => (
+            <MBottomDrawer
+              drawerVisible={isOpen}
+              setDrawerVisible={close}
+              heading="Instructors"
+              options={instructors}
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+    {
+      title: 'things to do',
+      Draw: () => (
+        <OpenedByButton title="Manage">
+          {(isOpen, close) => (
+            <MBottomDrawer
+              accessibilityLabel="Manage"
+              drawerVisible={isOpen}
+              setDrawerVisible={close}
+              isSelectable
+              options={[{ name: 'Sign the agreement', hasBadge: true }, { name: 'Send a payment certificate' }]}
+              onPressItem={close}
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
   MCheckbox: [
     { title: 'clear', Draw: () => <Box /> },
     { title: 'ticked', Draw: () => <Box checked /> },
@@ -64,11 +327,110 @@ export const samples: Samples = {
       Draw: () => <Box title="One number" disabled isStrongPasswordEnabled size={9} />,
     },
   ],
-  MCheckboxReadMore: [
-    { title: 'clear', Draw: () => <Consent /> },
-    { title: 'ticked, long', Draw: () => <Consent checked title={longText} /> },
-    { title: 'disabled', Draw: () => <Consent disabled /> },
-    { title: 'wrong', Draw: () => <Consent error="Please accept terms and conditions" /> },
+  MCloseEndedInput: [
+    { title: 'no answer yet', Draw: () => <YesOrNo /> },
+    { title: 'no', Draw: () => <YesOrNo start={false} /> },
+  ],
+  MDropdown: [
+    { title: 'with a label', Draw: () => <MDropdown label="Select facility" selectedOption={{ name: 'Söder' }} /> },
+    {
+      title: 'with a letter, long',
+      Draw: () => (
+        <MDropdown
+          label="Select resource"
+          selectedOption={{
+            name: 'Anna-Karin Lindström-Björkhagen, physiotherapist',
+            hasImage: true,
+            imageBackgroundColor: accent[700],
+          }}
+        />
+      ),
+    },
+    {
+      title: 'with an icon',
+      Draw: () => <MDropdown leftIcon="calendar" selectedOption={{ name: '01 Jan - 31 Dec, 2026' }} />,
+    },
+    {
+      title: 'disabled',
+      Draw: () => <MDropdown disabled leftIcon="filter" label="Status" selectedOption={{ name: 'Paid' }} />,
+    },
+  ],
+  MFacilityFilter: [
+    { title: 'four facilities', Draw: () => <Filter facilities={club} /> },
+    { title: '300 facilities', Draw: () => <Filter facilities={chain} /> },
+    { title: 'a facility given', Draw: () => <Filter facilities={club} imposed={club[1]} /> },
+    { title: 'a single facility without a region', Draw: () => <Filter facilities={club.slice(3)} /> },
+  ],
+  MFilterCategory: [
+    {
+      title: 'nothing chosen',
+      Draw: () => (
+        <MFilterCategory filterType="Classes" selectedFilter={['Select your classes']} getAllGroupActivitiesSuccess />
+      ),
+    },
+    {
+      title: 'chosen, more than fit',
+      Draw: () => (
+        <MFilterCategory
+          filterType="Classes"
+          selectedFilter={['Yoga', 'Core 30', 'Cycling', 'Aqua for beginners', 'Running']}
+          getAllGroupActivitiesSuccess
+        />
+      ),
+    },
+    {
+      title: 'a period',
+      Draw: () => (
+        <MFilterCategory
+          filterType="Date"
+          isDateRangeType
+          selectedDateRange={{ start: '2027-01-05', end: '2027-01-12' }}
+          getAllGroupActivitiesSuccess
+        />
+      ),
+    },
+    {
+      title: 'one day',
+      Draw: () => (
+        <MFilterCategory
+          filterType="Date"
+          isDateRangeType
+          selectedDateRange={{ start: '2027-01-05', end: '2027-01-05T23:59:59' }}
+          getAllGroupActivitiesSuccess
+        />
+      ),
+    },
+    {
+      title: 'disabled: nothing to choose from',
+      Draw: () => (
+        <MFilterCategory
+          filterType="Classes"
+          selectedFilter={['No classes available']}
+          getAllGroupActivitiesSuccess
+          disabled
+        />
+      ),
+    },
+    {
+      title: 'pressable before its data are there',
+      Draw: () => <MFilterCategory filterType="Facility" selectedFilter={['Apple Yard']} serviceFilterState />,
+    },
+  ],
+  MFilterOption: [{ title: 'chosen, described and neither', Draw: Options }],
+  MListInput: [
+    { title: 'nothing chosen', Draw: () => <Goal /> },
+    { title: 'one chosen', Draw: () => <Goal start="Lose weight" /> },
+  ],
+  MMultiSelectInput: [{ title: 'one chosen', Draw: Goals }],
+  MPreferredFacilityItem: [{ title: 'two of four preferred', Draw: Preferred }],
+  MRadioButtonCard: [
+    {
+      title: 'the second is the current one',
+      Draw: () =>
+        club.map((item) => (
+          <MRadioButtonCard key={item.id} item={item} selectedBusinessUnit={2} setModalVisible={() => {}} />
+        )),
+    },
   ],
   MRadioButtonGroup: [
     { title: 'one chosen', Draw: () => <Gender /> },
@@ -85,8 +447,40 @@ export const samples: Samples = {
       ),
     },
   ],
-  MCloseEndedInput: [
-    { title: 'no answer yet', Draw: () => <YesOrNo /> },
-    { title: 'no', Draw: () => <YesOrNo start={false} /> },
+  MSelectPaymentMethod: [
+    { title: 'now', Draw: () => <Payment /> },
+    { title: 'by card only', Draw: () => <Payment paymentMethods={offer('CARD_DEBIT')} /> },
+    {
+      title: 'now or later',
+      Draw: () => <Payment paymentAlternative={PaymentAlternative.PAY_OR_CONFIRM} orderConfirmationMessage={message} />,
+    },
+    {
+      title: 'later only',
+      Draw: () => (
+        <Payment
+          paymentAlternative={PaymentAlternative.CONFIRM}
+          paymentImmediacy={OrderPaymentImmediacy.PAY_LATER}
+          orderConfirmationMessage={{ title: '', body: message.body }}
+        />
+      ),
+    },
+  ],
+  TickBox: [
+    {
+      title: 'drawn',
+      Draw: () => (
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          <TickBox isTicked />
+          <TickBox isTicked={false} />
+        </View>
+      ),
+    },
+    {
+      title: 'pressed without its text',
+      Draw: function Draw() {
+        const [isTicked, setIsTicked] = useState(true);
+        return <LoneTickBox isTicked={isTicked} onPress={() => setIsTicked(!isTicked)} accessibilityLabel="Terms" />;
+      },
+    },
   ],
 };

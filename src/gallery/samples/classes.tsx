@@ -1,4 +1,5 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { MBookingCard } from '@/features/classes/components/MBookingCard/MBookingCard';
 import { MGroupActivityActionButton } from '@/features/classes/components/MGroupActivityActionButton/MGroupActivityActionButton';
@@ -10,14 +11,13 @@ import { MWeekSwitcher } from '@/features/classes/components/MWeekSwitcher/MWeek
 import { GroupActivityActions } from '@/features/classes/rules/actionButton';
 import type { CustomerValueCard, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
-import { MClassTimeField } from '@/ui-kit/dates/MClassTimeField/MClassTimeField';
-import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import type { Samples } from '../types';
-import { drawPicture } from './pictures';
+import { drawPicture } from './drawPicture';
 
 type CardProps = ComponentProps<typeof MBookingCard>;
 
 const press = () => undefined;
+
 const card: CardProps = {
   startTime: '18:00',
   startTimeFormatted: '18:00',
@@ -35,7 +35,16 @@ const card: CardProps = {
   currentWaitingListPosition: 2,
   onPress: press,
 };
+
 const price = { amount: 9900, currency: 'SEK' };
+
+const drawCard = (title: string, changes: Partial<CardProps>) => ({
+  title,
+  Draw: () => <MBookingCard {...card} {...changes} />,
+});
+
+const button = { buttonAction: GroupActivityActions.JOIN_CLASS, onPressActionButton: press };
+
 const valueCard: CustomerValueCard = {
   id: 1,
   number: '1',
@@ -44,28 +53,6 @@ const valueCard: CustomerValueCard = {
   validForProducts: [],
   valueCardProduct: { id: 1, name: 'Ten visits' },
 };
-const drawCard = (title: string, changes: Partial<CardProps>) => ({
-  title,
-  Draw: () => <MBookingCard {...card} {...changes} />,
-});
-
-function Weeks() {
-  const [[start, end], setWeek] = useState([getStartOfDay(0), getEndOfDay(7)]);
-  const takeWeek = (...week: [string, string]) => setWeek(week);
-  return (
-    <MWeekSwitcher
-      startDate={start}
-      endDate={end}
-      lastDate={getEndOfDay(15)}
-      onPressLeft={takeWeek}
-      onPressRight={takeWeek}
-    />
-  );
-}
-
-const button = { buttonAction: GroupActivityActions.JOIN_CLASS, onPressActionButton: press };
-const dateTime = { date: 'Mon. 01, March', time: '18:00 - 19:00', duration: '60 min' };
-const places = { title: 'Sunrise Yoga', spotCount: 5, totalBookable: 20 };
 
 const yoga: GroupActivity = {
   id: 1,
@@ -85,6 +72,7 @@ const yoga: GroupActivity = {
   },
   locations: [{ name: 'Lake room' }],
 };
+
 const yogaProduct: GroupActivityProduct = {
   id: 1,
   name: 'Yoga',
@@ -93,6 +81,8 @@ const yogaProduct: GroupActivityProduct = {
   businessUnits: [],
   participantsMustPay: false,
 };
+
+const places = { title: 'Sunrise Yoga', spotCount: 5, totalBookable: 20 };
 
 const ownBookings = {
   listLoading: false,
@@ -105,6 +95,20 @@ const ownBookings = {
   serviceProducts: [],
   eventsProducts: [],
 };
+
+function Weeks() {
+  const [[start, end], setWeek] = useState([getStartOfDay(0), getEndOfDay(7)]);
+  const takeWeek = (...week: [string, string]) => setWeek(week);
+  return (
+    <MWeekSwitcher
+      startDate={start}
+      endDate={end}
+      lastDate={getEndOfDay(15)}
+      onPressLeft={takeWeek}
+      onPressRight={takeWeek}
+    />
+  );
+}
 
 export const samples: Samples = {
   MBookingCard: [
@@ -141,9 +145,6 @@ export const samples: Samples = {
       instructors: [],
       serviceResource: { type: 'STAFF', name: 'Maximiliane Oberhuber' },
     }),
-  ],
-  MClassTimeField: [
-    { title: 'a class', Draw: () => <MClassTimeField title="Time" duration="60 min" time="18:00 - 19:00" /> },
   ],
   MGroupActivityActionButton: [
     {
@@ -188,7 +189,6 @@ export const samples: Samples = {
       ),
     },
   ],
-  MServiceDateTime: [{ title: 'a class', Draw: () => <MServiceDateTime {...dateTime} /> }],
   MServiceHeader: [{ title: 'without a picture', Draw: () => <MServiceHeader {...places} /> }],
   MServiceSummary: [
     { title: 'free places', Draw: () => <MServiceSummary {...places} /> },

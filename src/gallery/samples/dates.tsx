@@ -1,19 +1,41 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { addDates, getFortNightDays, getToday } from '@/foundation/util/dates';
+import { addDates, getFortNightDays, getFullDate, getToday } from '@/foundation/util/dates';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
+import { DateField } from '@/ui-kit/dates/DateField/DateField';
+import { DayList, type DayListHandle } from '@/ui-kit/dates/DayList/DayList';
+import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
+import { useSharedDay } from '@/ui-kit/dates/DayList/dayInSight';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
+import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
+import { MCalendar } from '@/ui-kit/dates/MCalendar/MCalendar';
+import { MClassTimeField } from '@/ui-kit/dates/MClassTimeField/MClassTimeField';
 import { MDateBlock } from '@/ui-kit/dates/MDateBlock/MDateBlock';
 import { MDateInput } from '@/ui-kit/dates/MDateInput/MDateInput';
+import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
+import { MText } from '@/ui-kit/text/MText/MText';
 import type { Samples } from '../types';
+
+type Props = Omit<ComponentProps<typeof MCalendar>, 'dateRange' | 'setDateRange'>;
+
+function Calendar(props: Props) {
+  const [dateRange, setDateRange] = useState<DateRange>({ start: '', end: '' });
+  return (
+    <>
+      <MCalendar {...props} dateRange={dateRange} setDateRange={setDateRange} />
+      <MText color="#FFFFFF" title={`${dateRange.start} – ${dateRange.end}`} testID="chosen" />
+    </>
+  );
+}
+
+const today = getToday();
+
+const dateTime = { date: 'Mon. 01, March', time: '18:00 - 19:00', duration: '60 min' };
 
 function BirthDate({ selectedDate: start = '', ...field }: ComponentProps<typeof MBirthDateInput>) {
   const [date, setDate] = useState(start);
   return <MBirthDateInput label="Date of birth" selectedDate={date} setSelectedDate={setDate} {...field} />;
-}
-
-function Day({ start = '' }: { start?: string }) {
-  const [date, setDate] = useState(start);
-  return <MDateInput label="First visit" placeholder="MM/DD/YYYY" selectedDate={date} setSelectedDate={setDate} />;
 }
 
 const week = getFortNightDays(7);
@@ -29,12 +51,87 @@ function Strip({ lastDate }: { lastDate?: string }) {
   );
 }
 
+function Day({ start = '' }: { start?: string }) {
+  const [date, setDate] = useState(start);
+  return <MDateInput label="First visit" placeholder="MM/DD/YYYY" selectedDate={date} setSelectedDate={setDate} />;
+}
+
+const fortnight = getFortNightDays(14).map(({ date, monthNum, year }) => ({
+  title: String(getFullDate(date, monthNum, year).startOf('day').valueOf()),
+  data: [`Yoga ${date}`, `Strength ${date}`],
+}));
+
+const getRowHeight = () => 48;
+
+const drawClass = (name: string) => <TextLink look="alone" type="secondaryBaseRegular" title={name} />;
+
 export const samples: Samples = {
+  DateField: [
+    {
+      title: 'any day of this century',
+      Draw: function Draw() {
+        const [date, setDate] = useState('');
+        return (
+          <DateField
+            label="First day"
+            placeholder="Choose a day"
+            accessibilityHint=""
+            selectedDate={date}
+            setSelectedDate={setDate}
+            pickerDate={new Date()}
+            pickerTestID="first day"
+          />
+        );
+      },
+    },
+  ],
+  DayList: [
+    {
+      title: 'a fortnight, with its strip of days',
+      Draw: function Draw() {
+        const list = useRef<DayListHandle>(null);
+        const dayInSight = useSharedDay();
+        return (
+          <View style={{ height: 400, marginHorizontal: -16 }}>
+            <DayStrip count={14} dayInSight={dayInSight} onPressDay={(day) => list.current?.showDay(day)} />
+            <View style={{ flex: 1 }}>
+              <DayList
+                ref={list}
+                sections={fortnight}
+                dayInSight={dayInSight}
+                getKey={(name) => name}
+                getRowHeight={getRowHeight}
+                renderRow={drawClass}
+              />
+            </View>
+          </View>
+        );
+      },
+    },
+  ],
   MBirthDateInput: [
     { title: 'empty', Draw: () => <BirthDate minAge="18" /> },
     { title: 'filled', Draw: () => <BirthDate selectedDate="1990-03-05" /> },
     { title: 'disabled', Draw: () => <BirthDate selectedDate="1990-03-05" disabled /> },
     { title: 'wrong', Draw: () => <BirthDate message="Please enter your date of birth" /> },
+  ],
+  MCalendar: [
+    { title: 'nothing chosen', Draw: () => <Calendar /> },
+    {
+      title: 'a class schedule: a week at most, from today on, 20 days ahead',
+      Draw: () => <Calendar minimumDate={today} maximumDate={addDates(today, 19)} maximumDatePeriod={7} />,
+    },
+    {
+      title: 'purchases: the last year, built anew at each drawing',
+      Draw: () => <Calendar maximumDate={today} defaultRange={{ start: addDates(today, -365), end: today }} />,
+    },
+    {
+      title: 'a fixed period',
+      Draw: () => <Calendar defaultRange={{ start: '2027-03-09', end: '2027-03-25' }} />,
+    },
+  ],
+  MClassTimeField: [
+    { title: 'a class', Draw: () => <MClassTimeField title="Time" duration="60 min" time="18:00 - 19:00" /> },
   ],
   MDateBlock: [
     { title: 'a week from today', Draw: () => <Strip /> },
@@ -44,4 +141,5 @@ export const samples: Samples = {
     { title: 'empty', Draw: () => <Day /> },
     { title: 'filled', Draw: () => <Day start="2026-12-20" /> },
   ],
+  MServiceDateTime: [{ title: 'a class', Draw: () => <MServiceDateTime {...dateTime} /> }],
 };

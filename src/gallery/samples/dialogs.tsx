@@ -1,11 +1,37 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import { InstallationChangeModal } from '@/foundation/config/enums';
+import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
+import { DialogButton } from '@/ui-kit/dialogs/DialogFrame/DialogButton';
+import { DialogFrame } from '@/ui-kit/dialogs/DialogFrame/DialogFrame';
+import { DialogText, DialogTitle } from '@/ui-kit/dialogs/DialogFrame/DialogTexts';
+import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
+import { MBluetoothEnableModal } from '@/ui-kit/dialogs/MBluetoothEnableModal/MBluetoothEnableModal';
+import { MBlurView } from '@/ui-kit/dialogs/MBlurView/MBlurView';
+import { MChooseReceiverModal } from '@/ui-kit/dialogs/MChooseReceiverModal/MChooseReceiverModal';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { MConfirmInstallationChangeModal } from '@/ui-kit/dialogs/MConfirmInstallationChangeModal/MConfirmInstallationChangeModal';
+import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
+import { MCouponModal } from '@/ui-kit/dialogs/MCouponModal/MCouponModal';
 import { MCustomModalWrapper } from '@/ui-kit/dialogs/MCustomModalWrapper/MCustomModalWrapper';
+import { MEmptyCartModal } from '@/ui-kit/dialogs/MEmptyCartModal/MEmptyCartModal';
+import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
+import { MGreetingMsgModal } from '@/ui-kit/dialogs/MGreetingMsgModal/MGreetingMsgModal';
+import { MGroupActivityAddedSuccessModal } from '@/ui-kit/dialogs/MGroupActivityAddedSuccessModal/MGroupActivityAddedSuccessModal';
+import { MGuestLoginModal } from '@/ui-kit/dialogs/MGuestLoginModal/MGuestLoginModal';
+import { MInstallationChangeModals } from '@/ui-kit/dialogs/MInstallationChangeModals/MInstallationChangeModals';
+import { MMessageModal } from '@/ui-kit/dialogs/MMessageModal/MMessageModal';
+import { MPaymentCertificateMessageModal } from '@/ui-kit/dialogs/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
+import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
+import { MPaymentSucceededModal } from '@/ui-kit/dialogs/MPaymentSucceededModal/MPaymentSucceededModal';
+import { MPersonalDataInput } from '@/ui-kit/dialogs/MPersonalDataInput/MPersonalDataInput';
+import { MToastMessage } from '@/ui-kit/dialogs/MToastMessage/MToastMessage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { Sample, Samples } from '../types';
 import { Interrupted } from './Interrupted';
 import { OpenedByButton } from './OpenedByButton';
+
+const press = () => undefined;
 
 const longText = Array.from(
   { length: 12 },
@@ -40,7 +66,103 @@ const changeOfClub: Sample[] = [
   },
 ];
 
+const failure = (title: string, props: ComponentProps<typeof MPaymentErrorModal> = {}) => ({
+  title,
+  Draw: () => (
+    <OpenedByButton title={title}>
+      {(isOpen, close) => (
+        <MPaymentErrorModal isOpenModal={isOpen} onPressRetry={close} onCloseModal={close} {...props} />
+      )}
+    </OpenedByButton>
+  ),
+});
+
+const opened = (title: string, draw: (isOpen: boolean, close: () => void) => ReactNode) => ({
+  title,
+  Draw: () => <OpenedByButton title={title}>{draw}</OpenedByButton>,
+});
+
+const body = `<p>We store your name, your visits and your payments, so that we can run the club.</p>${'<p>You can ask us at any time what we know of you, and have it <b>corrected or deleted</b>.</p>'.repeat(8)}`;
+
+const consent = { title: 'Personal data', body };
+
+const recipient: Sample[] = [
+  opened('Recipient', (isOpen, close) => (
+    <MPersonalDataInput
+      openPersonalDataInputModal={isOpen}
+      setOpenPersonalDataInputModal={close}
+      personalData={{ firstName: 'Anna', lastName: 'Lindqvist', email: 'anna@otter' }}
+      personalDetailsForValueCards={null}
+      setPersonalDetailsForValueCards={press}
+      setSelectedValueCard={press}
+    />
+  )),
+];
+
 export const samples: Samples = {
+  BottomSheet: [
+    opened('A sheet', (isOpen, close) => (
+      <BottomSheet isOpen={isOpen} onRequestClose={close} accessibilityLabel="Opening hours">
+        <DialogTitle title="Opening hours" />
+        <DialogText title="Every day from six to ten" />
+      </BottomSheet>
+    )),
+  ],
+  DialogFrame: [
+    opened('A dialog of one’s own', (isOpen, close) => (
+      <DialogFrame isOpen={isOpen} onRequestClose={close} accessibilityLabel="Leave the queue?">
+        <DialogTitle title="Leave the queue?" />
+        <DialogText title="Your place goes to the next member." />
+        <DialogButton look="contained" title="Leave" onPress={close} />
+      </DialogFrame>
+    )),
+  ],
+  GuestPrompt: [opened('For members only', (isOpen, close) => <GuestPrompt isOpen={isOpen} onClose={close} />)],
+  MBluetoothEnableModal: [
+    {
+      title: 'asks',
+      Draw: () => (
+        <OpenedByButton title="Bluetooth">
+          {(isOpen, close) => (
+            <MBluetoothEnableModal openBTEnableModal={isOpen} onClose={close} enableBluetooth={close} />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MBlurView: [
+    {
+      title: 'as behind dialogs, and as behind sheets',
+      Draw: () => (
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          {[{}, { blurAmount: 10, opacity: 1 }].map((props) => (
+            <View key={JSON.stringify(props)} style={{ flex: 1, height: 80, justifyContent: 'center' }}>
+              <MText type="primaryLgBold" color="#1AAE9F" title="Yoga på Söder" />
+              <MBlurView {...props} />
+            </View>
+          ))}
+        </View>
+      ),
+    },
+  ],
+  MChooseReceiverModal: [
+    {
+      title: 'asks who gets the card',
+      Draw: () => (
+        <OpenedByButton title="Choose">
+          {(isOpen, close) => (
+            <MChooseReceiverModal
+              openChooseReceiverModal={isOpen}
+              setOpenChooseReceiverModal={close}
+              setReceiverForValueCards={close}
+              onPressBackReceiverModal={close}
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MConfirmInstallationChangeModal: changeOfClub,
   MConfirmationModal: [
     confirmation('Log out', { addQuestionMarkToDescription: true }),
     confirmation('Long terms', { title: 'Booking terms', description: longText, maxHeight: true, providerLogo: true }),
@@ -64,8 +186,43 @@ export const samples: Samples = {
       ),
     },
   ],
-  MConfirmInstallationChangeModal: changeOfClub,
-  MFacilitySelectionModal: changeOfClub,
+  MConsentModal: [
+    opened('Consent to answer', (isOpen, close) => (
+      <MConsentModal
+        isVisible={isOpen}
+        consentData={consent}
+        onBackdropPress={close}
+        onPressAgree={close}
+        onPressDonTAgree={close}
+      />
+    )),
+    opened('Terms to read', (isOpen, close) => (
+      <MConsentModal
+        isVisible={isOpen}
+        title="Terms for memberships and everything that belongs to them at our clubs"
+        messageData={[{ title: 'Terms', body: '<p>Short terms.</p>' }]}
+        onBackdropPress={close}
+      />
+    )),
+  ],
+  MCouponModal: [
+    {
+      title: 'a refused code',
+      Draw: () => (
+        <OpenedByButton title="Add a coupon">
+          {(isOpen, close) => (
+            <MCouponModal
+              isOpenModal={isOpen}
+              onAdd={press}
+              onCloseModal={close}
+              setCouponCode={press}
+              couponCodeDisplayError="Coupon code not found."
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
   MCustomModalWrapper: [
     {
       title: 'with a text of its caller',
@@ -77,6 +234,128 @@ export const samples: Samples = {
             </MCustomModalWrapper>
           )}
         </OpenedByButton>
+      ),
+    },
+  ],
+  MEmptyCartModal: [opened('Empty cart', (isOpen, close) => <MEmptyCartModal isOpenModal={isOpen} onCancel={close} />)],
+  MFacilitySelectionModal: changeOfClub,
+  MGetNotifiedModal: [
+    opened('Notifications', (isOpen, close) => (
+      <MGetNotifiedModal isOpenModal={isOpen} name="“Kobalune”" onConfirm={close} onCloseModal={close} />
+    )),
+  ],
+  MGreetingMsgModal: [
+    opened('Greeting', (isOpen, close) => (
+      <MGreetingMsgModal
+        openGreetingMsgModal={isOpen}
+        characterLimit={50}
+        setOpenGreetingMsgModal={close}
+        setGreetingsMsg={press}
+        onPressBackGreetingsModal={close}
+        setProceedStatus={close}
+      />
+    )),
+  ],
+  MGroupActivityAddedSuccessModal: [
+    opened('Class in the cart', (isOpen, close) => (
+      <MGroupActivityAddedSuccessModal
+        openSuccessModal={isOpen}
+        setOpenCardAddedSuccessModal={close}
+        bookMore={close}
+        goToCart={close}
+        itemCount={2}
+      />
+    )),
+  ],
+  MGuestLoginModal: [
+    opened('Guest', (isOpen, close) => (
+      <MGuestLoginModal
+        isOpenModal={isOpen}
+        title="BECOME A PART OF OUR COMMUNITY TO EXPLORE MORE"
+        description="Join us or Login to continue"
+        onPressCancel={close}
+      />
+    )),
+    opened('Guest, as it comes', (isOpen, close) => <MGuestLoginModal isOpenModal={isOpen} onPressCancel={close} />),
+  ],
+  MInstallationChangeModals: [
+    opened('Unknown club', (isOpen, close) => (
+      <MInstallationChangeModals
+        openedModal={isOpen ? InstallationChangeModal.WRONG_PROVIDER_CODE : InstallationChangeModal.NONE}
+        onCancel={close}
+        onChangeInstallation={close}
+      />
+    )),
+    opened('Club in use', (isOpen, close) => (
+      <MInstallationChangeModals
+        openedModal={isOpen ? InstallationChangeModal.SAME_INSTALLATION : InstallationChangeModal.NONE}
+        onCancel={close}
+        onChangeInstallation={close}
+        currentApp="Kobalune"
+        isThemeAvailable
+      />
+    )),
+    opened('Another club', (isOpen, close) => (
+      <MInstallationChangeModals
+        openedModal={isOpen ? InstallationChangeModal.CHANGE_INSTALLATION : InstallationChangeModal.NONE}
+        onCancel={close}
+        onChangeInstallation={close}
+        currentApp="Kobalune"
+        newApp="Otterhallen"
+        isThemeAvailable
+      />
+    )),
+  ],
+  MMessageModal: [
+    opened('Message', (isOpen, close) => (
+      <MMessageModal
+        isOpenModal={isOpen}
+        title="Invalid provider code"
+        description="The link is invalid. Please contact your provider."
+        onCancel={close}
+        isThemeAvailable
+      />
+    )),
+  ],
+  MPaymentCertificateMessageModal: [
+    opened('Certificate', (isOpen, close) => (
+      <MPaymentCertificateMessageModal
+        isOpenModal={isOpen}
+        title="PAYMENT CERTIFICATE"
+        description="Your payment certificate has been sent to anna.lindqvist@otter.test"
+        onCancel={close}
+      />
+    )),
+  ],
+  MPaymentErrorModal: [failure('Payment failed'), failure('Without another try', { enableRetry: false })],
+  MPaymentSucceededModal: [
+    opened('Paid', (isOpen, close) => <MPaymentSucceededModal isOpenModal={isOpen} onCloseModal={close} />),
+    opened('Paid, two answers', (isOpen, close) => (
+      <MPaymentSucceededModal
+        isOpenModal={isOpen}
+        onCloseModal={close}
+        hideNegativeButton={false}
+        negativeButtonLabel="Book another class"
+      />
+    )),
+  ],
+  MPersonalDataInput: recipient,
+  MPersonalDataInputModal: recipient,
+  MToastMessage: [
+    {
+      title: 'each type, and none',
+      Draw: () => (
+        <View style={{ alignItems: 'center' }}>
+          {(['error', 'success', 'warning', 'information', undefined] as const).map((type) => (
+            <MToastMessage
+              key={String(type)}
+              type={type}
+              message={type === 'error' ? 'Your booking could not be cancelled. Please try again later.' : 'Saved'}
+              containerStyle={{}}
+              onClose={press}
+            />
+          ))}
+        </View>
       ),
     },
   ],

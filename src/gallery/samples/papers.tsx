@@ -1,96 +1,94 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { MDateRangeSelectModal } from '@/features/purchases/components/MDateRangeSelectModal/MDateRangeSelectModal';
-import { MEventItemsForReceipt } from '@/features/purchases/components/MEventItemsForReceipt/MEventItemsForReceipt';
-import { MGroupActivityItemsForReceipt } from '@/features/purchases/components/MGroupActivityItemsForReceipt/MGroupActivityItemsForReceipt';
-import { MSegmentController } from '@/features/purchases/components/MSegmentController/MSegmentController';
-import { MServiceItemsForReceipt } from '@/features/purchases/components/MServiceItemsForReceipt/MServiceItemsForReceipt';
-import { MStatusTag } from '@/features/purchases/components/MStatusTag/MStatusTag';
-import { MSubscription } from '@/features/purchases/components/MSubscription/MSubscription';
-import { MTable } from '@/features/purchases/components/MTable/MTable';
-import { MTableRow } from '@/features/purchases/components/MTableRow/MTableRow';
-import { MValueCardsForReceipt } from '@/features/purchases/components/MValueCardsForReceipt/MValueCardsForReceipt';
-import { defaultDarkTheme } from '@/foundation/config/theme';
-import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { AmountRow } from '@/ui-kit/papers/AmountRow/AmountRow';
+import { Detail } from '@/ui-kit/papers/DetailsSection/Detail';
+import { DetailRow } from '@/ui-kit/papers/DetailsSection/DetailRow';
+import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+import { ExchangeRate } from '@/ui-kit/papers/ExchangeRate/ExchangeRate';
+import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
 import { MCustomer } from '@/ui-kit/papers/MCustomer/MCustomer';
+import { MDiscountInfo } from '@/ui-kit/papers/MDiscountInfo/MDiscountInfo';
+import { MDiscountLink } from '@/ui-kit/papers/MDiscountLink/MDiscountLink';
 import { MFacilityDetails } from '@/ui-kit/papers/MFacilityDetails/MFacilityDetails';
 import { MNoShowFeeDetails } from '@/ui-kit/papers/MNoShowFeeDetails/MNoShowFeeDetails';
 import { MOrderDetails } from '@/ui-kit/papers/MOrderDetails/MOrderDetails';
 import { MPaidInfo } from '@/ui-kit/papers/MPaidInfo/MPaidInfo';
+import { MPDFView } from '@/ui-kit/papers/MPDFView/MPDFView';
+import { MPersonalDetails } from '@/ui-kit/papers/MPersonalDetails/MPersonalDetails';
 import { MReceiptDetails } from '@/ui-kit/papers/MReceiptDetails/MReceiptDetails';
 import { MReceiptItem } from '@/ui-kit/papers/MReceiptItem/MReceiptItem';
 import { MReceiptItemList } from '@/ui-kit/papers/MReceiptItemList/MReceiptItemList';
 import { MReceiptTotalInfo } from '@/ui-kit/papers/MReceiptTotalInfo/MReceiptTotalInfo';
 import { MSellerDetails } from '@/ui-kit/papers/MSellerDetails/MSellerDetails';
+import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
 import type { Samples } from '../types';
-import { OpenedByButton } from './OpenedByButton';
 
-const { accent } = defaultDarkTheme.colors;
+const press = () => undefined;
+
 const sek = (amount: number) => ({ amount, currency: 'SEK' });
-const item = { id: 1, product: { id: 1, name: 'Massage, 45 minutes' }, quantity: 1, price: sek(59500) };
-const duration = { start: '2027-03-09T09:00:00.000Z', end: '2027-03-09T09:45:00.000Z' };
+
 const vatSums = [
   { rate: 25, amount: sek(11900) },
   { rate: 6, amount: sek(1245) },
 ];
+
 const payments = [
   { id: 1, paymentMethod: 'Swish', amount: sek(50000) },
   { id: 2, paymentMethod: 'Presentkort', amount: sek(9500) },
 ];
+
 const membership = {
   title: 'All facilities, day and evening',
   description: '1 pcs',
   price: '499 kr',
   boundUntil: '03/01/2028',
 };
-const rows = Array.from({ length: 4 }, (_, index) => ({
-  id: index + 1,
-  data: [
-    `03/0${index + 1}/2027`,
-    '1 299.5 kr',
-    <MStatusTag key="status" hasLeftDot text="Unpaid" textColor={accent[2200]} />,
-  ],
-}));
-const headers = { id: 0, data: ['Date', 'Amount', ''] };
-const columns = [1.5, 1.5, 2];
-const press = () => undefined;
 
-function Segments() {
-  const [active, setActive] = useState(1);
-  const segments = [
-    { id: 1, name: 'Invoices' },
-    { id: 2, name: 'Purchases' },
-  ];
-  return <MSegmentController segments={segments} activeSegmentId={active} onSegmentChange={setActive} />;
-}
+/** The least that makes a document: one page with one line. */
+const drawing = 'BT /F1 24 Tf 20 90 Td (Invoice 7002) Tj ET';
+
+const documentText = `%PDF-1.4
+1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
+2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
+3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>endobj
+4 0 obj<</Length ${drawing.length}>>stream
+${drawing}
+endstream endobj
+5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
+trailer<</Root 1 0 R>>`;
 
 export const samples: Samples = {
-  MReceiptDetails: [
+  AmountRow: [
     {
-      title: 'the head of a receipt',
-      Draw: () => <MReceiptDetails date="03/01/2027" orderNumber="100234" paymentMethod="Swish" receiptNumber="5512" />,
-    },
-  ],
-  MOrderDetails: [
-    {
-      title: 'an order to pay later',
-      Draw: () => <MOrderDetails date="03/01/2027 10:00 AM" orderNumber="100234" facilityName="Kobalune Södermalm" />,
-    },
-  ],
-  MFacilityDetails: [
-    { title: 'a facility', Draw: () => <MFacilityDetails facility={{ id: 1, name: 'Kobalune Södermalm' }} /> },
-  ],
-  MNoShowFeeDetails: [{ title: 'one fee', Draw: () => <MNoShowFeeDetails price="100 kr" quantity={1} /> }],
-  MSellerDetails: [
-    {
-      title: 'who sold',
+      title: 'a sum',
       Draw: () => (
-        <MSellerDetails
-          seller={'Kobalune Friskvård AB \nGötgatan 78 118 30 Stockholm \nSweden '}
-          vatNumber="556677-8899"
-          email="receipts.and.invoices@kobalune.test"
-          phoneNumber="+46 812345678"
-        />
+        <View style={{ gap: 4 }}>
+          <AmountRow label="Massage" amount="595 kr" />
+          <AmountRow label="Total" amount="595 kr" alternativeAmount="(52 EUR)" isTotal />
+        </View>
+      ),
+    },
+  ],
+  DetailsSection: [
+    {
+      title: 'two details that share a row',
+      Draw: () => (
+        <DetailsSection heading="Order">
+          <DetailRow>
+            <Detail label="Number" value="4711" />
+            <Detail label="Date" value="1 March 2027" />
+          </DetailRow>
+        </DetailsSection>
+      ),
+    },
+  ],
+  ExchangeRate: [{ title: 'of the club', Draw: () => <ExchangeRate /> }],
+  MConfirmTotal: [
+    { title: 'an amount', Draw: () => <MConfirmTotal label="Total" total="1 299.5 kr" /> },
+    { title: 'still reckoned', Draw: () => <MConfirmTotal label="price" total="" loading /> },
+    {
+      title: 'in two currencies',
+      Draw: () => (
+        <MConfirmTotal label="Total" total="75.35 HRK" totalInAlternativePrice="(10 EUR)" defaultCurrencyCode="HRK" />
       ),
     },
   ],
@@ -104,6 +102,76 @@ export const samples: Samples = {
           email="anna-karin.lindstrom@otter.test"
           mobileNumber="+46 701234567"
           address="Ringvägen 100 118 60 Stockholm Sweden"
+        />
+      ),
+    },
+  ],
+  MDiscountInfo: [
+    { title: 'a coupon', Draw: () => <MDiscountInfo title="Coupon code MAY added Successfully" amount="-100 kr" /> },
+  ],
+  MDiscountLink: [
+    {
+      title: 'all ways',
+      Draw: () => (
+        <MDiscountLink
+          valueCardEnabled
+          valueCardBannerEnabled
+          couponCodeEnabled
+          onPressValueCardAdd={press}
+          onPressCouponCodeAdd={press}
+        />
+      ),
+    },
+  ],
+  MFacilityDetails: [
+    { title: 'a facility', Draw: () => <MFacilityDetails facility={{ id: 1, name: 'Kobalune Södermalm' }} /> },
+  ],
+  MNoShowFeeDetails: [{ title: 'one fee', Draw: () => <MNoShowFeeDetails price="100 kr" quantity={1} /> }],
+  MOrderDetails: [
+    {
+      title: 'an order to pay later',
+      Draw: () => <MOrderDetails date="03/01/2027 10:00 AM" orderNumber="100234" facilityName="Kobalune Södermalm" />,
+    },
+  ],
+  MPDFView: [
+    {
+      title: 'a page',
+      Draw: () => (
+        <View style={{ height: 260 }}>
+          <MPDFView url={`data:application/pdf;base64,${btoa(documentText)}`} />
+        </View>
+      ),
+    },
+  ],
+  MPaidInfo: [{ title: 'by two means', Draw: () => <MPaidInfo total="595 kr" payments={payments} /> }],
+  MPersonalDetails: [
+    {
+      title: 'a member',
+      Draw: () => (
+        <MPersonalDetails
+          name="Anna Otter"
+          phone="+46 701740605"
+          address="Medborgarplatsen 25 118 26 Stockholm Sweden"
+          email="anna@otter.test"
+          customerNumber={4711}
+        />
+      ),
+    },
+  ],
+  MReceiptDetails: [
+    {
+      title: 'the head of a receipt',
+      Draw: () => <MReceiptDetails date="03/01/2027" orderNumber="100234" paymentMethod="Swish" receiptNumber="5512" />,
+    },
+  ],
+  MReceiptItem: [{ title: 'a membership', Draw: () => <MReceiptItem {...membership} /> }],
+  MReceiptItemList: [
+    {
+      title: 'memberships',
+      Draw: () => (
+        <MReceiptItemList
+          heading="Subscriptions"
+          receiptItems={[membership, { title: 'Towel', description: '2 pcs', price: '98 kr' }]}
         />
       ),
     },
@@ -122,138 +190,32 @@ export const samples: Samples = {
       ),
     },
   ],
-  MPaidInfo: [{ title: 'by two means', Draw: () => <MPaidInfo total="595 kr" payments={payments} /> }],
-  MReceiptItem: [{ title: 'a membership', Draw: () => <MReceiptItem {...membership} /> }],
-  MReceiptItemList: [
+  MSellerDetails: [
     {
-      title: 'memberships',
+      title: 'who sold',
       Draw: () => (
-        <MReceiptItemList
-          heading="Subscriptions"
-          receiptItems={[membership, { title: 'Towel', description: '2 pcs', price: '98 kr' }]}
+        <MSellerDetails
+          seller={'Kobalune Friskvård AB \nGötgatan 78 118 30 Stockholm \nSweden '}
+          vatNumber="556677-8899"
+          email="receipts.and.invoices@kobalune.test"
+          phoneNumber="+46 812345678"
         />
       ),
     },
   ],
-  MServiceItemsForReceipt: [
+  MTotalInfo: [
+    { title: 'today', Draw: () => <MTotalInfo total="450 kr" /> },
+    { title: 'today and in all', Draw: () => <MTotalInfo total="299 kr" totalCost="3588 kr" /> },
     {
-      title: 'one service',
-      Draw: () => <MServiceItemsForReceipt services={[{ ...item, duration }]} businessUnit="Kobalune Södermalm" />,
-    },
-  ],
-  MGroupActivityItemsForReceipt: [
-    {
-      title: 'one class',
+      title: 'in another currency, too',
       Draw: () => (
-        <MGroupActivityItemsForReceipt
-          groupActivities={[{ ...item, duration, groupActivityItemId: 1 }]}
-          businessUnit="Kobalune Södermalm"
+        <MTotalInfo
+          total="30 EUR"
+          totalInAlternativePrice="(226.04 HRK)"
+          totalCost="360 EUR"
+          totalCostInAlternativePrice="(2712.42 HRK)"
+          defaultCurrencyCode="EUR"
         />
-      ),
-    },
-  ],
-  MEventItemsForReceipt: [
-    {
-      title: 'one event',
-      Draw: () => (
-        <MEventItemsForReceipt
-          eventOrderItems={[{ ...item, event: { id: 1 }, businessUnit: { id: 1 }, participants: [] }]}
-          events={[{ eventProduct: { id: 1, name: '' }, duration }]}
-          businessUnit="Kobalune Södermalm"
-        />
-      ),
-    },
-  ],
-  MValueCardsForReceipt: [
-    {
-      title: 'two cards of one kind',
-      Draw: () => (
-        <MValueCardsForReceipt
-          valueCardItems={[200, 500].map((price) => ({
-            ...item,
-            id: price,
-            price: sek(price * 100),
-            product: { id: 1, name: 'Gift card' },
-            validUntil: '2028-03-01',
-          }))}
-        />
-      ),
-    },
-  ],
-  MStatusTag: [
-    { title: 'with a dot', Draw: () => <MStatusTag hasLeftDot text="Paid" textColor={accent[2300]} /> },
-    { title: 'plain', Draw: () => <MStatusTag text="Past due date" textColor={accent[1300]} /> },
-  ],
-  MSubscription: (['ACTION REQUIRED', 'ACTIVE', 'FROZEN', 'CANCELLED'] as const).map((status) => ({
-    title: status,
-    Draw: () => (
-      <MSubscription
-        index={1}
-        title="All facilities, day and evening"
-        businessUnit="Kobalune Södermalm"
-        boundUntil="03/01/2028"
-        debitedUntil="03/31/2027"
-        price="499 kr"
-        interval={status === 'CANCELLED' ? '' : 'month'}
-        status={status}
-        menuEnabled={status !== 'CANCELLED'}
-        image={null}
-        freezePeriod={{ start: '2027-02-01', end: '2027-05-01' }}
-        onPressReadMore={press}
-        onPressActionMenu={press}
-      />
-    ),
-  })),
-  MSegmentController: [{ title: 'two segments', Draw: Segments }],
-  MTableRow: [
-    {
-      title: 'a row that leads on',
-      Draw: () => (
-        <MTableRow rowData={{ id: 1, data: ['5512', '595 kr', '03/01/2027'] }} onRowClick={press} showRightArrow />
-      ),
-    },
-  ],
-  MTable: [
-    {
-      title: 'rows that open',
-      Draw: () => (
-        <View style={{ height: 300 }}>
-          <MTable
-            headers={headers}
-            tableData={rows}
-            coloumnsFlexRatio={columns}
-            expandable
-            expandableView={() => <MStatusTag text="More of it" textColor={accent[2300]} />}
-            showRightArrow
-          />
-        </View>
-      ),
-    },
-    {
-      title: 'no rows',
-      Draw: () => (
-        <View style={{ height: 200 }}>
-          <MTable headers={headers} emptyPlaceHolder={<MListEmptyCard placeholderTitle="Nothing" iconName="inbox" />} />
-        </View>
-      ),
-    },
-  ],
-  MDateRangeSelectModal: [
-    {
-      title: 'for the papers of a period',
-      Draw: () => (
-        <OpenedByButton title="Choose a period">
-          {(isOpen, close) => (
-            <MDateRangeSelectModal
-              isOpenModal={isOpen}
-              title="FILTER BY DATE"
-              description="Select start and end date to filter your invoices and purchases."
-              proceedButtonTitle="APPLY FILTER"
-              onProceed={close}
-              onCancel={close}
-            />
-          )}
-        </OpenedByButton>
       ),
     },
   ],

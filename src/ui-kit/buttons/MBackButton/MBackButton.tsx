@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { FadeIn } from '@/ui-kit/dialogs/FadeIn/FadeIn';
+import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';

@@ -4,8 +4,8 @@ import { resetGroupClassFilters } from '@/features/classes/store/groupActivities
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { CloseCircleIcon } from '@/ui-kit/buttons/CloseCircleIcon/CloseCircleIcon';
 import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
+import { CloseCircleIcon } from '@/ui-kit/pictures/CloseCircleIcon/CloseCircleIcon';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { FilterButton } from './FilterButton';

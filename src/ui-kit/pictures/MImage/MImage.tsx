@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
-import { FadeIn } from '@/ui-kit/dialogs/FadeIn/FadeIn';
+import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { calculateImageObjectPosition } from './calculateImageObjectPosition';
 
 /** An address, a picture of the app itself (by `require`), or either in a record. */

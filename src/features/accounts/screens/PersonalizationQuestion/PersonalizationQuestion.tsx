@@ -1,6 +1,6 @@
 import { useTranslation } from '@/foundation/util/translator';
+import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { ProgressBar } from '@/ui-kit/pages/ProgressBar/ProgressBar';
 import { Question } from '../../components/Question/Question';
 import { usePersonalizationQuestion } from './usePersonalizationQuestion';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MCartIcon } from '@/ui-kit/buttons/MCartIcon/MCartIcon';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
+import { MCartIcon } from '@/ui-kit/pictures/MCartIcon/MCartIcon';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/RoundButton';

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { ProgressBar } from '@/ui-kit/pages/ProgressBar/ProgressBar';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { column } from '@/ui-kit/util/column';

@@ -24,6 +24,17 @@ const picture: ImageAsset = {
   focalPointY: 30,
 };
 
+const time = {
+  startTime: '09:00',
+  startDate: '03/01/2027',
+  duration: '60 min',
+  location: 'Apple Yard',
+  price: { amount: 45000, currency: 'SEK' },
+  onPress: () => undefined,
+};
+
+const event = { ...time, endDate: '04/10/2027', bookingName: 'Climbing Evenings', occasion: '6' };
+
 const header = (title: string, name: string, sessions?: number, imageAsset?: ImageAsset) => ({
   title,
   Draw: () => (
@@ -68,17 +79,33 @@ function TimesOfDay() {
   ));
 }
 
-const time = {
-  startTime: '09:00',
-  startDate: '03/01/2027',
-  duration: '60 min',
-  location: 'Apple Yard',
-  price: { amount: 45000, currency: 'SEK' },
-  onPress: () => undefined,
-};
-const event = { ...time, endDate: '04/10/2027', bookingName: 'Climbing Evenings', occasion: '6' };
-
 export const samples: Samples = {
+  MEventCard: [
+    { title: 'with all its facts', Draw: () => <MEventCard {...event} availableSlots={6} imageAsset={picture} /> },
+    { title: 'once, and full', Draw: () => <MEventCard {...event} occasion="" availableSlots={0} /> },
+  ],
+  MServiceAddedSuccessModal: [
+    {
+      title: 'a time is in the cart',
+      Draw: () => (
+        <OpenedByButton title="Book">
+          {(isOpen, close) => (
+            <MServiceAddedSuccessModal
+              openSuccessModal={isOpen}
+              setOpenCardAddedSuccessModal={close}
+              bookMore={close}
+              goToCart={close}
+            />
+          )}
+        </OpenedByButton>
+      ),
+    },
+  ],
+  MServiceCancellationModal: [
+    cancellation('Not paid', 'CANCEL'),
+    cancellation('Paid', 'CANCEL_WITH_REFUND'),
+    cancellation('Being cancelled', 'CANCEL', true),
+  ],
   MServiceCard: [
     {
       title: 'one coach, one place',
@@ -109,39 +136,13 @@ export const samples: Samples = {
     },
     { title: 'nothing to choose', Draw: () => <MServiceCard {...time} bookingName="Sauna Hour" /> },
   ],
-  MEventCard: [
-    { title: 'with all its facts', Draw: () => <MEventCard {...event} availableSlots={6} imageAsset={picture} /> },
-    { title: 'once, and full', Draw: () => <MEventCard {...event} occasion="" availableSlots={0} /> },
-  ],
   MServiceDetailHeader: [
     header('with free places', 'Neck Massage', 3, picture),
     header('one place, a long name', 'Personal training for the whole family in Södermalm', 1),
     header('without places', 'Picnic Run'),
   ],
-  MServiceAddedSuccessModal: [
-    {
-      title: 'a time is in the cart',
-      Draw: () => (
-        <OpenedByButton title="Book">
-          {(isOpen, close) => (
-            <MServiceAddedSuccessModal
-              openSuccessModal={isOpen}
-              setOpenCardAddedSuccessModal={close}
-              bookMore={close}
-              goToCart={close}
-            />
-          )}
-        </OpenedByButton>
-      ),
-    },
-  ],
-  MServiceCancellationModal: [
-    cancellation('Not paid', 'CANCEL'),
-    cancellation('Paid', 'CANCEL_WITH_REFUND'),
-    cancellation('Being cancelled', 'CANCEL', true),
-  ],
-  MTimeFilterOption: [{ title: 'one chosen', Draw: TimesOfDay }],
   MTimeBlock: [
     { title: 'two lines', Draw: () => <MTimeBlock text1="09:00" text2="60 min" color1="#FFFFFF" color2="#FFFFFF" /> },
   ],
+  MTimeFilterOption: [{ title: 'one chosen', Draw: TimesOfDay }],
 };

@@ -18,9 +18,9 @@ const image: ImageAsset = {
   focalPointX: 50,
   focalPointY: 50,
 };
+
 const longText =
   '<p>Train as often as you like, <b>every day of the week</b>, in all of our clubs. Classes, sauna and the climbing wall are part of it, and a friend may come along on Sundays.</p>';
-const price = { amount: 29900, currency: 'SEK' };
 
 function EveryDay() {
   const [selected, setSelected] = useState(false);
@@ -75,6 +75,8 @@ function Bottle() {
   );
 }
 
+const price = { amount: 29900, currency: 'SEK' };
+
 const membership = {
   id: 1,
   product: { id: 701, name: 'Every Day' },
@@ -82,9 +84,29 @@ const membership = {
   price,
   subscription: { name: 'Every Day' },
 };
+
 const bottles = { id: 2, product: { id: 724, name: 'Water Bottle' }, quantity: 2, price: { ...price, amount: 9900 } };
 
 export const samples: Samples = {
+  MAdditionCard: [
+    { title: 'chosen', Draw: Towel },
+    { title: 'in pieces, with more to read', Draw: Bottle },
+    {
+      title: 'has to be',
+      Draw: () => <MAdditionCard {...towel} label="Addition" selected buttonType="REQUIRED" image={image} />,
+    },
+    {
+      title: 'comes with it',
+      Draw: () => <MAdditionCard {...towel} price="0 kr" label="Addition" selected buttonType="INCLUDED" />,
+    },
+  ],
+  MOtherItem: [
+    {
+      title: 'two pieces',
+      Draw: () => <MOtherItem title="Water Bottle" quantity="2" price="99 kr" rate="49.5 kr / pcs" />,
+    },
+  ],
+  MOtherItemList: [{ title: 'one article', Draw: () => <MOtherItemList otherItems={[bottles]} /> }],
   MSubscriptionCard: [
     { title: 'to select', Draw: EveryDay },
     {
@@ -98,18 +120,6 @@ export const samples: Samples = {
           paidUntil="2027-06-30"
         />
       ),
-    },
-  ],
-  MAdditionCard: [
-    { title: 'chosen', Draw: Towel },
-    { title: 'in pieces, with more to read', Draw: Bottle },
-    {
-      title: 'has to be',
-      Draw: () => <MAdditionCard {...towel} label="Addition" selected buttonType="REQUIRED" image={image} />,
-    },
-    {
-      title: 'comes with it',
-      Draw: () => <MAdditionCard {...towel} price="0 kr" label="Addition" selected buttonType="INCLUDED" />,
     },
   ],
   MYourCartItem: [
@@ -140,13 +150,6 @@ export const samples: Samples = {
       ),
     },
   ],
-  MOtherItem: [
-    {
-      title: 'two pieces',
-      Draw: () => <MOtherItem title="Water Bottle" quantity="2" price="99 kr" rate="49.5 kr / pcs" />,
-    },
-  ],
-  MOtherItemList: [{ title: 'one article', Draw: () => <MOtherItemList otherItems={[bottles]} /> }],
   MYourFacility: [
     {
       title: 'as it comes',

@@ -1,0 +1,40 @@
+import { MCategoryCard } from '@/features/explore/components/MCategoryCard/MCategoryCard';
+import { MExplorePagePrompts } from '@/features/explore/components/MExplorePagePrompts/MExplorePagePrompts';
+import { MUnlockDoor } from '@/features/explore/components/MUnlockDoor/MUnlockDoor';
+import type { WebCategory } from '@/foundation/models/records';
+import type { Samples } from '../types';
+
+const press = () => undefined;
+
+const classes = {
+  id: 1,
+  name: 'Classes',
+  description: 'Yoga, strength and dance',
+  productType: 'GROUP_ACTIVITY',
+} as WebCategory;
+
+export const samples: Samples = {
+  MCategoryCard: [
+    {
+      title: 'classes',
+      Draw: () => <MCategoryCard item={classes} index={0} handlePressWebCategory={press} />,
+    },
+  ],
+  MExplorePagePrompts: [
+    {
+      title: 'a door is near, and a contract waits',
+      Draw: () => (
+        <MExplorePagePrompts
+          showBTEntrances
+          availableCardReaders={2}
+          setShowBTEntrances={press}
+          onPressBTEntranceMessage={press}
+          showRequiredActionsForMyPages
+          messageForRequiredActionsForMyPages="You have a contract to sign"
+          onPressRequiredActionBanner={press}
+        />
+      ),
+    },
+  ],
+  MUnlockDoor: [{ title: 'two doors', Draw: () => <MUnlockDoor availableBeacons={2} setShowBTEntrances={press} /> }],
+};
