@@ -24,6 +24,7 @@ for (const { file, first } of parts) {
   const step = parts.filter((part) => part.file === file).length;
   const name = step > 1 ? `${file} (${first + 1} of ${step})` : file;
   test(`the ${name} of the kit can be used without seeing, and every dialog among them`, async ({ page }) => {
+    test.slow(); // a dialog comes, is looked through and goes in more than a second
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     await open(page, file);

@@ -50,7 +50,7 @@ await Promise.all([
   check('types', 'npx tsc --noEmit'),
   check('lint and format', 'npx biome ci --colors=off .'),
   check('import arrows', 'npx depcruise src club-server --output-type err-long'),
-  check('packages in use', 'npx knip --dependencies'),
+  check('files, exports and packages in use', 'npx knip'),
   check('unit tests', 'npx jest --maxWorkers=4'),
   journeys(),
   android(),

@@ -18,20 +18,6 @@ export enum SsnInputFieldStatus {
   NOT_ACTIVATED = 'NOT_ACTIVATED',
 }
 
-export enum AccountValidationStatus {
-  VALID,
-  INVALID,
-  MISSING_CLEARING_NUMBER,
-  MISSING_ACCOUNT_NUMBER,
-  MISSING_CLEARING_AND_ACCOUNT_NUMBERS,
-  VALIDATING_ASYNC,
-}
-
-export enum PriceType {
-  ALTERNATIVE,
-  INITIAL,
-}
-
 export enum OrderPaymentImmediacy {
   PAY_NOW = 'payNow',
   PAY_LATER = 'payLater',

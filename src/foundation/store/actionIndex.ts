@@ -1,4 +1,4 @@
-/** Every action creator of the app, one line per group. Screens take them from here only. */
+/** Every action creator of the app, to look them up: who imports one from here would wake every feature. */
 
 export { resetDeleteCustomer } from '@/features/accounts/store/customer/actions';
 export * from '@/features/accounts/store/customer/operations';

@@ -13,7 +13,6 @@ const autogiroLabels = {
   PENDING_DELETE: 'profilePage:pendingRemoval',
   CONTRACT_NOT_SIGNED: 'profilePage:contractNotSigned',
 } satisfies Record<string, TranslationKey>;
-export type AutogiroConsentStatusCode = keyof typeof autogiroLabels;
 
 const avtalegiroLabels = {
   ACTIVE: 'profilePage:active',
@@ -21,7 +20,6 @@ const avtalegiroLabels = {
   AT_DIRECT_DEBIT_PROVIDER: 'profilePage:waitingForApprovalFromNets',
   NOT_ACTIVATED: 'profilePage:notActivated',
 } satisfies Record<string, TranslationKey>;
-export type AvtalegiroConsentStatusCode = keyof typeof avtalegiroLabels;
 
 const labelOf =
   (labels: Partial<Record<string, TranslationKey>>) => (code: string | null | undefined, t: Translate) => {

@@ -1,6 +1,5 @@
 import {
   createCompareStrings,
-  getCityNames,
   getFacilityOptions,
   getFilteredBusinessUnits,
   getOnlyFacility,
@@ -61,8 +60,6 @@ it.each([
 });
 
 it('narrows the facilities by city', () => {
-  expect(getCityNames(club, 'ALL')).toEqual(['ALL', 'Malmö', 'Umeå']);
-  expect(getCityNames([], 'ALL')).toBeUndefined();
   expect(getFilteredBusinessUnits('Malmö', [...club, { ...zinken, id: 5 }])).toEqual([ostra, zinken]);
   expect(getFilteredBusinessUnits(null, club)).toEqual([island]);
   expect(getFilteredBusinessUnits('Malmö', null)).toBeUndefined();

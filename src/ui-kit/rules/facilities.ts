@@ -50,11 +50,6 @@ export const getSelectedBusinessUnit = <Unit extends Facility>(
   facilities: Unit[] | null | undefined,
 ) => facilities?.find(({ id }) => id === wanted) ?? facilities?.[0];
 
-export const getCityNames = (facilities: Facility[] | null | undefined, all: string) =>
-  facilities?.length
-    ? withoutRepeats([all, ...facilities.map(({ address }) => address?.city || undefined)])
-    : undefined;
-
 /** The facilities of a city, or those without one; of several with the same name, the first. */
 export const getFilteredBusinessUnits = <Unit extends Facility>(
   city: string | null | undefined,

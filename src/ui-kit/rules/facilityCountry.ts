@@ -8,5 +8,4 @@ const isFacilityIn = (country: CountryCode) => (facility: Located) => getCountry
 
 export const isFacilityInSweden = isFacilityIn('SE');
 export const isFacilityInDenmark = isFacilityIn('DK');
-export const isFacilityInNorway = isFacilityIn('NO');
 export const isFacilityInCroatia = isFacilityIn('HR');

@@ -7,5 +7,3 @@ export const windowAtStart = Dimensions.get('window');
 
 export const getScreenWidth = () => getScreenSize().width;
 export const getScreenHeight = () => getScreenSize().height;
-
-export const enableScrollView = (contentHeight: number) => contentHeight > getScreenHeight();
