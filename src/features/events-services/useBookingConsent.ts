@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSaveCustomer } from '@/features/accounts/useSaveCustomer';
+import { useSaveCustomerQuietly } from '@/features/accounts/useSaveCustomer';
 import type { Named } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 
@@ -9,7 +9,7 @@ export function useBookingConsent(consent: Named | undefined) {
   const isGiven = useAppSelector(
     ({ customer }) => !consent || Boolean(customer.customerProfile?.consents?.some(({ id }) => id === consent.id)),
   );
-  const saveCustomer = useSaveCustomer();
+  const saveCustomer = useSaveCustomerQuietly();
   const [answer, setAnswer] = useState<boolean>();
   const isConsentTicked = answer ?? isGiven;
   return {
