@@ -111,8 +111,10 @@ test('where the club asks no personal ids, a birth date is picked', async ({ app
 });
 
 test('an event that is not open yet is for those with a priority offer', async ({ app, club }) => {
+  await club.addRule({ method: 'GET', path: '/customers/1001/offers/events', answer: { status: 500 } });
   await logIn(app);
   await openEvent(app, 'Island Weekend');
+  await app.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(app.getByText(/^Because of your priority offer/)).toBeVisible();
   await next(app).click();
   await expect(goOn(app)).toBeDisabled();

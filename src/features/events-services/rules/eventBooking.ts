@@ -8,11 +8,16 @@ export const isWithinBookingPeriod = ({ bookingPeriod }: Pick<ClubEvent, 'bookin
 export const getOffersForEvent = (offers: EventOffer[], { eventProduct }: Pick<ClubEvent, 'eventProduct'>) =>
   offers.filter(({ product }) => product?.id === eventProduct?.id);
 
-type Situation = { allowsOthers: boolean; isBookable: boolean; hasOffers: boolean };
+type Situation = {
+  allowsOthers: boolean;
+  isBookable: boolean;
+  /** Undefined until the club has told. */
+  hasOffers: boolean | undefined;
+};
 
 /** What the member should know before booking, if anything. */
 export const getBookingNotice = ({ allowsOthers, isBookable, hasOffers }: Situation): TranslationKey | null => {
   if (!allowsOthers) return 'eventDetails:eventOnlyForYourSelves';
-  if (isBookable) return null;
+  if (isBookable || hasOffers === undefined) return null;
   return hasOffers ? 'eventDetails:bookingPossibleWithOffersBannerText' : 'eventDetails:bookingNotYetPossible';
 };

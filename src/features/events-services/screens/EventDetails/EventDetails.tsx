@@ -7,6 +7,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
@@ -45,6 +46,7 @@ export function EventDetails() {
       <MServiceDetailHeader title={event.eventProduct?.name ?? ''} imageAsset={screen.image} height={HEADER_HEIGHT} />
       <View style={styles.content}>
         {screen.notice ? <EventNotice notice={screen.notice} period={event.bookingPeriod} /> : null}
+        {screen.haveOffersFailed ? <FailedCard onTryAgain={screen.loadOffers} /> : null}
         <EventFacts event={event} facilityName={screen.facilityName} />
         <Occasions times={event.occasions?.times ?? []} />
         {placesLeft > 0 && screen.isBookable ? (

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { getEventOffersCustomers } from '@/features/accounts/store/customer/operations';
 import { getPriceForEvent } from '@/features/commerce/store/products/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
@@ -21,6 +22,8 @@ export function useEventDetails() {
     ({ events }) => events.eventProducts.find(({ id }) => id === event?.eventProduct?.id)?.requireConsentToBook,
   );
   const offers = useAppSelector((state) => state.customer.eventsOfferList);
+  const areOffersLoading = useAppSelector((state) => state.customer.isEventOffersLoading);
+  const haveOffersFailed = useAppSelector((state) => state.customer.eventsOffersError !== null);
   const priceForAll = useAppSelector((state) => state.products.eventPrice);
   const isPriceLoading = useAppSelector((state) => state.products.isLoadingEventPrice);
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -44,6 +47,7 @@ export function useEventDetails() {
   const price = participants > 0 ? priceForAll : event?.price;
   const isBookable = Boolean(event && isWithinBookingPeriod(event));
   const hasOffers = Boolean(event && getOffersForEvent(offers, event).length > 0);
+  const isOfferUnknown = !hasOffers && (areOffersLoading || haveOffersFailed);
 
   return {
     event,
@@ -55,7 +59,10 @@ export function useEventDetails() {
     chooseParticipants: (wanted: number) => setChoice({ participants: wanted, placesLeft }),
     allowsOthers,
     isBookable,
-    notice: getBookingNotice({ allowsOthers, isBookable, hasOffers }),
+    notice: getBookingNotice({ allowsOthers, isBookable, hasOffers: isOfferUnknown ? undefined : hasOffers }),
+    /** Whether the member may book before the others is not known, and matters. */
+    haveOffersFailed: !isBookable && !hasOffers && haveOffersFailed,
+    loadOffers: () => customerId && void dispatch(getEventOffersCustomers(customerId)),
     price: price ? getFormattedPrice(price) : '',
     isPriceLoading: isPriceLoading === true,
     consent,
