@@ -3,6 +3,7 @@ import { choosePaymentMethod, coach, confirmButton, openCheckout, pressAtBank } 
 import { expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
+import { pull } from './pull';
 
 const chooseService = async (app: Page, ...names: string[]) => {
   await app.getByTestId('test:id/service_filter_selector').click();
@@ -73,6 +74,22 @@ test('a day without free times says so', async ({ app, club }) => {
 
   await app.getByRole('button', { name: 'Filter' }).click();
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');
+});
+
+test('a search stays as it is while the next one is being thought about', async ({ app, club }) => {
+  await logIn(app);
+  await openServices(app);
+  await chooseService(app, 'Neck Massage');
+  await search(app);
+  await app.getByRole('button', { name: 'Filter' }).click();
+  await app.getByTestId('test:id/facility_filter_selector').click();
+  await app.getByTestId('test:id/Button_Mill_filter_option').click();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await app.getByTestId('test:id/close_button').last().click();
+  await club.addRule({ method: 'GET', path: '/products/services/*/suggestions', delay: 500 });
+  await pull(app);
+  await expect(app.getByText(/^Fetching services list$/i)).toBeVisible();
+  await expect(cards(app).first()).toContainText(/Neck Massage.*Apple Yard/);
 });
 
 test('a court for two, and one that somebody else was faster to take', async ({ app, club }) => {

@@ -1,5 +1,5 @@
 import type { Order } from '@/foundation/models/records';
-import { CartItemKind, getIdsOfSelectedServices, getPricePerUnit, getProductsInCart } from './cartItems';
+import { CartItemKind, getPricePerUnit, getProductsInCart } from './cartItems';
 
 const sek = (amount: number) => ({ amount, currency: 'SEK' });
 
@@ -25,18 +25,5 @@ it('asks for each product once, and for that of an event once at each facility',
       { productId: 8, businessUnitId: 1 },
       { productId: 8, businessUnitId: 2 },
     ],
-  });
-});
-
-it('knows the chosen services by name, each with its id', () => {
-  const products = [
-    { id: 1, name: 'Massage' },
-    { id: 2, name: 'Sauna' },
-    { id: 1, name: 'Massage' },
-    { id: 3, name: 'Yoga' },
-  ];
-  expect(getIdsOfSelectedServices(products, ['All', 'Yoga', 'Massage'])).toEqual({
-    ids: [1, 3],
-    names: ['Massage', 'Yoga'],
   });
 });

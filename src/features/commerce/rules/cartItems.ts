@@ -1,4 +1,4 @@
-import type { Id, Money, Order, OrderItem, ServiceProduct } from '@/foundation/models/records';
+import type { Id, Money, Order, OrderItem } from '@/foundation/models/records';
 
 export enum CartItemKind {
   VALUE_CARD,
@@ -27,10 +27,4 @@ export const getProductsInCart = ({ valueCardItems, serviceItems, groupActivityI
     classes: getProductIds(groupActivityItems),
     events: [...new Map(events.map((event) => [`${event.productId}-${event.businessUnitId}`, event])).values()],
   };
-};
-
-/** The services chosen in the filter, which knows them by their names. */
-export const getIdsOfSelectedServices = (products: Pick<ServiceProduct, 'id' | 'name'>[], chosenNames: string[]) => {
-  const chosen = new Map(products.filter(({ name }) => chosenNames.includes(name)).map(({ id, name }) => [id, name]));
-  return { ids: [...chosen.keys()], names: [...chosen.values()] };
 };

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { CartItemKind, getIdsOfSelectedServices } from '../../rules/cartItems';
+import { CartItemKind } from '../../rules/cartItems';
 import { getNoOfServiceItemsInOrder } from '../../rules/cartOrder';
 import {
   removeEventItemFromOrder,
@@ -17,7 +17,7 @@ import {
   removeValueCardsFromOrder,
 } from '../../store/orders/cartOperations';
 import { selectOrderForCart } from '../../store/orders/selectors';
-import { getServiceItemSuggestions } from '../../store/services/operations';
+import { searchServicesAgain } from '../../store/services/operations';
 
 type Removal = { item: OrderItem; kind: CartItemKind };
 
@@ -38,8 +38,6 @@ export function useCartScreen() {
   const order = useAppSelector(selectOrderForCart);
   const isGuest = useAppSelector((state) => !state.auth.customerId);
   const isRemoving = useAppSelector((state) => Boolean(state.orders.isCartDetailsLoading));
-  const services = useAppSelector((state) => state.services.serviceProducts);
-  const chosenServices = useAppSelector((state) => state.services.serviceOptionsForFilter);
   const [removal, setRemoval] = useState<Removal>();
   const [isGuestAsked, setIsGuestAsked] = useState(false);
 
@@ -66,8 +64,7 @@ export function useCartScreen() {
 
   /** A time has been taken since the list was left. */
   const returnToServiceList = () => {
-    const { ids, names } = getIdsOfSelectedServices(services, chosenServices);
-    if (order) void dispatch(getServiceItemSuggestions(ids, order.businessUnit.id, names));
+    dispatch(searchServicesAgain());
     if (listParams) navigate('ServiceList', listParams);
   };
 

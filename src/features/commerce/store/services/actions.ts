@@ -6,6 +6,9 @@ import { operation } from '@/foundation/store/operation';
 /** A free time knows which service it is for. */
 export type FreeTime = ServiceSlot & { name: string; serviceId: number };
 
+/** What free times were looked for; the names are those of the services, in the same order. */
+export type ServiceSearch = { serviceIds: number[]; businessUnitId: number; names: string[] };
+
 export const GENERATE_PAYMENT_LINK = operation<PaymentLink>('GENERATE_PAYMENT_LINK');
 export const setPaymentLink = createAction<PaymentLink | null>('SET_PAYMENT_LINK');
 export const resetPaymentLink = createAction('RESET_PAYMENT_LINK');
@@ -26,7 +29,7 @@ export const removeTimeOption = createAction<number>('REMOVE_TIME_OPTIONS');
 export const removeAllTimeOptions = createAction('REMOVE_ALL_TIME_OPTIONS');
 
 export const GET_PRODUCTS_OF_SERVICE_CATEGORY = operation<ServiceProduct[]>('GET_PRODUCTS_OF_SERVICE_CATEGORY');
-export const GET_SERVICE_ITEM_SUGGESTIONS = operation<FreeTime[]>('GET_SERVICE_ITEM_SUGGESTIONS');
+export const GET_SERVICE_ITEM_SUGGESTIONS = operation<FreeTime[], ServiceSearch>('GET_SERVICE_ITEM_SUGGESTIONS');
 /** One of the places of a free time has been taken. */
 export const updateServiceAvailableSlots = createAction('UPDATE_SERVICE_SLOTS', (index: number, slots: number) => ({
   payload: { index, slots },

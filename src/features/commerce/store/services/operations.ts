@@ -1,6 +1,7 @@
 import { ServicesService } from '@/foundation/api/ServicesService';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import type { Days, PayerAlias } from '@/foundation/models/records';
+import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
 import { blobToBase64 } from './blobToBase64';
 import { findFreeTimes } from './findFreeTimes';
@@ -47,8 +48,18 @@ export const getProductsOfServiceCategory = (
     return products || [];
   });
 
-export const getServiceItemSuggestions = (serviceIds: number[], businessUnit: number, names: string[]) =>
-  actions.GET_SERVICE_ITEM_SUGGESTIONS.runLatest(() => findFreeTimes(serviceIds, businessUnit, names));
+export const getServiceItemSuggestions = (serviceIds: number[], businessUnitId: number, names: string[]) =>
+  actions.GET_SERVICE_ITEM_SUGGESTIONS.runLatest(() => findFreeTimes(serviceIds, businessUnitId, names), {
+    serviceIds,
+    businessUnitId,
+    names,
+  });
+
+/** Looks for the same free times once more, whatever is being chosen for the next search. */
+export const searchServicesAgain = (): AppThunk<void> => (dispatch, getState) => {
+  const search = getState().services.lastServiceSearch;
+  if (search) void dispatch(getServiceItemSuggestions(search.serviceIds, search.businessUnitId, search.names));
+};
 
 export const cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund: boolean) =>
   actions.CANCEL_SERVICE_BOOKING.run(() => ServicesService.cancelServiceBooking(customerId, bookingId, tryToRefund));

@@ -30,6 +30,7 @@ export const servicesInitialState = {
   facilityOptionsForFilter: [] as string[],
   timeOptionsForFilter: [] as TimeOfDayOption[],
 
+  lastServiceSearch: null as actions.ServiceSearch | null,
   serviceTimeSlotsLoading: false,
   getServiceSuccess: false,
   serviceTimeSlots: [] as actions.FreeTime[],
@@ -94,7 +95,8 @@ export const servicesReducer = createReducer(servicesInitialState, (builder) => 
     .addCase(actions.GET_PRODUCTS_OF_SERVICE_CATEGORY.started, (state) => {
       state.serviceProducts = [];
     })
-    .addCase(actions.GET_SERVICE_ITEM_SUGGESTIONS.started, (state) => {
+    .addCase(actions.GET_SERVICE_ITEM_SUGGESTIONS.started, (state, { payload: search }) => {
+      state.lastServiceSearch = search;
       state.serviceTimeSlots = [];
       state.getServiceSuccess = false;
     })

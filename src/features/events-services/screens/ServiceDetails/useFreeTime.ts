@@ -4,6 +4,7 @@ import { createANewOrderWithServicesForCart } from '@/features/commerce/store/or
 import { resetResourcePrices } from '@/features/commerce/store/products/actions';
 import { getServiceProductPrice } from '@/features/commerce/store/products/operations';
 import type { FreeTime } from '@/features/commerce/store/services/actions';
+import { searchServicesAgain } from '@/features/commerce/store/services/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -11,7 +12,6 @@ import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getMostPlaces, getPricedResource } from '../../rules/timeChoices';
 import { useBookingConsent } from '../../useBookingConsent';
-import { useServiceSearch } from '../../useServiceSearch';
 import { useServiceProduct } from './useServiceProduct';
 
 export function useFreeTime(time: FreeTime) {
@@ -31,7 +31,6 @@ export function useFreeTime(time: FreeTime) {
   const resourceLabel = useAppSelector((state) => state.products.mainServiceResourceRequirement?.label);
   const pricedAt = useAppSelector((state) => state.products.serviceProductPrice[0]?.incVat);
   const isPriceLoading = useAppSelector((state) => state.products.serviceProductPriceLoading);
-  const search = useServiceSearch(facilityId);
   const details = useServiceProduct(time.serviceId, facilityId);
   const consent = details.product?.requireConsentToBook;
   const { isConsentTicked, setIsConsentTicked, saveConsent } = useBookingConsent(consent);
@@ -76,13 +75,14 @@ export function useFreeTime(time: FreeTime) {
         capacity.length > 0 ? quantity : undefined,
       ),
     );
+    // The place is taken now, by the member or by somebody who was faster: the list must not offer it again.
+    dispatch(searchServicesAgain());
     if (!error) {
       setOpenDialog('ADDED');
       return;
     }
     showToast(t(`errors:${error.code}`, error.options), 'error');
     dispatch(clearCreateOrderErrors());
-    search(); // somebody else may have been faster: the list must not offer the time again
   };
   const book = useOneAtATime(async () => {
     setIsBooking(true);
@@ -118,7 +118,6 @@ export function useFreeTime(time: FreeTime) {
     closeDialog,
     bookMore: () => {
       closeDialog();
-      search();
       goBack();
     },
     goToCart: () => {

@@ -1,15 +1,16 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FreeTime } from '@/features/commerce/store/services/actions';
+import { searchServicesAgain } from '@/features/commerce/store/services/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
-import { useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { useSharedDay } from '@/ui-kit/dates/DayList/dayInSight';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getServiceDays } from '../../rules/serviceTimes';
-import { useServiceSearch } from '../../useServiceSearch';
 
 export function useServices() {
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const returnHome = useReturnHome();
   const { webCategoryId, name, facilityId, facilityName = '' } = useRouteParams('ServiceList');
@@ -17,8 +18,8 @@ export function useServices() {
   const timesOfDay = useAppSelector((state) => state.services.timeOptionsForFilter);
   const isLoading = useAppSelector((state) => state.services.serviceTimeSlotsLoading);
   const isFound = useAppSelector((state) => state.services.getServiceSuccess);
-  const products = useAppSelector((state) => state.services.serviceProducts);
-  const search = useServiceSearch(facilityId);
+  // Those of the search: the filter page may load another club's meanwhile.
+  const [products] = useState(useAppSelector((state) => state.services.serviceProducts));
   const sections = useMemo(() => getServiceDays(times, timesOfDay), [times, timesOfDay]);
 
   const list = useRef<DayListHandle>(null);
@@ -62,7 +63,7 @@ export function useServices() {
     facilityName,
     isLoading,
     hasFailed: !isLoading && !isFound,
-    search,
+    search: () => dispatch(searchServicesAgain()),
     sections,
     products,
     list,
