@@ -31,7 +31,10 @@ export function useTimeChoice() {
   const { t } = useTranslation();
   const chosen = useAppSelector((state) => state.services.timeOptionsForFilter);
   const options = useMemo(() => getTimesOfDay(t), [t]);
-  const chosenNames = chosen.map(({ session }) => session);
+  // Their names may be of the language before.
+  const chosenNames = chosen.flatMap(({ startTime }) =>
+    options.filter((option) => option.startTime === startTime).map(({ session }) => session),
+  );
   return {
     options,
     chosenNames,

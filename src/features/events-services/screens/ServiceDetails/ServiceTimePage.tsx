@@ -66,7 +66,7 @@ export function ServiceTimePage({
   const { getFormattedPrice } = useCurrencyFormatter();
   const texts = useDateTimeTexts(duration);
   return (
-    <CoverPage footer={footer} testID={getTestID('service_details_page')}>
+    <CoverPage footer={footer} testID={getTestID('service_details_scroll_view')}>
       <MBackButton onPress={goBack} />
       <MServiceDetailHeader
         title={name}
