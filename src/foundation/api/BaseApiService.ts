@@ -20,7 +20,9 @@ type RequestParts = [
 
 const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-const isPage = (answer: Response) => answer.headers.get('content-type')?.startsWith('text/html');
+/** A document was asked for, and a page or a record came. */
+const isNoDocument = (answer: Response) =>
+  /^(text.html|application.json)/.test(answer.headers.get('content-type') ?? '');
 const parse = (text: string) => {
   try {
     return JSON.parse(text);
@@ -30,25 +32,26 @@ const parse = (text: string) => {
 };
 
 const readBody = (answer: Response, responseType: RequestOptions['responseType']) =>
-  responseType === 'blob' && answer.ok && !isPage(answer) ? answer.blob() : answer.text().then(parse);
+  responseType === 'blob' && answer.ok && !isNoDocument(answer) ? answer.blob() : answer.text().then(parse);
 
 /** A good status says little: a page that reads "closed for maintenance" may come with one, too. */
 const refuseAnswer = (response: ApiResponse) =>
   new ApiError('The server answered with something else', 'answered', { ...response, data: undefined });
 
 const isRecord = (data: unknown) => typeof data === 'object' && data !== null && !Array.isArray(data);
+const isEmpty = (data: unknown) => !data || (isRecord(data) && !(data instanceof Blob) && !Object.keys(data).length);
 
 /** What the server says of a change it made, which may be nothing. */
-export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>) => {
+export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>): Promise<Data | undefined> => {
   const response = await request;
   if (response.data && !isRecord(response.data)) throw refuseAnswer(response);
-  return response.data;
+  return isEmpty(response.data) ? undefined : response.data;
 };
 
-/** A record that was asked for: believed only when there is something in it. */
+/** A record that was asked for, or that the app goes on with: believed only when there is something in it. */
 export const extractRecord = async <Data extends object>(request: Promise<ApiResponse<Data>>) => {
   const response = await request;
-  if (!isRecord(response.data) || Object.keys(response.data).length === 0) throw refuseAnswer(response);
+  if (!isRecord(response.data) || isEmpty(response.data)) throw refuseAnswer(response);
   return response.data;
 };
 

@@ -37,7 +37,7 @@ class CustomersApi extends MemberApiService {
     this.updateCustomer({ acceptedBookingTerms }, customerId);
 
   bookGroupActivity = (customerId: number, groupActivity: number, allowWaitingList: boolean) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<GroupActivityBooking>(path`/customers/${customerId}/bookings/groupactivities`, undefined, {
         groupActivity,
         allowWaitingList,
@@ -91,7 +91,7 @@ class CustomersApi extends MemberApiService {
     extractDataFromResponse(this.putWithAuth(path`/services/validate/customers/${customerId}`, undefined, data));
 
   createCustomer = (data: CustomerRegistrationData) =>
-    extractDataFromResponse(this.post<CustomerProfile>('/customers', undefined, data));
+    extractRecord(this.post<CustomerProfile>('/customers', undefined, data));
 
   updateCustomer = (changes: CustomerUpdate, customerId: number) =>
     extractDataFromResponse(this.putWithAuth<CustomerProfile>(path`/customers/${customerId}`, undefined, changes));
@@ -106,7 +106,7 @@ class CustomersApi extends MemberApiService {
     );
 
   createANewOwnDefinedParameterValue = (customerId: number, parameter: number, value: ParameterAnswer) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<OwnDefinedParameterValue>(path`/customers/${customerId}/owndefinedparametervalues`, undefined, {
         parameter,
         value,
@@ -119,7 +119,7 @@ class CustomersApi extends MemberApiService {
     parameter: number,
     value: ParameterAnswer,
   ) =>
-    extractDataFromResponse(
+    extractRecord(
       this.putWithAuth<OwnDefinedParameterValue>(
         path`/customers/${customerId}/owndefinedparametervalues/${parameterValueId}`,
         undefined,
@@ -128,7 +128,7 @@ class CustomersApi extends MemberApiService {
     );
 
   createSignatureCaseForSubscription = (customerId: number, subscriptionBooking: number) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<SignatureCase>(path`/customers/${customerId}/signaturecases`, undefined, {
         subscriptionBooking,
       }),
@@ -143,7 +143,7 @@ class CustomersApi extends MemberApiService {
     );
 
   createNorwegianDirectDebitConsent = (customerId: number, company: number) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<AvtalegiroConsent>(path`/customers/${customerId}/consents/nodirectdebits`, undefined, {
         company,
       }),
@@ -166,7 +166,7 @@ class CustomersApi extends MemberApiService {
     consentId: number,
     changes: Partial<AutogiroConsent>,
   ) =>
-    extractDataFromResponse(
+    extractRecord(
       this.putWithAuth<AutogiroConsent>(
         path`/customers/${customerId}/consents/sedirectdebits/${consentId}`,
         undefined,
@@ -190,7 +190,7 @@ class CustomersApi extends MemberApiService {
     extractList(this.getWithAuth<CustomerDevice[]>(path`/customers/${customerId}/devices`));
 
   addCustomerDevice = (customer: number, device: NewDevice) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<CustomerDevice>(path`/customers/${customer}/devices`, undefined, { customer, ...device }),
     );
 

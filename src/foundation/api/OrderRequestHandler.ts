@@ -22,7 +22,7 @@ class OrderRequests extends MemberApiService {
     extractList(this.getWithAuth<Order[]>('/orders', { customer }));
 
   APPLY_COUPON_ON_ORDER_REQUEST = (orderId: number, couponName: string) =>
-    extractDataFromResponse(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
+    extractRecord(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
 
   GET_RESERVATIONS_FOR_ORDER_REQUEST = (orderId: number) =>
     extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`));
@@ -129,7 +129,7 @@ class OrderRequests extends MemberApiService {
   ) => this.addItem(order, 'services', { serviceProduct, start, resource, quantity, externalMessage });
 
   UPDATE_ORDER_REQUEST = (orderId: number, customer: number) =>
-    extractDataFromResponse(this.putWithAuth<Order>(path`/orders/${orderId}`, { customer }, { id: orderId }));
+    extractRecord(this.putWithAuth<Order>(path`/orders/${orderId}`, { customer }, { id: orderId }));
 
   DELETE_ORDER_REQUEST = (orderId: number) => extractDataFromResponse(this.deleteWithAuth(path`/orders/${orderId}`));
 
@@ -140,9 +140,7 @@ class OrderRequests extends MemberApiService {
     this.ADD_ARTICLE_TO_ORDER_REQUEST(order, releaseSuspensionProductId);
 
   ADD_GROUP_ACTIVITY_ITEM_REQUEST = (order: number, groupActivityItem: number) =>
-    extractDataFromResponse(
-      this.postWithAuth<Order>(path`/orders/${order}/items/groupactivities`, { groupActivityItem }),
-    );
+    extractRecord(this.postWithAuth<Order>(path`/orders/${order}/items/groupactivities`, { groupActivityItem }));
 
   UPDATE_EVENT_ITEM_ON_ORDER_REQUEST = (
     orderId: number,
@@ -157,7 +155,7 @@ class OrderRequests extends MemberApiService {
     participants: EventParticipant[],
     minimumAge?: number | null,
   ) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<ParticipantTerms>(path`/orders/${orderId}/items/events/participants`, undefined, {
         minimumAge,
         participants,
@@ -165,13 +163,11 @@ class OrderRequests extends MemberApiService {
     );
 
   private addItem(orderId: number, kind: string, item: object) {
-    return extractDataFromResponse(this.postWithAuth<Order>(path`/orders/${orderId}/items/${kind}`, undefined, item));
+    return extractRecord(this.postWithAuth<Order>(path`/orders/${orderId}/items/${kind}`, undefined, item));
   }
 
   private updateItem(orderId: number, kind: string, itemId: number, changes: object) {
-    return extractDataFromResponse(
-      this.putWithAuth<Order>(path`/orders/${orderId}/items/${kind}/${itemId}`, undefined, changes),
-    );
+    return extractRecord(this.putWithAuth<Order>(path`/orders/${orderId}/items/${kind}/${itemId}`, undefined, changes));
   }
 
   private deleteItem(orderId: number, kind: string, itemId: number) {

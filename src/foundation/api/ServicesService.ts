@@ -94,7 +94,7 @@ class ServicesApi extends MemberApiService {
     );
 
   generateInvoiceReport = (customer: number, invoice: number) =>
-    extractDataFromResponse(
+    extractRecord(
       this.postWithAuth<Blob>('/services/generate/invoicereport', { customer, invoice }, undefined, pdfOptions),
     );
 }

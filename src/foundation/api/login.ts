@@ -11,7 +11,7 @@ import { OAuthService } from './OAuthService';
 
 const PASSWORD_EXPIRED = 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID';
 
-export const toAuthData = (tokens: Partial<Tokens>, from = Date.now()): AuthData => ({
+export const toAuthData = (tokens: Partial<Tokens> = {}, from = Date.now()): AuthData => ({
   username: tokens.username || '',
   accessToken: tokens.access_token || '',
   refreshToken: tokens.refresh_token || '',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Loading } from '@/foundation/store/useLoad';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
@@ -7,7 +8,6 @@ import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import type { Loading } from './useLoad';
 import type { Payment } from './usePayment';
 
 type TestIDs = { form: string; confirm: string; page?: string };

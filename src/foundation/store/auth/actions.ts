@@ -19,5 +19,5 @@ export const FORGOT_PASSWORD = operation(
 );
 export const clearAuthErrors = createAction('CLEAR_AUTH_ERRORS');
 
-export const UPDATE_CUSTOMER = operation<CustomerProfile>('UPDATE_CUSTOMER');
+export const UPDATE_CUSTOMER = operation<CustomerProfile | null>('UPDATE_CUSTOMER');
 export const clearUpdateCustomerData = createAction('CLEAR_UPDATE_CUSTOMER_DATA');

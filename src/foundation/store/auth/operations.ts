@@ -92,7 +92,7 @@ export const updateCustomer = (
 ) =>
   UPDATE_CUSTOMER.run(async () => {
     try {
-      return await CustomersService.updateCustomer(changes, customerId);
+      return (await CustomersService.updateCustomer(changes, customerId)) ?? null;
     } catch (error) {
       if (setFieldError && t) reportFieldErrors(error, setFieldError, t);
       throw error;

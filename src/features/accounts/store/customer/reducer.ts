@@ -108,7 +108,7 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
       state.customerProfile = payload ? keepPicture(state.customerProfile, payload) : {};
     })
     .addCase(UPDATE_CUSTOMER.succeeded, (state, { payload }) => {
-      state.customerProfile = keepPicture(state.customerProfile, payload);
+      if (payload) state.customerProfile = keepPicture(state.customerProfile, payload);
     })
     .addCase(actions.UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state, { payload }) => {
       const place = state.autogiroConsents.findIndex(({ id }) => id === payload.id);

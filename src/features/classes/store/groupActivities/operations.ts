@@ -3,6 +3,7 @@ import { BusinessUnitsService } from '@/foundation/api/BusinessUnitsService';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { GroupActivityListService } from '@/foundation/api/GroupActivityListService';
 import { OrdersService } from '@/foundation/api/OrdersService';
+import { orFindMade } from '@/foundation/api/orReadAgain';
 import { ProductsService } from '@/foundation/api/ProductsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import { BOOKING_TYPES } from '@/foundation/config/constants';
@@ -242,7 +243,9 @@ export const bookGroupActivityWithValueCard =
     dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
     let booking: GroupActivityBooking | null = null;
     const attempt = async () => {
-      booking = await CustomersService.bookGroupActivity(customerId, groupActivityId, false);
+      booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, false), async () =>
+        findBooking(await CustomersService.getGroupActivityBookings(customerId), groupActivityId),
+      );
       const paymentLink = await startPayment(booking, valueCardNumber, returnUrl);
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
     };

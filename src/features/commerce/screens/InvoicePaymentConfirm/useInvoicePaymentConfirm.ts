@@ -5,8 +5,8 @@ import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { getPaymentMethods } from '@/foundation/store/businessUnits/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
-import { useLoad } from '../../payment/useLoad';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 

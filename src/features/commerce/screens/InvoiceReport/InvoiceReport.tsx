@@ -2,12 +2,12 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { MPDFView } from '@/ui-kit/papers/MPDFView/MPDFView';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { useLoad } from '../../payment/useLoad';
 import { getInvoiceReport } from '../../store/services/operations';
 
 /** One invoice as the document that the club writes on request. */

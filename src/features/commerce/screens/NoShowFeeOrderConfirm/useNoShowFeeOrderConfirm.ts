@@ -4,8 +4,8 @@ import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavi
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { getPaymentMethods } from '@/foundation/store/businessUnits/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useLoad } from '@/foundation/store/useLoad';
 import { getResultParams } from '../../payment/getResultParams';
-import { useLoad } from '../../payment/useLoad';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 import { clarNoShowFeeOrderDetails } from '../../store/orders/actions';

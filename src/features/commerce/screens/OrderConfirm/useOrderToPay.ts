@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
 import { getPaymentMethods } from '@/foundation/store/businessUnits/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { useLoad } from '../../payment/useLoad';
+import { useLoad } from '@/foundation/store/useLoad';
 import { getOrderConfirmationMessage, getReservationsForOrder } from '../../store/orders/operations';
 import { selectOrderForCart } from '../../store/orders/selectors';
 import { getValueCardProducts } from '../../store/products/operations';

@@ -128,7 +128,7 @@ describe('a change whose answer is lost', () => {
     const item = 'POST /orders/12/items/valuecards';
     serve({ 'POST /orders': anOrder(12, empty), [item]: loseAnswer, 'GET /orders/12': read });
     await store.dispatch(createANewOrderWithValueCardsForCart(5, 30, 42, 1, {}));
-    expect(store.getState().orders.isValueCardAdded).toBe(false);
+    expect(store.getState().orders.isValueCardAdded).toBe(cart !== null);
     await new Promise(setImmediate);
     expect(store.getState().orders.cartDetails).toEqual(cart);
   });

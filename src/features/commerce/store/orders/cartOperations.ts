@@ -1,4 +1,5 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
+import { orFindMade, orReadAgain } from '@/foundation/api/orReadAgain';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
@@ -8,7 +9,6 @@ import type { AppThunk, RootState } from '@/foundation/store/types';
 import { type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import * as actions from './actions';
-import { orReadAgain } from './orReadAgain';
 
 type OptionalId = number | null | undefined;
 /** Who gets a value card, from whom, and what it is worth when the buyer may choose. */
@@ -26,17 +26,20 @@ const isOpenCart = (order: Order) => {
   return cart.isPreliminary() && !cart.isItemsForCartEmpty();
 };
 
-/** For a change that may or may not have been made. */
+/** For a change that may or may not have been made. Gives the order as it is. */
 export const readCartAgain =
-  (orderId: number): AppThunk<Promise<void>> =>
+  (orderId: number): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
     const isSameSession = watchSession(getState);
     const order = await OrdersService.getOrder(orderId).catch(() => null);
-    if (!order?.preliminary || !isSameSession()) return;
+    if (!order?.preliminary || !isSameSession()) return null;
     if (isOpenCart(order) || getState().orders.cartDetails?.id === orderId) {
       dispatch(actions.GET_CART_DETAILS.succeeded(order));
     }
+    return order;
   };
+
+const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
 const resolveCartOrder = async (
@@ -67,8 +70,11 @@ const addToCart =
     addItem: (orderId: number) => Promise<Order>,
   ): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
-    const { id } = await resolveCartOrder(getState, businessUnit, customer, customerType);
-    return orReadAgain(addItem(id), () => dispatch(readCartAgain(id)));
+    const held = await resolveCartOrder(getState, businessUnit, customer, customerType);
+    return orFindMade(addItem(held.id), async () => {
+      const order = await dispatch(readCartAgain(held.id));
+      return order && countItems(order) > countItems(held) ? order : null;
+    });
   };
 
 let lastAddition: Promise<unknown> = Promise.resolve();
@@ -173,14 +179,20 @@ export const createANewOrderWidthEventForCart =
 const removeItem = (
   removal: typeof actions.REMOVE_SERVICE_ITEM_FROM_ORDER,
   orderId: number,
-  remove: () => Promise<Order>,
-) => removal.run((dispatch) => orReadAgain(remove(), () => dispatch(readCartAgain(orderId))));
+  remove: () => Promise<unknown>,
+) =>
+  removal.run((dispatch) => {
+    const removeAndRead = async () => {
+      await remove();
+      return OrdersService.getOrder(orderId);
+    };
+    return orReadAgain(removeAndRead(), () => dispatch(readCartAgain(orderId)));
+  });
 
 export const removeValueCardsFromOrder = (orderId: number, itemId: number) =>
-  removeItem(actions.REMOVE_VALUECARD_FROM_ORDER, orderId, async () => {
-    await OrdersService.deleteValueCardFromOrder(orderId, itemId);
-    return OrdersService.getOrder(orderId);
-  });
+  removeItem(actions.REMOVE_VALUECARD_FROM_ORDER, orderId, () =>
+    OrdersService.deleteValueCardFromOrder(orderId, itemId),
+  );
 
 export const removeServiceItemFromOrder = (orderId: number, itemId: number) =>
   removeItem(actions.REMOVE_SERVICE_ITEM_FROM_ORDER, orderId, () =>

@@ -1,11 +1,11 @@
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
+import { orReadAgain } from '@/foundation/api/orReadAgain';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
 import { readCartAgain } from './cartOperations';
-import { orReadAgain } from './orReadAgain';
 
 type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
 export type EventItemUpdate = {
@@ -59,10 +59,13 @@ export const removeReservationForOrder = (orderId: number, reservationId: number
 /** Reserves a card whose number the member has typed. */
 export const searchValueCard = (orderId: number, valueCardNumber: string) =>
   actions.SEARCH_VALUE_CARD.run(
-    changeReservations(orderId, async () => ({
-      reservation: await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber),
-      reservations: await OrdersService.getReservationsForOrder(orderId),
-    })),
+    changeReservations(orderId, async () => {
+      const answered = await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+      const reservations = await OrdersService.getReservationsForOrder(orderId);
+      const reservation = answered ?? reservations.find(({ valueCard }) => valueCard.number === valueCardNumber);
+      if (!reservation) throw new Error('The card is not reserved');
+      return { reservation, reservations };
+    }),
   );
 
 export const addEventsParticipantsToOrder = (orderId: number, events: EventToRegister[]) =>

@@ -85,10 +85,10 @@ export const createOrUpdateSubscriptionOrder = (
     if (changes.length === 0) return order;
     const outcomes = Promise.allSettled(changes);
     await removeReservations(order.id);
-    let changed = order;
+    let changed: Order | undefined = order;
     for (const outcome of await outcomes) {
       if (outcome.status === 'rejected') throw outcome.reason;
       changed = outcome.value;
     }
-    return changed;
+    return changed ?? OrdersService.getOrder(order.id);
   });

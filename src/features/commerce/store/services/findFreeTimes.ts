@@ -25,15 +25,13 @@ const getEarliest = (slots: ServiceSlot[]) =>
   );
 
 /** Finds the first day with a free time within eight weeks, and gives the free times of two weeks from there on,
- * service by service. A request that fails counts as a week without free times, unless none is answered. */
+ * service by service. A request that fails counts as a week without free times; a week without any answer ends the
+ * search. */
 export const findFreeTimes = async (serviceIds: number[], businessUnit: number, names: string[]) => {
   const failures: unknown[] = [];
-  let isAnswered = false;
   const ask = async (serviceId: number, week: Period) => {
     try {
-      const slots = await ServicesService.getServiceItemSuggestions(serviceId, businessUnit, week);
-      isAnswered = true;
-      return slots || [];
+      return await ServicesService.getServiceItemSuggestions(serviceId, businessUnit, week);
     } catch (error) {
       failures.push(error);
       return [];
@@ -43,7 +41,9 @@ export const findFreeTimes = async (serviceIds: number[], businessUnit: number, 
   const findFirstDay = async () => {
     for (let day = 0; day < WEEKS_TO_SEARCH * 7; day += 7) {
       const week = getWeek(day === 0 ? getToday() : getStartOfDay(day), getEndOfDay(day + 7));
+      failures.length = 0;
       const slots = (await Promise.all(serviceIds.map((serviceId) => ask(serviceId, week)))).flat();
+      if (failures.length > 0 && failures.length === serviceIds.length) throw failures[0];
       if (slots.length > 0) {
         const { start } = getEarliest(slots).duration;
         return isToday(start) ? getToday() : getStartOfDay(0, start);
@@ -53,10 +53,7 @@ export const findFreeTimes = async (serviceIds: number[], businessUnit: number, 
   };
 
   const firstDay = await findFirstDay();
-  if (!firstDay) {
-    if (failures.length > 0 && !isAnswered) throw failures[0];
-    return [];
-  }
+  if (!firstDay) return [];
   const fortnight = [
     getWeek(firstDay, getEndOfDay(7, firstDay)),
     getWeek(getStartOfDay(7, firstDay), getEndOfDay(14, firstDay)),

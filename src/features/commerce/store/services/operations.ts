@@ -62,4 +62,6 @@ export const searchServicesAgain = (): AppThunk<void> => (dispatch, getState) =>
 };
 
 export const cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund: boolean) =>
-  actions.CANCEL_SERVICE_BOOKING.run(() => ServicesService.cancelServiceBooking(customerId, bookingId, tryToRefund));
+  actions.CANCEL_SERVICE_BOOKING.run(
+    async () => (await ServicesService.cancelServiceBooking(customerId, bookingId, tryToRefund)) ?? {},
+  );

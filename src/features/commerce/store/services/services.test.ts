@@ -79,13 +79,13 @@ describe('free times', () => {
   });
 
   it.each([
-    { answers: 'no service has one', refused: [], isFound: true },
-    { answers: 'one service has none and the other does not answer', refused: [2], isFound: true },
-    { answers: 'no service answers', refused: [1, 2], isFound: false },
-  ])('are none, or unknown, when $answers', async ({ refused, isFound }) => {
+    { answers: 'no service has one', refused: [], isFound: true, requests: 16 },
+    { answers: 'one service has none and the other does not answer', refused: [2], isFound: true, requests: 16 },
+    { answers: 'no service answers', refused: [1, 2], isFound: false, requests: 2 },
+  ])('are none, or unknown, when $answers', async ({ refused, isFound, requests }) => {
     const periods = offer({}, refused);
     expect(await search([1, 2])).toMatchObject({ found: [], getServiceSuccess: isFound });
-    expect(periods).toHaveLength(16);
+    expect(periods).toHaveLength(requests);
   });
 
   it('have one place less once it is taken', async () => {

@@ -22,7 +22,7 @@ const fetchCardReader =
     const beaconId = getBeaconUniqueId(beacon);
     tell(startDataSearchingForBeacon(beaconId));
     try {
-      const { id, name, ...reader } = await PassageService.getPassageReaders(beacon.major, beacon.minor);
+      const { id, name, ...reader } = (await PassageService.getPassageReaders(beacon.major, beacon.minor)) ?? {};
       tell(id && name ? addCardReader({ ...reader, id, name, beaconId }) : addDataUnavailableBeacon(beaconId));
     } catch {
       // The member waits at a door and can do nothing about it; the beacon is looked up again when it is heard next.

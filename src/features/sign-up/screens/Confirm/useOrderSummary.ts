@@ -4,13 +4,13 @@ import {
   clearCustomerForSubscriptionConfirmPage,
   clearSignatureCasesInfo,
 } from '@/features/accounts/store/subscription/actions';
-import { useLoad } from '@/features/commerce/payment/useLoad';
 import { clearOrderForSubscription } from '@/features/commerce/store/orders/actions';
 import { getOrder, getReservationsForOrder } from '@/features/commerce/store/orders/operations';
 import { getSubscriptionProducts, getValueCardProducts } from '@/features/commerce/store/products/operations';
 import { clearPaymentMethods } from '@/foundation/store/businessUnits/actions';
 import { getPaymentMethods } from '@/foundation/store/businessUnits/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useLoad } from '@/foundation/store/useLoad';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 
 /** Loads the order that is about to be paid, and all that is said about it. Nothing of it outlives the page. */

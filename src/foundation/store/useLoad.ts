@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
-type Load = () => Promise<{ error?: unknown }>;
+/** Gives nothing while there is nothing to ask yet. */
+type Load = () => Promise<{ error?: unknown }> | undefined;
 
 /** Loads what a screen can't do without, and again whenever `load` changes. The last load asked decides how it stands. */
 export function useLoad(load: Load) {
@@ -10,13 +11,16 @@ export function useLoad(load: Load) {
 
   const reload = useCallback(async () => {
     latest.current = load;
+    const answer = load();
+    if (!answer) return;
     setStatus('LOADING');
-    const { error } = await load();
+    const { error } = await answer;
     if (latest.current !== load) return;
     setStatus(error ? 'FAILED' : 'LOADED');
     if (!error) setHasLoaded(true);
   }, [load]);
-  useEffect(() => void reload(), [reload]);
+  // Before anything is drawn: the state may still hold the answer to another question.
+  useLayoutEffect(() => void reload(), [reload]);
 
   return {
     isLoading: status === 'LOADING',
