@@ -103,7 +103,8 @@ test('visits show by week, month and year, and are missed when they cannot be ha
 
   await club.addRule({ method: 'GET', path: '/customers/1001/workoutssummary', answer: { status: 500 } });
   await press(app, 'Months');
-  await expect(app.getByText('You haven’t been to any classes this month.')).toBeVisible();
+  await press(app, 'TRY AGAIN');
+  await expect(counts).toHaveText(['This Month00', 'Total12']);
 });
 
 test('a guest sees an example of a profile, and leaves it for the login', async ({ app }) => {

@@ -16,7 +16,8 @@ const fetchTexts = ({ started, succeeded, failed }: TextsOperation, types: reado
   /** Of the information page, and of what shows apart from it: texts of any other facility come too late. */
   const wantedUnits = { page: 0, apart: 0 };
 
-  return (businessUnitId: number, isTempInfo = false, noCache = false): AppThunk<Promise<void>> =>
+  /** Answers whether the texts have come. */
+  return (businessUnitId: number, isTempInfo = false, noCache = false): AppThunk<Promise<boolean>> =>
     async (dispatch, getState) => {
       const tell = tellWithinSession(dispatch, getState);
       const place = isTempInfo ? 'apart' : 'page';
@@ -33,6 +34,7 @@ const fetchTexts = ({ started, succeeded, failed }: TextsOperation, types: reado
         return failed(isTempInfo);
       });
       if (wantedUnits[place] === businessUnitId) tell(outcome);
+      return succeeded.match(outcome);
     };
 };
 

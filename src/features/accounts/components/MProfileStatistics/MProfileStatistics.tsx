@@ -5,6 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlockFilter';
 import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { StatisticsFilter } from '../../store/customer/actions';
@@ -16,6 +17,7 @@ type Props = Pick<ChartProps, 'chartXAxis' | 'chartYAxis'> & {
   currentPeriodCounts: number;
   totalCounts: number;
   isFetchingChartData: boolean;
+  hasFailed?: boolean;
   selectStatisticsFilter: (filter: StatisticsFilter) => void;
 };
 
@@ -29,6 +31,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
   currentPeriodCounts,
   totalCounts,
   isFetchingChartData,
+  hasFailed = false,
   ...chart
 }: Props) {
   const { t } = useTranslation();
@@ -73,7 +76,8 @@ export const MProfileStatistics = memo(function MProfileStatistics({
           />
         </View>
       )}
-      {!isFetchingChartData && chart.chartData.length === 0 && (
+      {hasFailed && <FailedCard onTryAgain={() => selectStatisticsFilter(currentFilter)} />}
+      {!isFetchingChartData && !hasFailed && chart.chartData.length === 0 && (
         <MListEmptyCard
           placeholderSubTitle={t('profilePage:noClassesAttendInthisWeek', {
             filter: t(`profilePage:${currentPeriod}Lowercase`),

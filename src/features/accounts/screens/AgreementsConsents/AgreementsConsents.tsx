@@ -5,6 +5,7 @@ import { MAgreementsConsentsItem } from '@/ui-kit/agreements/MAgreementsConsents
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
@@ -51,6 +52,7 @@ export function AgreementsConsents() {
             ))}
           </Section>
         ) : null}
+        {screen.hasFailed ? <FailedCard onTryAgain={screen.reload} /> : null}
       </PageForm>
       <MConsentModal
         isVisible={areTermsOpen}

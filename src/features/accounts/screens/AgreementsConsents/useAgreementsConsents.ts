@@ -21,7 +21,8 @@ export function useAgreementsConsents() {
   if (!member && profile) setMember(profile);
   const facilityId = member?.businessUnit?.id;
 
-  const { consentTypes, getDefaultValueForConsent, getEnabledValueForConsent } = useConsents(facilityId);
+  const { consentTypes, hasFailed, reload, getDefaultValueForConsent, getEnabledValueForConsent } =
+    useConsents(facilityId);
   const [answers, setAnswers] = useState<Record<number, boolean>>({});
   const consents = (member ? consentTypes : []).map(
     ({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
@@ -63,6 +64,8 @@ export function useAgreementsConsents() {
     hasAcceptedTerms: Boolean(profile?.acceptedRegistrationTerms),
     terms: terms ?? undefined,
     consents,
+    hasFailed,
+    reload,
     answer,
     text,
     isTextOpen,

@@ -47,6 +47,7 @@ export function Profile() {
           currentPeriodCounts={screen.statistics.currentPeriodCounts}
           totalCounts={screen.statistics.totalCounts}
           isFetchingChartData={screen.isLoadingStatistics}
+          hasFailed={screen.hasNoStatistics}
           selectStatisticsFilter={screen.loadStatistics}
         />
       ) : null}

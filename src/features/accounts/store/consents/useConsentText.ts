@@ -1,10 +1,14 @@
 import { useRef, useState } from 'react';
 import type { InstallationMessage } from '@/foundation/models/records';
-import { logProblem } from '@/foundation/util/log';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { getErrorMessage } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
 import { getConsentDetails } from './getConsentDetails';
 
 /** The text of one consent at a time, in a dialog that opens once the text is there. */
 export function useConsentText(facilityId?: number) {
+  const { t } = useTranslation();
+  const showToast = useShowToast();
   const [isTextOpen, setIsTextOpen] = useState(false);
   const [text, setText] = useState<InstallationMessage & { consentId: number }>();
   const wantedId = useRef<number>(undefined);
@@ -21,7 +25,10 @@ export function useConsentText(facilityId?: number) {
     text,
     isTextOpen,
     openText: (consentId: number) =>
-      void open(consentId).catch((error: unknown) => logProblem('The text of a consent could not be fetched:', error)),
+      void open(consentId).catch((error: unknown) => {
+        const { code, options } = getErrorMessage(error);
+        showToast(t(`errors:${code}`, options), 'error');
+      }),
     closeText: () => setIsTextOpen(false),
   };
 }

@@ -1,6 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useLoad } from '@/foundation/store/useLoad';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getEnabledValueForConsent, isConsentGiven } from '../../rules/consents';
 import { getPersonalDataConsentTypes } from '../subscription/operations';
@@ -13,9 +14,12 @@ export function useConsents(businessUnitId?: number | null) {
   const allowsSms = useSetting('defaultPersonAllowSms', businessUnitId);
   const allowsMail = useSetting('defaultPersonAllowMail', businessUnitId);
 
-  useEffect(() => {
-    if (businessUnitId) void dispatch(getPersonalDataConsentTypes(businessUnitId));
-  }, [dispatch, businessUnitId]);
+  const { hasFailed, reload } = useLoad(
+    useCallback(
+      () => (businessUnitId ? dispatch(getPersonalDataConsentTypes(businessUnitId)) : undefined),
+      [dispatch, businessUnitId],
+    ),
+  );
 
   const getDefaultValueForConsent = useCallback(
     (consentId: number, type: ConsentType['type'], customer?: Pick<CustomerProfile, 'consents'> | null) =>
@@ -23,5 +27,5 @@ export function useConsents(businessUnitId?: number | null) {
     [allowsEmail, allowsSms, allowsMail],
   );
 
-  return { consentTypes, getDefaultValueForConsent, getEnabledValueForConsent };
+  return { consentTypes, hasFailed, reload, getDefaultValueForConsent, getEnabledValueForConsent };
 }

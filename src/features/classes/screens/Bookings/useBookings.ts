@@ -7,6 +7,7 @@ import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { addDates, getToday } from '@/foundation/util/dates';
+import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { resetGetBookingsLoadingState } from '../../store/bookings/actions';
 import { getBookings, getGroupActivityBookings, getServiceBookings } from '../../store/bookings/operations';
@@ -39,8 +40,9 @@ export function useBookings() {
     const now = getToday();
     const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
     if (facilities?.length) void dispatch(getGroupActivitySummaries(facilities, week));
-    const { error } = await dispatch(getBookings(customerId));
-    if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
+    const sayError = ({ code, options }: ErrorMessage) => showToast(t(`errors:${code}`, options), 'error');
+    const { error } = await dispatch(getBookings(customerId, sayError));
+    if (error) sayError(error);
   }, [dispatch, customerId, facilities, showToast, t]);
   useFocusEffect(
     useCallback(() => {

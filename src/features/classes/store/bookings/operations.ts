@@ -2,6 +2,7 @@ import { AppsService } from '@/foundation/api/AppsService';
 import { BookingsService } from '@/foundation/api/BookingsService';
 import { eventsService } from '@/foundation/api/eventsService';
 import type { EventBooking } from '@/foundation/models/records';
+import { type ErrorMessage, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import { getDaySections } from '../../rules/schedule';
 import * as actions from './actions';
@@ -31,21 +32,24 @@ const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBook
   });
 };
 
+type SayError = (error: ErrorMessage) => void;
+
 /** Whatever goes wrong with the events, classes and services are still listed. */
-const getEventOccasions = (customerId: number) =>
+const getEventOccasions = (customerId: number, sayMissing?: SayError) =>
   BookingsService.getEventsBookings(customerId)
     .then(getOccasions)
     .catch((error: unknown) => {
       logProblem('The booked events could not be listed:', error);
+      sayMissing?.(getErrorMessage(error));
       return [];
     });
 
-export const getBookings = (customerId: number) =>
+export const getBookings = (customerId: number, sayMissing?: SayError) =>
   actions.GET_BOOKINGS.runLatest(async () => {
     const [classes, services, occasions] = await Promise.all([
       BookingsService.getGroupActivityBookings(customerId),
       BookingsService.getServiceBookings(customerId),
-      getEventOccasions(customerId),
+      getEventOccasions(customerId, sayMissing),
     ]);
     return getDaySections<actions.UpcomingBooking>([...classes, ...services, ...occasions]);
   });

@@ -57,7 +57,11 @@ export function EventDetails() {
             disabled={!screen.allowsOthers}
           />
         ) : null}
-        <MConfirmTotal label={t('eventDetails:price')} total={screen.price} loading={screen.isPriceLoading} />
+        {screen.isPriceMissing ? (
+          <FailedCard onTryAgain={screen.loadPrice} />
+        ) : (
+          <MConfirmTotal label={t('eventDetails:price')} total={screen.price} loading={screen.isPriceLoading} />
+        )}
         {consent ? (
           <BookingConsent
             consent={consent}

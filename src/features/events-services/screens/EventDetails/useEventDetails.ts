@@ -1,10 +1,11 @@
-import { useLayoutEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { getEventOffersCustomers } from '@/features/accounts/store/customer/operations';
 import { getPriceForEvent } from '@/features/commerce/store/products/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { useLoad } from '@/foundation/store/useLoad';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getBookingNotice, getOffersForEvent, isWithinBookingPeriod } from '../../rules/eventBooking';
 import { useBookingConsent } from '../../useBookingConsent';
@@ -38,11 +39,15 @@ export function useEventDetails() {
   const eventId = event?.id;
   const productId = event?.eventProduct?.id;
   const facilityId = event?.businessUnit?.id;
-  // Before anything is drawn: the state may still hold the price of another event.
-  useLayoutEffect(() => {
-    if (participants && eventId && productId && facilityId)
-      void dispatch(getPriceForEvent(productId, eventId, facilityId, customerId, participants));
-  }, [dispatch, participants, eventId, productId, facilityId, customerId]);
+  const { hasFailed, reload } = useLoad(
+    useCallback(
+      () =>
+        participants && eventId && productId && facilityId
+          ? dispatch(getPriceForEvent(productId, eventId, facilityId, customerId, participants))
+          : undefined,
+      [dispatch, participants, eventId, productId, facilityId, customerId],
+    ),
+  );
 
   const price = participants > 0 ? priceForAll : event?.price;
   const isBookable = Boolean(event && isWithinBookingPeriod(event));
@@ -65,6 +70,8 @@ export function useEventDetails() {
     loadOffers: () => customerId && void dispatch(getEventOffersCustomers(customerId)),
     price: price ? getFormattedPrice(price) : '',
     isPriceLoading: isPriceLoading === true,
+    isPriceMissing: hasFailed,
+    loadPrice: reload,
     consent,
     isConsentTicked,
     setIsConsentTicked,

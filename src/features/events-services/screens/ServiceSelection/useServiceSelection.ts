@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { getProductsOfServiceCategory, getServiceItemSuggestions } from '@/features/commerce/store/services/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getChosenServices } from '../../rules/serviceFilter';
@@ -19,19 +20,14 @@ export function useServiceSelection() {
   const services = useServiceChoice();
   const times = useTimeChoice();
   const { facility, isFixed } = useFacilityOfServices();
-  const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const facilityId = facility?.id;
 
-  const lastLoad = useRef({});
-  const load = useCallback(async () => {
-    if (!facilityId) return;
-    const thisLoad = {};
-    lastLoad.current = thisLoad;
-    setProgress('loading');
-    const { error } = await dispatch(getProductsOfServiceCategory(webCategoryId, facilityId, customerId));
-    if (lastLoad.current === thisLoad) setProgress(error ? 'failed' : 'loaded');
-  }, [dispatch, webCategoryId, facilityId, customerId]);
-  useEffect(() => void load(), [load]);
+  const { isLoading, hasFailed, reload } = useLoad(
+    useCallback(
+      () => (facilityId ? dispatch(getProductsOfServiceCategory(webCategoryId, facilityId, customerId)) : undefined),
+      [dispatch, webCategoryId, facilityId, customerId],
+    ),
+  );
 
   const startWithAllTimes = useEffectEvent(() => {
     if (times.chosenNames.length === 0) times.chooseAll();
@@ -47,22 +43,22 @@ export function useServiceSelection() {
     return chosen.length > 0 ? chosen : [t('groupActivity:select')];
   };
   const getServiceTexts = () => {
-    if (progress === 'loading') return [t('common:fetchingServicesList')];
-    if (progress === 'failed') return [`${t('common:somethingWentWrong')}: ${t('common:tryAgain')}`];
+    if (isLoading) return [t('common:fetchingServicesList')];
+    if (hasFailed) return [`${t('common:somethingWentWrong')}: ${t('common:tryAgain')}`];
     return services.options.length > 1 ? getTexts(services.chosen) : [t('services:noServicesAvailable')];
   };
 
   return {
     serviceTexts: getServiceTexts(),
-    canChooseService: progress === 'failed' || (progress === 'loaded' && services.options.length > 1),
-    chooseService: () => (progress === 'failed' ? void load() : navigate('ServiceFilterService')),
+    canChooseService: hasFailed || (!isLoading && services.options.length > 1),
+    chooseService: () => (hasFailed ? reload() : navigate('ServiceFilterService')),
     facilityTexts: [facility?.name ?? t('groupActivity:select')],
     isFacilityFixed: isFixed,
     chooseFacility: () =>
       isFixed ? showToast(t('services:unableToChangeFacilityToastMsg'), 'error') : navigate('ServiceFilterFacility'),
     timeTexts: getTexts(times.chosenNames),
     chooseTime: () => navigate('ServiceFilterTime'),
-    canSearch: progress === 'loaded' && wanted.ids.length > 0,
+    canSearch: !isLoading && !hasFailed && wanted.ids.length > 0,
     search: () => {
       if (!facility) return;
       void dispatch(getServiceItemSuggestions(wanted.ids, facility.id, wanted.names));

@@ -2,13 +2,12 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import type { InfoType } from '@/foundation/store/messageInfo/reducer';
-import { useTranslation } from '@/foundation/util/translator';
-import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';
 import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
+import { NoTexts } from '../../components/NoTexts/NoTexts';
 
 type Props = {
   texts: InfoType[];
@@ -46,17 +45,6 @@ export function InfoContent({ texts, hasFailed, onRefresh, children }: Props) {
         </Animated.ScrollView>
       </BelowHeader>
     </>
-  );
-}
-
-function NoTexts() {
-  const { t } = useTranslation();
-  return (
-    <MListEmptyCard
-      placeholderTitle={t('groupActivity:noResultsFound')}
-      placeholderSubTitle={t('groupActivity:noResultsSubText')}
-      iconName="file-text"
-    />
   );
 }
 

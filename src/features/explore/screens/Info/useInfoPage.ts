@@ -4,19 +4,9 @@ import { refreshAppInfo } from '@/foundation/store/app/operations';
 import { useAppDispatch, useFields } from '@/foundation/store/hooks';
 import { getMessagesInfo } from '@/foundation/store/messageInfo/operations';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import type { AppThunk } from '@/foundation/store/types';
 import { useTranslation } from '@/foundation/util/translator';
 import { type FacilityChoice, getSelectedBusinessUnit } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
-
-/** Answers whether the facility's texts have come: a failed load leaves those of the last one. */
-const loadTexts =
-  (facilityId: number, noCache: boolean): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const oldTexts = getState().messageInfo.infoTypes;
-    await dispatch(getMessagesInfo(facilityId, false, noCache));
-    return getState().messageInfo.infoTypes !== oldTexts;
-  };
 
 export function useInfoPage() {
   const dispatch = useAppDispatch();
@@ -34,7 +24,7 @@ export function useInfoPage() {
   /** No facility may bear another one's opening hours. */
   const show = async (facility: FacilityChoice, noCache: boolean) => {
     askedFacility.current = facility;
-    const haveCome = await dispatch(loadTexts(facility.id, noCache));
+    const haveCome = await dispatch(getMessagesInfo(facility.id, false, noCache));
     if (askedFacility.current !== facility) return;
     setHasFailed(!haveCome);
     if (!haveCome) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useFields } from '@/foundation/store/hooks';
 import { clearTempMessageInfo } from '@/foundation/store/messageInfo/actions';
@@ -10,12 +10,14 @@ export function useInfoDetail() {
   const { businessUnitId } = useRouteParams('InfoDetail');
   const { isTempLoading, tempInfoTypes } = useFields('messageInfo', 'isTempLoading', 'tempInfoTypes');
 
-  const load = useCallback(() => {
-    if (businessUnitId) void dispatch(getBookingMessagesInfo(businessUnitId, true, true));
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    if (businessUnitId) setHasFailed(!(await dispatch(getBookingMessagesInfo(businessUnitId, true, true))));
   }, [dispatch, businessUnitId]);
 
   // Before anything is drawn: texts of another facility may have come after its page was left.
-  useLayoutEffect(load, [load]);
+  useLayoutEffect(() => void load(), [load]);
   useEffect(
     () => () => {
       dispatch(clearTempMessageInfo());
@@ -25,6 +27,7 @@ export function useInfoDetail() {
 
   return {
     isLoading: isTempLoading !== false,
+    hasFailed,
     texts: tempInfoTypes.filter(({ data }) => data),
     refresh: load,
     goBack,

@@ -5,6 +5,7 @@ import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
@@ -18,7 +19,7 @@ import { useWebCategoryDetails } from './useWebCategoryDetails';
 export function WebCategoryDetails() {
   const { t } = useTranslation();
   const { black, transparent } = useThemeColors();
-  const { isLoading, name, description, picture, goBack } = useWebCategoryDetails();
+  const { isLoading, hasFailed, reload, name, description, picture, goBack } = useWebCategoryDetails();
   return (
     <PageFrame testID={getTestID('web_category_detail_page')}>
       {isLoading ? (
@@ -37,7 +38,7 @@ export function WebCategoryDetails() {
             tabIndex={0}
             testID={getTestID('web_category_detail_scroll_view')}
           >
-            <MHtmlRenderComponent content={description} />
+            {hasFailed ? <FailedCard onTryAgain={reload} /> : <MHtmlRenderComponent content={description} />}
           </ScrollView>
           <View style={styles.header}>
             <PageHeader

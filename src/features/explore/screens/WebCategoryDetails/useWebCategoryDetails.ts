@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useFields } from '@/foundation/store/hooks';
+import { useLoad } from '@/foundation/store/useLoad';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getSpecificWebCategory } from '../../store/webCategories/operations';
@@ -12,14 +13,19 @@ export function useWebCategoryDetails() {
   const { webCategoryId } = useRouteParams('WebCategoryDetails');
   const { webCategory, isLoadingWebCategory } = useFields('webCategories', 'webCategory', 'isLoadingWebCategory');
 
-  useEffect(() => {
-    if (webCategoryId) void dispatch(getSpecificWebCategory(webCategoryId));
-  }, [dispatch, webCategoryId]);
+  const { hasFailed, reload } = useLoad(
+    useCallback(
+      () => (webCategoryId ? dispatch(getSpecificWebCategory(webCategoryId)) : undefined),
+      [dispatch, webCategoryId],
+    ),
+  );
 
   useHardwareBack(goBack);
 
   return {
     isLoading: isLoadingWebCategory,
+    hasFailed,
+    reload,
     name: webCategory?.name,
     description: webCategory?.description,
     picture: extractWebCategoryMainImage(webCategory, ImageSelectionOptionsFactory.byWidth(getScreenWidth())),

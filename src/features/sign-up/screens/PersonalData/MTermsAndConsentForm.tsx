@@ -7,6 +7,7 @@ import { MTermCheckBox } from '@/ui-kit/agreements/MTermCheckBox/MTermCheckBox';
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
 import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswordField/MPersonalDataPasswordField';
 import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
@@ -83,6 +84,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
             </View>
           </View>
         ) : null}
+        {page.haveConsentsFailed ? <FailedCard onTryAgain={page.loadConsents} /> : null}
         {page.areTermsAsked || page.isGuardianAsked ? (
           <View
             ref={() => {

@@ -48,7 +48,8 @@ export function useTermsAndConsentForm({
   const registrationTerms = useClubText(getMessage, 'registrationTerms', facilityId);
   const parentalConsent = useClubText(getCustomMessages, 'parentalConsentToRegister', facilityId);
   const consentText = useConsentText(facilityId);
-  const { consentTypes, getDefaultValueForConsent, getEnabledValueForConsent } = useConsents(facilityId);
+  const { consentTypes, hasFailed, reload, getDefaultValueForConsent, getEnabledValueForConsent } =
+    useConsents(facilityId);
 
   // What the page asks stays as it was when the page came: a press on Next changes what it is decided by.
   const [asked] = useState(() => {
@@ -107,6 +108,8 @@ export function useTermsAndConsentForm({
     isBusy: isBusy || isOpening,
     isEmailLocked: Boolean(profile?.email) && !mayChangeEmail,
     consents,
+    haveConsentsFailed: hasFailed,
+    loadConsents: reload,
     changeConsent: (id: number, isGiven: boolean) => setChangedConsents({ ...changedConsents, [id]: isGiven }),
     consentText,
     registrationTerms,
