@@ -54,6 +54,12 @@ export type Club = Awaited<ReturnType<typeof openClub>>;
 /** What the browser itself says of an answer that a journey asked for. */
 const isExpected = (text: string) => text.startsWith('Failed to load resource');
 
+/** Opens the app on this phone. */
+export const enter = async (app: Page, club: Club, notifications: PermissionStatus = 'granted') => {
+  await app.goto(club.address);
+  await app.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);
+};
+
 type OwnFixtures = { app: Page; errors: string[]; notifications: PermissionStatus };
 
 /** Every journey has the app to itself, with a club fresh from its seed, and fails on any error in the page. */
@@ -83,8 +89,7 @@ export const test = base.extend<OwnFixtures, { build: string; club: Club }>({
     page.on('console', (message) => {
       if (message.type() === 'error' && !isExpected(message.text())) errors.push(message.text());
     });
-    await page.goto(club.address);
-    await page.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);
+    await enter(page, club, notifications);
     await use(page);
   },
 });

@@ -1,12 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
 
-/** For a screen to which only a sign-up or a purchase leads: takes the navigation from what is on the page, and leaves
- * this screen alone in it. */
-export const openScreen = (app: Page, name: ScreenName, params?: object) =>
+type Route = { name: ScreenName; params?: object };
+
+/** Takes the navigation from what is on the page. */
+const move = (app: Page, route: Route, isAlone: boolean) =>
   app.evaluate(
-    (route) => {
-      type Navigation = { getParent: () => Navigation | undefined; reset: (state: object) => void };
+    ({ route, isAlone }) => {
+      type Navigation = {
+        getParent: () => Navigation | undefined;
+        navigate: (name: string, params?: object) => void;
+        reset: (state: object) => void;
+      };
       type Drawn = { memoizedProps?: { navigation?: Navigation }; return: Drawn | null };
 
       const findNavigation = (element: Element) => {
@@ -18,7 +23,14 @@ export const openScreen = (app: Page, name: ScreenName, params?: object) =>
       let navigation = [...document.querySelectorAll('[data-testid]')].map(findNavigation).find(Boolean);
       for (let outer = navigation; outer; outer = outer.getParent()) navigation = outer;
       if (!navigation) throw new Error('Nothing on the page knows the navigation');
-      navigation.reset({ index: 0, routes: [route] });
+      if (isAlone) navigation.reset({ index: 0, routes: [route] });
+      else navigation.navigate(route.name, route.params);
     },
-    { name, params },
+    { route, isAlone },
   );
+
+/** For a screen to which only a sign-up or a purchase leads: leaves this screen alone in the navigation. */
+export const openScreen = (app: Page, name: ScreenName, params?: object) => move(app, { name, params }, true);
+
+/** Saves the way to a screen, and keeps the one back. */
+export const goToScreen = (app: Page, name: ScreenName, params?: object) => move(app, { name, params }, false);
