@@ -84,8 +84,8 @@ const iceHole = [
   oval(0, 760, 620, 170, '#a9cfe2'),
   oval(0, 768, 570, 140, '#1d5f7d'),
   at(0, 806, 1.35, drawPerson({ ...sven, top: sven.skin, legs: '#1d5f7d', sleeves: false }, poses.wave)),
-  shape('M-285 768A285 70 0 0 0 285 768Q200 790 120 776T-60 782T-285 768Z', '#1d5f7d'),
-  line('M-150 800Q-100 788 -50 800T60 800T150 796', '#ffffff', 7),
+  shape('M-90 744Q0 792 90 744V812H-90Z', '#1d5f7d'),
+  line('M-84 748Q0 790 84 748M-130 776Q0 836 130 776', '#a9cfe2', 7),
 ].join('');
 
 const backpack = (x: number, y: number) =>

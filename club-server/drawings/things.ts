@@ -196,7 +196,7 @@ export const clubCard = (colour: string, mark = ''): Drawing =>
 /** Ten places for stamps, some of them taken. */
 export const stamps = (taken: number): Drawing =>
   Array.from({ length: 10 }, (_, index) =>
-    disc(-34 + (index % 5) * 52, -68 + Math.floor(index / 5) * 56, 18, index < taken ? AMBER : '#ffffff55'),
+    disc(-34 + (index % 5) * 52, -68 + Math.floor(index / 5) * 56, 18, index < taken ? AMBER : '#5c8078'),
   ).join('');
 
 export const gift = (colour: string): Drawing =>
@@ -231,11 +231,9 @@ export const bottle = (colour: string): Drawing =>
 export const drink = (): Drawing =>
   [
     line('M30 -240L84 -390L130 -400', CORAL, 12),
-    shape('M-96 -300H96L70 0H-70Z', '#ffffff66'),
+    faint(0.4, shape('M-96 -300H96L70 0H-70Z', '#ffffff')),
     shape('M-88 -230H88L68 -8H-68Z', AMBER),
-    disc(-24, -190, 20, '#ffffff55'),
-    disc(30, -140, 24, '#ffffff55'),
-    disc(-14, -80, 18, '#ffffff55'),
+    faint(0.33, disc(-24, -190, 20, '#ffffff'), disc(30, -140, 24, '#ffffff'), disc(-14, -80, 18, '#ffffff')),
     disc(-92, -296, 54, CORAL),
     disc(-92, -296, 40, '#ffd9a0'),
     line('M-92 -336V-256M-132 -296H-52M-120 -324L-64 -268M-64 -324L-120 -268', CORAL, 4),
@@ -258,8 +256,7 @@ export const phone = (): Drawing =>
     box(-106, -416, 212, 402, '#12493f', 28),
     at(0, -310, 1.25, otterFace(CREAM)),
     box(-78, -214, 156, 52, GREEN, 26),
-    box(-78, -146, 156, 26, '#ffffff33', 13),
-    box(-78, -106, 110, 26, '#ffffff33', 13),
+    faint(0.2, box(-78, -146, 156, 26, '#ffffff', 13), box(-78, -106, 110, 26, '#ffffff', 13)),
   ].join('');
 
 export const socks = (): Drawing => {
