@@ -53,8 +53,9 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
 
   const next = app.getByRole('button', { name: 'next', exact: true });
   await expectNoBarriers(app, 'the bank account');
-  await app.getByLabel('Clearing number').fill('9 00 1');
+  await app.getByLabel('Clearing number').fill('9001-1');
   await app.getByLabel('Account number', { exact: true }).fill('12345');
+  await expect(app.getByText('Invalid clearing number.')).toBeVisible();
   await expect(next).toBeDisabled();
   await app.getByLabel('Clearing number').fill('8327');
   await expect(app.getByLabel('Bank', { exact: true })).toHaveValue('Piggy Bank');
@@ -106,7 +107,7 @@ test('in Denmark who cancelled the payment joins anew as a member whose account 
   await expect(app.getByText('Bank registration number is required.')).toBeVisible();
   await app.getByLabel('Bank registration number').fill('1234');
   await app.keyboard.press('Enter');
-  await app.keyboard.type('12 34-567890');
+  await app.keyboard.insertText('1234-567890');
   await app.keyboard.press('Enter');
   await confirmMembership(app);
   await pressOnBankPage(app, 'Cancel');

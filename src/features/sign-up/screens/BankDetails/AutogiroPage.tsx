@@ -42,7 +42,6 @@ export function AutogiroPage(props: StepProps) {
         <MClearingNumberInput
           inputAccessoryViewID={KEYBOARD_BAR}
           label={t('personalData:clearingNumber')}
-          maxLength={5}
           message={page.clearingMessage}
           onBlur={page.retryLookup}
           onChangeClearingNumber={page.changeClearingNumber}

@@ -43,6 +43,7 @@ export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, 
       setActiveTabIndex(activeTabIndex + 1);
     },
   });
+  // What is pasted with blanks or hyphens loses them before it is cut.
   const digits = { forceNumericValues: true, inputAccessoryViewID: KEYBOARD_BAR, keyboardType: 'number-pad' } as const;
   return (
     <>
@@ -53,16 +54,14 @@ export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, 
           {...form.field('bankRegNumber')}
           {...digits}
           label={t('personalData:bankRegistrationNumber')}
-          maxLength={REG_NUMBER_DIGITS}
-          onChangeClearingNumber={form.change('bankRegNumber')}
+          onChangeClearingNumber={(typed) => form.change('bankRegNumber')(typed.slice(0, REG_NUMBER_DIGITS))}
           placeholder="123A"
         />
         <MTextInput
           {...form.field('bankAccountNumber')}
           {...digits}
           label={t('personalData:bankAccountNumber')}
-          maxLength={ACCOUNT_NUMBER_DIGITS}
-          onChangeText={form.change('bankAccountNumber')}
+          onChangeText={(typed) => form.change('bankAccountNumber')(typed.slice(0, ACCOUNT_NUMBER_DIGITS))}
           placeholder="0000 - 0000 - 00"
         />
       </PageForm>

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { MAX_DIGITS_OF_CLEARING_NUMBER } from '@/foundation/config/constants';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -97,7 +98,7 @@ export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps
       t,
     ),
     changeClearingNumber: (text: string) => {
-      const number = text.replaceAll(' ', '');
+      const number = text.replace(/[\s-]/g, '').slice(0, MAX_DIGITS_OF_CLEARING_NUMBER);
       change({ clearingNumber: number });
       bank.lookUp(number);
     },

@@ -24,10 +24,17 @@ export function useBankLookup(clearingNumber: string) {
     void dispatch(lookupBankUsingClearingNumber(typed));
   };
   const isAsked = asked === clearingNumber;
+  const isUnknown = isAsked && bank?.status === 'NOT_FOUND';
   return {
     bankName: isAsked && bank?.status === 'FOUND' ? bank.bankName : undefined,
     message: isAsked
-      ? getFieldErrorMessageOrGenericErrorMessage('bankClearing', error, errorOptions, fieldErrors, t)
+      ? getFieldErrorMessageOrGenericErrorMessage(
+          'bankClearing',
+          isUnknown ? 'CLEARINGNUMBER_INVALID' : error,
+          errorOptions,
+          fieldErrors,
+          t,
+        )
       : null,
     lookUp,
     /** For somebody who comes by a number whose bank could not be asked for. */
