@@ -53,6 +53,11 @@ test('a newcomer looks back from the last step, and changes the order without lo
   await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2385');
   await pressNext(app);
   await describePerson(app, 'Other/Prefer not to mention');
+  await goBack(app);
+  await pressNext(app);
+  await pressNext(app);
+  await expect(app.getByLabel('First Name')).toHaveValue('Frida');
+  await pressNext(app);
   await introduce(app);
   await acceptTerms(app);
   await pressNext(app);

@@ -1,6 +1,6 @@
 import type { CustomerProfile } from '@/foundation/models/records';
 import { countries } from '@/ui-kit/countries/countries';
-import { getCountries, getPersonForm, type Person, toFilledValues, toRegistration } from './registration';
+import { fillInPerson, getCountries, getPersonForm, type Person, toFilledValues, toRegistration } from './registration';
 
 const findCountry = (wanted: string) => countries.find(({ code }) => code === wanted);
 
@@ -54,6 +54,16 @@ it('brings back at a second pass what was entered at the first, whatever the reg
   const { country, callingCode, ...form } = frida;
   expect(getPersonForm(filled, known)).toEqual(form);
   expect(getCountries(filled, known, { location: 'NO' })).toEqual({ country, callingCode });
+});
+
+it.each([
+  { birthDate: '2012-03-01', legalGuardian: true },
+  { birthDate: '2013-03-01', legalGuardian: undefined },
+])('keeps what was agreed to, but a guardian only for $birthDate: $legalGuardian', ({ birthDate, legalGuardian }) => {
+  const identity = { personalIdNumber: '', birthDate: '2012-03-01' };
+  const filled = toFilledValues({ ...entered, identity, terms: { ...entered.terms, legalGuardian: true } });
+  const kept = fillInPerson(filled, { ...identity, birthDate }, frida);
+  expect(kept).toEqual({ ...filled, birthDate, legalGuardian });
 });
 
 it.each([

@@ -135,3 +135,16 @@ export const toFilledValues = ({
   ...terms,
   consentValues: consents,
 });
+
+/** Before the last page about a person is done: what it knew earlier stays, but for a guardian's word about somebody of
+ * another age. */
+export const fillInPerson = (filled: Filled, identity: Identity, person: Person): PersonalDataFilledValues => {
+  const { email = '', password = '', termsAndConditions, legalGuardian, consentValues = {}, birthDate } = filled ?? {};
+  const isSameAge = birthDate === getDateWithAPIFormat(identity.birthDate);
+  return toFilledValues({
+    identity,
+    person,
+    terms: { email, password, termsAndConditions, legalGuardian: isSameAge ? legalGuardian : undefined },
+    consents: consentValues,
+  });
+};

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { setPersonalDataFilledValues } from '@/features/accounts/store/subscription/actions';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
-import type { Identity, Person } from '../../rules/registration';
+import { fillInPerson, type Identity, type Person } from '../../rules/registration';
 import type { StepProps } from '../../rules/steps';
 import { IdentityForm } from './IdentityForm';
 import { MPersonalDataForm } from './MPersonalDataForm';
@@ -17,9 +19,12 @@ type Props = StepProps & {
   setAlreadyHavePbsConsent?: (hasConsent: boolean) => void;
 };
 
-/** Asks in three pages who signs up. Back leads out of all of them at once. */
+/** Asks in three pages who signs up. Back leads out of all of them at once; on the way to a membership, who comes again
+ * finds the first two as they were. */
 export function PersonalData({ createUser, ...step }: Props) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const { applicant, isMissing, isLoading, load } = useApplicant(createUser);
   const [identity, setIdentity] = useState<Identity>();
   const [person, setPerson] = useState<Person>();
@@ -28,7 +33,13 @@ export function PersonalData({ createUser, ...step }: Props) {
     if (!isMissing) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
     return isLoading ? <LoadingCard text={t('subscription:loading')} /> : <FailedCard onTryAgain={load} />;
   }
-  if (!person) return <MPersonalDataForm {...applicant} onNext={setPerson} />;
+  if (!person) {
+    const keep = (described: Person) => {
+      if (!createUser) dispatch(setPersonalDataFilledValues(fillInPerson(filled, identity, described)));
+      setPerson(described);
+    };
+    return <MPersonalDataForm {...applicant} onNext={keep} />;
+  }
   const entered = { applicant, identity, person };
   return createUser ? <AccountTerms {...entered} /> : <MembershipTerms {...entered} {...step} />;
 }

@@ -47,7 +47,8 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const [hasLeftField, setHasLeftField] = useState(false);
   const [hasPressedNext, setHasPressedNext] = useState(false);
 
-  const knownId = filled?.personalIdNumber || getKnownPersonalId(profile, facility);
+  const ownId = getKnownPersonalId(profile, facility);
+  const knownId = ownId || filled?.personalIdNumber || undefined;
   const need = getPersonalIdNeed({ facility, subscription, isMember, knownId, isAlwaysRequired });
   const isIdAsked = need === 'REQUIRED' || (need === 'OPTIONAL' && !hasNoId);
   const personalId = typedId ?? knownId ?? '';
@@ -87,7 +88,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
       setPickedDate('');
     },
     personalId,
-    isIdLocked: Boolean(knownId) && typedId === undefined && !filled?.personalIdNumber,
+    isIdLocked: Boolean(ownId),
     idMessage,
     leaveIdField: () => setHasLeftField(true),
     enterId: (text: string) => {

@@ -52,22 +52,19 @@ export function useTermsAndConsentForm({
     useConsents(facilityId);
 
   // What the page asks stays as it was when the page came: a press on Next changes what it is decided by.
-  const [asked] = useState(() => {
-    const isSamePerson = filled?.birthDate === identity.birthDate;
-    return {
-      isPasswordAsked: !isMember,
-      areTermsAsked:
-        isAccountOnly || (!filled?.termsAndConditions && areTermsAsked(profile?.acceptedRegistrationTerms, renewedOn)),
-      isGuardianAsked:
-        !isMember && isGuardianNeeded(identity.birthDate, ageOfConsent) && (isAccountOnly || !isSamePerson),
-      initialValues: {
-        email: filled?.email || profile?.email || '',
-        password: filled?.password ?? '',
-        termsAndConditions: filled?.termsAndConditions,
-        legalGuardian: filled?.legalGuardian,
-      },
-    };
-  });
+  const [asked] = useState(() => ({
+    isPasswordAsked: !isMember,
+    areTermsAsked:
+      isAccountOnly || (!filled?.termsAndConditions && areTermsAsked(profile?.acceptedRegistrationTerms, renewedOn)),
+    isGuardianAsked:
+      !isMember && isGuardianNeeded(identity.birthDate, ageOfConsent) && (isAccountOnly || !filled?.legalGuardian),
+    initialValues: {
+      email: filled?.email || profile?.email || '',
+      password: filled?.password ?? '',
+      termsAndConditions: filled?.termsAndConditions,
+      legalGuardian: filled?.legalGuardian,
+    },
+  }));
   const [changedConsents, setChangedConsents] = useState<ConsentValues>(
     isAccountOnly ? {} : (filled?.consentValues ?? {}),
   );
