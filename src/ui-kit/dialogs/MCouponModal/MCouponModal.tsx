@@ -120,6 +120,7 @@ export function MCouponModal({
 const styles = StyleSheet.create({
   panel: { gap: 24, maxWidth: 344, paddingHorizontal: 20, paddingVertical: 32, width: '100%' },
   field: { gap: 6, width: '100%' },
-  buttons: { flexDirection: 'row', gap: 20, width: '100%' },
-  button: { flex: 1, width: 'auto' },
+  /** Below each other where their words need it. */
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, width: '100%' },
+  button: { flexGrow: 1, width: 'auto' },
 });

@@ -6,7 +6,7 @@ import type { Confirming } from './useConfirm';
 export function PaymentSection({ contract, payment }: Pick<Confirming, 'contract' | 'payment'>) {
   return (
     <>
-      {contract.isUnsigned && <MSignSignatureSection paddingHorizontal={0} onPressLink={contract.open} />}
+      {contract.isUnsigned && <MSignSignatureSection paddingTop={0} onPressLink={contract.open} />}
       <PayerFields payer={payment} />
     </>
   );
