@@ -24,11 +24,11 @@ const subscriptions = 'GET /customers/42/subscriptions';
 const withPage = { [companies]: [{ id: 4, settings: { useDirectDebitNoWebRegistration: true } }] };
 const withoutPage = { [companies]: [{ id: 4, settings: {} }] };
 
-const openMySubscriptions = () => {
+const openMySubscriptions = (facilities = [facility]) => {
   const store = createReduxStore({
     ...initialState,
     auth: { ...initialState.auth, customerId: 42 },
-    businessUnits: { ...initialState.businessUnits, businessUnits: [facility] },
+    businessUnits: { ...initialState.businessUnits, businessUnits: facilities },
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -88,4 +88,12 @@ it.each([
   expect(result.current[1]).toBeUndefined();
   expect(result.current[2]).toBeFalsy();
   expect(showToast.mock.calls.map(([toast]) => toast.type)).toEqual(toasts);
+});
+
+it('says that it cannot find the company of a facility that has closed', async () => {
+  const asked = serve({});
+  const { create } = openMySubscriptions([]);
+  await create();
+  expect(asked).toEqual([]);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }));
 });

@@ -54,10 +54,11 @@ export function useAvtalegiroConsentCreator() {
   }, [customerId, result]);
 
   const create = async (subscription: Subscription, returnAddress: string) => {
+    if (isCreating || !customerId || !returnAddress) return;
     const companyId = getCollectingCompanyId(subscription, facilities);
-    if (isCreating || !customerId || !companyId || !returnAddress) return;
-    const { error } = await dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnAddress));
-    if (error) sayFailure();
+    const outcome =
+      companyId && (await dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnAddress)));
+    if (!outcome || outcome.error) sayFailure();
   };
   const updateConsentStatus = (parameters?: ReturnUrlParameters) => {
     setRegistrationPage(undefined);
