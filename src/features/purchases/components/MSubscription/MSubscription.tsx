@@ -152,7 +152,8 @@ const useStyles = makeStyles((colors) => ({
     width: 8,
   },
   lower: { gap: 8, paddingTop: 12 },
-  facts: { flexDirection: 'row', gap: 8, justifyContent: 'space-between' },
+  /** What does not fit beside the other fact goes below it. */
+  facts: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
   fact: { flexShrink: 1 },
   rightFact: { marginLeft: 'auto' },
 }));
