@@ -43,6 +43,7 @@ test('who has paid is told so and led home, also when the papers do not come', a
   await press(app, 'View receipt');
   await expect(app.getByTestId('test:id/receipt_page_header')).toHaveText('YOUR ORDER CONFIRMATION');
   await expect(app.getByTestId('test:id/order_details_orderNumber')).toHaveText(paid.orderID);
+  await expect(app.getByTestId('test:id/pay_today')).toHaveText('TOTAL');
 
   await club.addRule({ method: 'GET', path: '/orders/*', answer: { status: 500 } });
   await openScreen(app, 'Receipt', { receiptID: '1', orderID: '2' });

@@ -36,7 +36,7 @@ export function Receipt() {
             testID={getTestID('receipt_page_header')}
             title={title}
           />
-          <ReceiptContent receipt={receipt} order={order} isNoShowFeeOrder={screen.isNoShowFeeOrder} />
+          <ReceiptContent {...{ receipt, order, isPaidLater }} isNoShowFeeOrder={screen.isNoShowFeeOrder} />
         </PageForm>
       ) : (
         <MListEmptyCard

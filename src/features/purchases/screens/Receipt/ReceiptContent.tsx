@@ -2,6 +2,7 @@ import type { Order, ReceiptData } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityDetails } from '@/ui-kit/papers/MFacilityDetails/MFacilityDetails';
 import { MNoShowFeeDetails } from '@/ui-kit/papers/MNoShowFeeDetails/MNoShowFeeDetails';
 import { MOrderDetails } from '@/ui-kit/papers/MOrderDetails/MOrderDetails';
@@ -16,10 +17,10 @@ import { MValueCardsForReceipt } from '../../components/MValueCardsForReceipt/MV
 import { ReceiptProducts } from '../../components/ReceiptProducts/ReceiptProducts';
 import { ReceiptSums } from '../../components/ReceiptSums/ReceiptSums';
 
-type Props = { receipt: ReceiptData | null; order: Order | null; isNoShowFeeOrder: boolean };
+type Props = { receipt: ReceiptData | null; order: Order | null; isNoShowFeeOrder: boolean; isPaidLater: boolean };
 
 /** The receipt names the sums, its order what they were paid for; either is shown without the other. */
-export function ReceiptContent({ receipt, order, isNoShowFeeOrder }: Props) {
+export function ReceiptContent({ receipt, order, isNoShowFeeOrder, isPaidLater }: Props) {
   return (
     <>
       {receipt ? <ReceiptHead receipt={receipt} /> : null}
@@ -28,7 +29,7 @@ export function ReceiptContent({ receipt, order, isNoShowFeeOrder }: Props) {
       {order ? <OrderItems order={order} isNoShowFeeOrder={isNoShowFeeOrder} /> : null}
       {receipt && !order ? <ReceiptProducts items={receipt.items} /> : null}
       {receipt ? <ReceiptSums receipt={receipt} /> : null}
-      {order && !receipt ? <LeftToPay order={order} /> : null}
+      {order && !receipt ? <LeftToPay order={order} isPaidLater={isPaidLater} /> : null}
     </>
   );
 }
@@ -89,11 +90,13 @@ function OrderItems({ order, isNoShowFeeOrder }: { order: Order; isNoShowFeeOrde
   );
 }
 
-function LeftToPay({ order: { leftToPay } }: { order: Order }) {
+function LeftToPay({ order: { leftToPay }, isPaidLater }: { order: Order; isPaidLater: boolean }) {
+  const { t } = useTranslation('subscription');
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
   return (
     <MTotalInfo
       total={getFormattedPrice(leftToPay)}
+      totalText={isPaidLater ? t('total') : undefined}
       totalInAlternativePrice={getAlternativeFormattedPrice(leftToPay)}
       hideTotalCostRow
       defaultCurrencyCode={leftToPay?.currency}
