@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import { bank, confirmButton, fillCart, tenClasses } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 
@@ -15,74 +16,97 @@ const openCheckout = async (app: Page, club: Club) => {
 
 const storedCart = (app: Page) => app.evaluate(() => JSON.parse(localStorage.getItem('ORDER_DATA') ?? '{}').orderId);
 
-/** What a member would do next who wants to pay, whatever is on the screen; he waits where there is nothing to do. */
-const goOn = async (app: Page, order: number) => {
-  const isThere = async (name: string) => app.getByRole('button', { name, exact: true }).isVisible();
-  const press = (name: string) => app.getByRole('button', { name, exact: true }).click({ timeout: 1000 });
-  for (const name of ['TRY AGAIN', 'RETRY']) if (await isThere(name)) return press(name);
-  if (await app.locator('iframe').isVisible()) {
-    if (await isThere('Back')) return press('Back');
-    const pay = bank(app).getByRole('button', { name: 'Pay' });
-    // Asked of a page that is still on its way, the browser would wait for it.
-    const late = new Promise((resolve) => setTimeout(resolve, 300, false));
-    if (await Promise.race([pay.isVisible(), late])) return pay.click({ timeout: 1000 });
-  } else if ((await confirmButton(app).isVisible()) && (await confirmButton(app).isEnabled())) {
-    expect(await storedCart(app), 'the cart that a start would find').toBe(order);
-    return confirmButton(app).click({ timeout: 1000 });
-  } else if (await app.getByRole('checkbox', { checked: false }).first().isVisible()) {
-    return app.getByRole('checkbox', { checked: false }).first().click({ timeout: 1000 });
-  }
-  return app.clock.fastForward(5000);
+/** Looks without waiting: what is there may be gone a moment later. */
+const pressIfThere = async (button: Locator) => {
+  const isThere = await button.isVisible();
+  if (isThere) await button.click({ timeout: 1000 });
+  return isThere;
 };
 
-const thanks = (app: Page) => app.getByText('Thank you for your purchase');
+/** What a member would do next who wants to pay, whatever is on the screen. Answers whether there was anything to do. */
+const goOn = async (app: Page, order: number) => {
+  const button = (name: string) => app.getByRole('button', { name, exact: true, disabled: false });
+  if ((await pressIfThere(button('TRY AGAIN'))) || (await pressIfThere(button('RETRY')))) return true;
+  if (await app.locator('iframe').isVisible()) {
+    if (await pressIfThere(button('Back'))) return true;
+    // Asked of a page that is still on its way, the browser would wait for it.
+    const hasCome = await app
+      .locator('iframe')
+      .evaluateAll((frames: HTMLIFrameElement[]) =>
+        frames.some(({ contentDocument }) => contentDocument?.querySelector('button')),
+      );
+    return hasCome && pressIfThere(bank(app).getByRole('button', { name: 'Pay' }));
+  }
+  if (await button('CONFIRM').isVisible())
+    expect(await storedCart(app), 'the cart that a start would find').toBe(order);
+  return (await pressIfThere(button('CONFIRM'))) || pressIfThere(app.getByRole('checkbox', { checked: false }).first());
+};
 
-const payWhateverHappens = (app: Page, order: number) =>
-  expect(async () => {
-    if (!(await thanks(app).isVisible())) await goOn(app, order);
-    await expect(thanks(app)).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [50], timeout: 60_000 });
+const payWhateverHappens = async (app: Page, order: number) => {
+  let idleTurns = 0;
+  await expect(async () => {
+    if (await app.getByText('Thank you for your purchase').isVisible()) return;
+    idleTurns = (await goOn(app, order)) ? 0 : idleTurns + 1;
+    // Whatever has not been answered by now will not be: the app gives it up after a while.
+    if (idleTurns % 5 === 4) await app.clock.fastForward(HTTP_RESPONSE_TIMEOUT);
+    throw new Error('The purchase has not ended');
+  }).toPass({ intervals: [20], timeout: 60_000 });
+};
 
-type Asked = { number: number; method: string; path: string };
-const requestsAfter = (club: Club, number: number): Promise<Asked[]> =>
+type Asked = { number: number; method: string; path: string; rule: number | null };
+const requestsAfter = async (club: Club, number: number): Promise<Asked[]> =>
   club.control('GET', `/requests?after=${number}`);
 const countReceipts = async (club: Club) => (await club.control('GET', '/records/receipts')).length;
 
 /** Pictures and texts may be missing; nothing else may. */
 const matters = ({ path }: Asked) => /^.(orders|pages|services|businessunits)/.test(path);
 
+/** What is asked for from the press on Confirm on. Requests share a purchase where the member meets one fault after the
+ * other, or none of them: what is read again behind the bank's page must not keep it from ending. */
+const purchases = [
+  [
+    'POST /services/generatelink/payment',
+    'POST /orders/*/items/events/participants',
+    'GET /pages/payment/*',
+    'POST /pages/payment/*',
+  ],
+  ['PUT /orders/*/items/events/*', 'GET /orders/*'],
+  ['GET /businessunits/*/paymentmethods', 'GET /businessunits/*/events/*', 'GET /orders/*/valuecardreservations'],
+];
+
 for (const { fault, rule } of [
-  { fault: 'is refused', rule: { answer: { status: 500 } } },
-  { fault: 'is cut off', rule: { drop: true } },
-  { fault: 'is heard, but not answered in time', rule: { delay: 600_000 } },
+  { fault: 'are refused', rule: { answer: { status: 500 } } },
+  { fault: 'are cut off', rule: { drop: true } },
+  { fault: 'are heard, but not answered in time', rule: { delay: 600_000 } },
 ]) {
-  test(`a purchase ends well though one of its requests ${fault}, whichever it is`, async ({ app, club }) => {
-    test.setTimeout(300_000);
+  test(`a purchase ends well though some of its requests ${fault}, whichever they are`, async ({ app, club }) => {
     await club.change('events', 502, { 'slots.leftToBook': 100 });
     await logIn(app);
     await app.getByRole('tab').first().waitFor();
-
-    const unbroken = await openCheckout(app, club);
-    const [last] = (await requestsAfter(club, 0)).slice(-1);
-    await payWhateverHappens(app, unbroken);
-    const asked = (await requestsAfter(club, last?.number ?? 0)).filter(matters);
-    const steps = new Set(asked.map(({ method, path }) => `${method} ${path.replace(/\d+/g, '*')}`));
-    expect(steps.size).toBeGreaterThan(7);
-
-    for (const step of steps) {
-      const [method = '', path = ''] = step.split(' ');
+    const asked = new Set<string>();
+    for (const broken of purchases) {
       const order = await openCheckout(app, club);
+      await expect(confirmButton(app)).toBeVisible();
       const before = await countReceipts(club);
-      await confirmButton(app).waitFor();
-      await club.addRule({ method, path, ...rule });
+      const [last] = (await requestsAfter(club, 0)).slice(-1);
+      for (const step of broken) {
+        const [method = '', path = ''] = step.split(' ');
+        await club.addRule({ method, path, ...rule });
+      }
       await payWhateverHappens(app, order);
+      const requests = (await requestsAfter(club, last?.number ?? 0)).filter(matters);
+      for (const { method, path } of requests) asked.add(`${method} ${path.replace(/\d+/g, '*')}`);
       const { preliminary } = await club.control('GET', `/records/orders/${order}`);
-      expect({ step, preliminary, receipts: (await countReceipts(club)) - before }).toEqual({
-        step,
+      const faults = requests.filter((request) => request.rule !== null).length;
+      const receipts = (await countReceipts(club)) - before;
+      expect({ broken, faults, preliminary, receipts }).toEqual({
+        broken,
+        faults: broken.length,
         preliminary: false,
         receipts: 1,
       });
       await club.endRules();
     }
+    expect([...asked].sort(), 'what a purchase asks for').toEqual(purchases.flat().sort());
   });
 }
