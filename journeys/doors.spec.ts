@@ -14,11 +14,11 @@ const walkUp = async (app: Page, firstName: string, door = FRONT_DOOR) => {
   }, door);
   await logIn(app, firstName);
   await app.getByLabel('Explore', { exact: true }).click();
-  await expect(app.getByText('1 Entrances found')).toBeVisible({ timeout: 15_000 });
+  await expect(app.getByText('1 Entrance found')).toBeVisible({ timeout: 15_000 });
 };
 
 const openEntrance = async (app: Page) => {
-  await app.getByText('1 Entrances found').click();
+  await app.getByText('1 Entrance found').click();
   await expect(app.getByText('Stand close to door to unlock')).toBeVisible();
 };
 

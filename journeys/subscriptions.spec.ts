@@ -36,7 +36,7 @@ test('subscriptions are told apart by their state, and a certificate of payments
   await expect(app.getByText('Your payment certificate has been sent to anna@otter.test')).toBeVisible();
   const [request] = await club.requests('POST', '/services/generate/paymentcertificate');
   expect(request?.body).toMatchObject({ subscription: 9301, period: { start: '2027-02-15', end: '2027-02-15' } });
-  await press(app, 'Modal close');
+  await press(app, 'Close');
   await expect(app.getByRole('heading', { name: 'MY SUBSCRIPTIONS' })).toBeVisible();
 });
 

@@ -28,8 +28,8 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
   'de-DE': {
     lacks: allKeysBut({
       accessibility: `
-        backButton backButtonHint closeButtonHint filterButton filterButtonHint removeButton resetButton resetButtonHint
-        buttonLabelHint buttonLabel bottomBarHint emptyScreen emptyScreenHint errorMsg errorMsgHint loadingScreen
+        backButton backButtonHint backButtonLabel closeButtonHint closeButtonLabel filterButton filterButtonHint
+        removeButton resetButton resetButtonHint buttonLabelHint buttonLabel bottomBarHint emptyScreen emptyScreenHint errorMsg errorMsgHint loadingScreen
         loadingScreenHint headerImage headerImageHint infoTitleHint normalLabel descriptionLabel descriptionHint
         viewMore passwordShowHide passwordShowHideHintShow passwordShowHideHintHide emailInput emailInputHint
         passwordInput passwordInputHint codeInputLabel codeInputHint installationPageHint categoryCard categoryCardHint
@@ -82,7 +82,7 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
         GYMMUSIK_RETURNED_ERROR
       `,
       explorePage: 'emptyWebCategoriesSubTitle emptyWebCategoriesTitle',
-      forgotPasswordPage: 'enterEmail forgotYourPassword prompt resetPassword',
+      forgotPasswordPage: 'enterEmail forgotYourPassword prompt resetPassword resetYourPassword',
       forgotPasswordSuccessPage: 'backToLogin forgotYourPassword successMessage',
       groupActivity: `
         all allClasses facilities filterResults groupClasses instructors noClassesToday noClassesTodayAndFindMore
@@ -111,8 +111,8 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
   'nb-NO': {
     lacks: listKeys({
       accessibility: `
-        backButtonLabel infoButtonLabel infoButtonHint modalCloseButtonLabel modalCloseButtonHint closeModalButton
-        closeModalButtonHint confirmButton confirmButtonHint confirmModalTitle confirmModalTitleHint closeButtonLabel
+        infoButtonLabel infoButtonHint modalCloseButtonLabel modalCloseButtonHint closeModalButton
+        closeModalButtonHint confirmButton confirmButtonHint confirmModalTitle confirmModalTitleHint
         navigateSection navigateSectionHint sectionHeaderHint sectionTitleHint headerTitle headerTitleHint seeMoreLabel
         seeMoreHint price emailInputFieldLabel emailInputFieldHint passwordInputFieldLabel passwordInputFieldHint
         dateInputHint dropdownLabel dropdownHint drawerOptionHint countryPicker callingCodePicker selectedCountry

@@ -356,10 +356,13 @@ export const daDK: PartialTexts = {
     connecting: 'Opretter forbindelse ...',
     deviceInvalidModalDescription:
       'Du kan ikke åbne døre med denne telefon, fordi den ikke er din adgangstelefon.\n\n Du kan skifte adgangstelefon én gang hver {{noOfDays}}. dag.\n\n Du kan skifte igen den {{nextChangeableDate}}',
+    deviceInvalidModalDescription_one:
+      'Du kan ikke åbne døre med denne telefon, fordi den ikke er din adgangstelefon.\n\n Du kan skifte adgangstelefon én gang om dagen.\n\n Du kan skifte igen den {{nextChangeableDate}}',
     deviceIsNotValid: 'TELEFONEN GIVER IKKE ADGANG',
     enableBluetooth: 'Slå Bluetooth til',
     entrance: 'indgang',
     foundEntrances: '{{availableBeacons}} indgange fundet. Tryk for at låse op',
+    foundEntrances_one: '1 indgang fundet. Tryk for at låse op',
     invalidReaderErrMsg: 'Fejl: Ugyldig kortlæser. Kontakt personalet for at få hjælp',
     makeSureBTEnabled: 'Tjek, at Bluetooth er slået til, og at du er tæt på døren',
     okay: 'OK',
@@ -369,6 +372,7 @@ export const daDK: PartialTexts = {
       'Du kan kun åbne døre med din adgangstelefon.\n\n Vil du bruge denne telefon som din adgangstelefon?',
     primaryDeviceChangeModalSecondaryDescription:
       'Bemærk, at du kun kan skifte adgangstelefon én gang hver {{noOfDays}}. dag.',
+    primaryDeviceChangeModalSecondaryDescription_one: 'Bemærk, at du kun kan skifte adgangstelefon én gang om dagen.',
     primaryDeviceChangeSuccessText: 'Din adgangstelefon er skiftet',
     selectDoorMsg: 'Disse døre er tæt på dig. Vælg den, du vil åbne',
     standCloseToDoorToUnlock: 'Stil dig tæt på døren for at låse op',
@@ -656,6 +660,8 @@ export const daDK: PartialTexts = {
     LOGIN_HAS_ENDED: 'Du er blevet logget ud. Log ind igen.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Din adgangskode er desværre udløbet. Den skal skiftes hver {{passwordLifetimeDays}}. dag. Nulstil din adgangskode for at logge ind.',
+    USER_CREDENTIALS_HAVE_EXPIRED_one:
+      'Din adgangskode er desværre udløbet. Den skal skiftes hver dag. Nulstil din adgangskode for at logge ind.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Adgangskoden skal være på mindst {{passwordMinLength}} tegn.',
     PASSWORD_INVALID: 'Ugyldig adgangskode.',
     PASSWORD_SHOULD_CONTAIN_AT_LEAST_3_OUT_OF_UPPER_CASE_LETTER_LOWER_CASE_LETTER_NUMBER_OR_SPECIAL_CHARACTER:
@@ -821,6 +827,7 @@ export const daDK: PartialTexts = {
     emptyWebCategoriesTitle: 'Ingen nyheder i dag!',
     passwordExpirationNotice:
       'Din adgangskode udløber om {{daysRemaining}} dage. Skift den inden da, så du undgår problemer.',
+    passwordExpirationNotice_one: 'Din adgangskode udløber om 1 dag. Skift den inden da, så du undgår problemer.',
     requireSetupAvtalegiroPrompt: 'Tryk her for at oprette din Avtalegiro-aftale',
     requireSeveralActionsPrompt: 'Der er flere ting, du mangler at gøre. Tryk her for at ordne dem',
     requireSignAutogiroConsentPrompt:
@@ -834,6 +841,7 @@ export const daDK: PartialTexts = {
     forgotYourPassword: 'Glemt adgangskode',
     prompt: 'Har du glemt din adgangskode, kan du nulstille den her',
     resetPassword: 'NULSTIL ADGANGSKODE',
+    resetYourPassword: 'Nulstil din adgangskode',
     resetPasswordMainMsg: 'Bare rolig. Vi sender dig en e-mail, så du kan nulstille din adgangskode.',
   },
   forgotPasswordSuccessPage: {
@@ -1063,6 +1071,7 @@ export const daDK: PartialTexts = {
     enterPassword: 'Adgangskode',
     strongPasswordMsg:
       'Din adgangskode udløber om {{daysRemaining}} dage. Bare rolig, vi holder øje og sender dig en påmindelse.',
+    strongPasswordMsg_one: 'Din adgangskode udløber om 1 dag. Bare rolig, vi holder øje og sender dig en påmindelse.',
     yourEmail: 'DIN E-MAIL',
     changeEmail: 'skift din e-mail',
     yourEmailAddressIs: 'Din e-mailadresse er ',
@@ -1220,7 +1229,7 @@ export const daDK: PartialTexts = {
     noServicesAvailable: 'Ingen ydelser',
     noFacilitiesAvailable: 'Ingen centre',
     morning: 'Morgen',
-    lunch: 'Middag',
+    lunch: 'Frokost',
     afternoon: 'Eftermiddag',
     evening: 'Aften',
     unableToChangeFacilityToastMsg: 'Du kan ikke skifte center, når du er i gang med en ordre!',

@@ -4,6 +4,8 @@ export const deDE: PartialTexts = {
   accessibility: {
     backButton: 'Zurück-Schaltfläche',
     backButtonHint: 'Zurück zur vorherigen Seite',
+    backButtonLabel: 'Zurück',
+    closeButtonLabel: 'Schließen',
     closeButtonHint: 'Diese Seite schließen',
     filterButton: 'Filter-Schaltfläche',
     filterButtonHint: 'Filter öffnen',
@@ -84,6 +86,8 @@ export const deDE: PartialTexts = {
     changePrimaryDevice: 'HAUPTGERÄT WECHSELN',
     deviceInvalidModalDescription:
       'Mit diesem Gerät kannst du keine Türen öffnen, weil es nicht dein Hauptgerät ist.\n\n Du kannst dein Hauptgerät einmal alle {{noOfDays}} Tage wechseln.\n\n Der nächste Wechsel ist am {{nextChangeableDate}} möglich',
+    deviceInvalidModalDescription_one:
+      'Mit diesem Gerät kannst du keine Türen öffnen, weil es nicht dein Hauptgerät ist.\n\n Du kannst dein Hauptgerät einmal am Tag wechseln.\n\n Der nächste Wechsel ist am {{nextChangeableDate}} möglich',
     deviceIsNotValid: 'GERÄT ÖFFNET KEINE TÜREN',
     okay: 'OKAY',
     primaryDeviceChangeFailedText:
@@ -92,6 +96,7 @@ export const deDE: PartialTexts = {
       'Türen kannst du nur mit deinem Hauptgerät öffnen.\n\n Möchtest du dieses Gerät zu deinem Hauptgerät machen?',
     primaryDeviceChangeModalSecondaryDescription:
       'Du kannst dein Hauptgerät nur einmal alle {{noOfDays}} Tage wechseln.',
+    primaryDeviceChangeModalSecondaryDescription_one: 'Du kannst dein Hauptgerät nur einmal am Tag wechseln.',
     primaryDeviceChangeSuccessText: 'Dein Hauptgerät ist gewechselt',
   },
   bookingsPage: {
@@ -261,6 +266,7 @@ export const deDE: PartialTexts = {
     forgotYourPassword: 'Passwort vergessen',
     prompt: 'Wenn du dein Passwort vergessen hast, kannst du es hier zurücksetzen',
     resetPassword: 'PASSWORT ZURÜCKSETZEN',
+    resetYourPassword: 'Setze dein Passwort zurück',
   },
   forgotPasswordSuccessPage: {
     backToLogin: 'ZURÜCK ZUM LOGIN',

@@ -365,10 +365,13 @@ export const enUS = {
     connecting: 'Connecting...',
     deviceInvalidModalDescription:
       'This device can not be used for passage as it is not your primary device.\n\n The device used for passage can be changed once every {{noOfDays}} days.\n\n You may once again change your primary device on {{nextChangeableDate}}',
+    deviceInvalidModalDescription_one:
+      'This device can not be used for passage as it is not your primary device.\n\n The device used for passage can be changed once a day.\n\n You may once again change your primary device on {{nextChangeableDate}}',
     deviceIsNotValid: 'DEVICE NOT VALID FOR PASSAGE',
     enableBluetooth: 'Enable bluetooth',
     entrance: 'entrance',
     foundEntrances: '{{availableBeacons}} Entrances found. Click to unlock',
+    foundEntrances_one: '1 Entrance found. Click to unlock',
     invalidReaderErrMsg: 'Error, Invalid reader. Contact staff for more information',
     makeSureBTEnabled: 'Make sure Bluetooth is enabled and you are close to door',
     okay: 'OKAY',
@@ -378,6 +381,7 @@ export const enUS = {
       'Only your primary device can be used for passage.\n\n Would you like to make this device your primary device for passage?',
     primaryDeviceChangeModalSecondaryDescription:
       'Note that you can only change your primary device once every {{noOfDays}} days.',
+    primaryDeviceChangeModalSecondaryDescription_one: 'Note that you can only change your primary device once a day.',
     primaryDeviceChangeSuccessText: 'Your primary device has been updated',
     selectDoorMsg: 'The following doors are closer to you, Please select your door to open',
     standCloseToDoorToUnlock: 'Stand close to door to unlock',
@@ -605,6 +609,8 @@ export const enUS = {
     INCORRECT_CREDENTIALS_TRY_AGAIN: 'Incorrect credentials. Try again.',
     LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS_WITH_ATTEMPTS:
       'Login unsuccessful! Invalid credentials. You are left with {{remainingAttempts}} more attempts.',
+    LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS_WITH_ATTEMPTS_one:
+      'Login unsuccessful! Invalid credentials. You are left with 1 more attempt.',
     CUSTOM_COUPON_CODE_REQUIRED: 'Please enter your coupon code.',
     CUSTOM_COUPON_CODE_NOT_FOUND: 'Coupon code not found.',
     CUSTOM_VALUE_CARD_CODE_REQUIRED: 'Please enter your value card code.',
@@ -667,6 +673,8 @@ export const enUS = {
     LOGIN_HAS_ENDED: 'You have been logged out. Please log in again.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Sorry, your password is no longer valid. Your password expires every {{passwordLifetimeDays}} days. Please reset your password in order to login.',
+    USER_CREDENTIALS_HAVE_EXPIRED_one:
+      'Sorry, your password is no longer valid. Your password expires every day. Please reset your password in order to login.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Password must have at least {{passwordMinLength}} characters.',
     PASSWORD_INVALID: 'Invalid password.',
     PASSWORD_SHOULD_CONTAIN_AT_LEAST_3_OUT_OF_UPPER_CASE_LETTER_LOWER_CASE_LETTER_NUMBER_OR_SPECIAL_CHARACTER:
@@ -837,6 +845,8 @@ export const enUS = {
     emptyWebCategoriesTitle: 'Sorry, NO news today!',
     passwordExpirationNotice:
       'Your password will expire in {{daysRemaining}} days. Please be informed to update the password before that to avoid any inconveniences.',
+    passwordExpirationNotice_one:
+      'Your password will expire in 1 day. Please be informed to update the password before that to avoid any inconveniences.',
     requireSetupAvtalegiroPrompt: 'Please click here to setup avtalegiro consents',
     requireSeveralActionsPrompt:
       'Actions required! you have several things you need to do. please click here to resolve',
@@ -851,6 +861,7 @@ export const enUS = {
     forgotYourPassword: 'Forgot your password',
     prompt: 'If you have forgotten your password you can reset here',
     resetPassword: 'RESET PASSWORD',
+    resetYourPassword: 'Reset your password',
     resetPasswordMainMsg: 'Don’t worry, We’ll send you an email to help you reset your password.',
   },
   forgotPasswordSuccessPage: {
@@ -1079,6 +1090,7 @@ export const enUS = {
     enterPassword: 'Password',
     strongPasswordMsg:
       'Your password will expire in {{daysRemaining}} days. Don’t worry we’ll keep track and send you a reminder.',
+    strongPasswordMsg_one: 'Your password will expire in 1 day. Don’t worry we’ll keep track and send you a reminder.',
     yourEmail: 'YOUR EMAIL',
     changeEmail: 'change your email',
     yourEmailAddressIs: 'Your email address is ',
@@ -1144,6 +1156,7 @@ export const enUS = {
     memberId: 'Member ID',
     toolTipDescription: 'If it permits, you can use this member ID as the username when logging into the system.',
     moreStepsToCompleteProfile: '{{count}} more steps to complete profile',
+    moreStepsToCompleteProfile_one: '1 more step to complete profile',
     profileBannerDescription: 'Complete your profile for a personalised experience',
     continue: 'CONTINUE',
     mySubscriptions: 'MY SUBSCRIPTIONS',
@@ -1547,6 +1560,7 @@ export const enUS = {
     emailValueCardSentHere: 'Email (Value card sent here)',
     greetingMsgOptional: 'Greeting message (optional)',
     remainingCharacters: '{{characters}} characters remaining',
+    remainingCharacters_one: '1 character remaining',
     successfullyAddedToCart: 'Successfully added to the cart',
     addedToCartSuccessMsg: 'Your value card has been added to the cart. You have {{itemsCount}} product in your cart',
     continueShopping: 'Continue Shopping',

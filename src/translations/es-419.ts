@@ -357,6 +357,8 @@ export const es419: PartialTexts = {
     connecting: 'Conectando...',
     deviceInvalidModalDescription:
       'No puedes abrir puertas con este dispositivo porque no es tu dispositivo principal.\n\n Puedes cambiar de dispositivo principal una vez cada {{noOfDays}} días.\n\n Podrás cambiarlo de nuevo el {{nextChangeableDate}}',
+    deviceInvalidModalDescription_one:
+      'No puedes abrir puertas con este dispositivo porque no es tu dispositivo principal.\n\n Puedes cambiar de dispositivo principal una vez al día.\n\n Podrás cambiarlo de nuevo el {{nextChangeableDate}}',
     deviceIsNotValid: 'DISPOSITIVO SIN ACCESO',
     enableBluetooth: 'Activar Bluetooth',
     entrance: 'acceso',
@@ -370,6 +372,8 @@ export const es419: PartialTexts = {
       'Solo puedes abrir puertas con tu dispositivo principal.\n\n ¿Quieres que este sea tu dispositivo principal?',
     primaryDeviceChangeModalSecondaryDescription:
       'Ten en cuenta que solo puedes cambiar de dispositivo principal una vez cada {{noOfDays}} días.',
+    primaryDeviceChangeModalSecondaryDescription_one:
+      'Ten en cuenta que solo puedes cambiar de dispositivo principal una vez al día.',
     primaryDeviceChangeSuccessText: 'Actualizamos tu dispositivo principal',
     selectDoorMsg: 'Estas son las puertas más cercanas. Elige cuál quieres abrir',
     standCloseToDoorToUnlock: 'Acércate a la puerta para abrirla',
@@ -657,6 +661,8 @@ export const es419: PartialTexts = {
     LOGIN_HAS_ENDED: 'Tu sesión terminó. Inicia sesión de nuevo.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Tu contraseña ya no es válida: vence cada {{passwordLifetimeDays}} días. Restablécela para iniciar sesión.',
+    USER_CREDENTIALS_HAVE_EXPIRED_one:
+      'Tu contraseña ya no es válida: vence cada día. Restablécela para iniciar sesión.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'La contraseña debe tener al menos {{passwordMinLength}} caracteres.',
     PASSWORD_INVALID: 'La contraseña no es válida.',
     PASSWORD_SHOULD_CONTAIN_AT_LEAST_3_OUT_OF_UPPER_CASE_LETTER_LOWER_CASE_LETTER_NUMBER_OR_SPECIAL_CHARACTER:
@@ -827,6 +833,7 @@ export const es419: PartialTexts = {
     emptyWebCategoriesTitle: '¡Hoy no hay novedades!',
     passwordExpirationNotice:
       'Tu contraseña vence en {{daysRemaining}} días. Cámbiala antes para evitar inconvenientes.',
+    passwordExpirationNotice_one: 'Tu contraseña vence en 1 día. Cámbiala antes para evitar inconvenientes.',
     requireSetupAvtalegiroPrompt: 'Toca aquí para configurar tu autorización de Avtalegiro',
     requireSeveralActionsPrompt: 'Tienes varios pendientes. Toca aquí para resolverlos',
     requireSignAutogiroConsentPrompt: 'Te falta firmar el contrato de Autogiro. Toca aquí para aprobarlo y firmarlo',
@@ -838,6 +845,7 @@ export const es419: PartialTexts = {
     forgotYourPassword: '¿Olvidaste tu contraseña?',
     prompt: 'Si olvidaste tu contraseña, puedes restablecerla aquí',
     resetPassword: 'RESTABLECER',
+    resetYourPassword: 'Restablece tu contraseña',
     resetPasswordMainMsg: 'No te preocupes, te enviaremos un correo para ayudarte a restablecer tu contraseña.',
   },
   forgotPasswordSuccessPage: {
@@ -1066,6 +1074,7 @@ export const es419: PartialTexts = {
     enterPassword: 'Contraseña',
     strongPasswordMsg:
       'Tu contraseña vencerá en {{daysRemaining}} días. No te preocupes, te enviaremos un recordatorio.',
+    strongPasswordMsg_one: 'Tu contraseña vencerá en 1 día. No te preocupes, te enviaremos un recordatorio.',
     yourEmail: 'TU CORREO',
     changeEmail: 'cambia tu correo',
     yourEmailAddressIs: 'Tu correo es ',

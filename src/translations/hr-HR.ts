@@ -838,6 +838,7 @@ export const hrHR: PartialTexts = {
     forgotYourPassword: 'Zaboravljena lozinka',
     prompt: 'Ako ne znaš svoju lozinku, ovdje možeš postaviti novu',
     resetPassword: 'POSTAVI NOVU LOZINKU',
+    resetYourPassword: 'Postavi novu lozinku',
     resetPasswordMainMsg: 'Bez brige, poslat ćemo ti e-mail pomoću kojeg ćeš postaviti novu lozinku.',
   },
   forgotPasswordSuccessPage: {

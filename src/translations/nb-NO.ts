@@ -4,6 +4,8 @@ export const nbNO: PartialTexts = {
   accessibility: {
     backButton: 'Tilbakeknapp',
     backButtonHint: 'Tilbake til forrige skjerm',
+    backButtonLabel: 'Tilbake',
+    closeButtonLabel: 'Lukk',
     closeButtonHint: 'Lukk denne skjermen',
     filterButton: 'Filterknapp',
     filterButtonHint: 'Åpne filtrene',
@@ -155,6 +157,8 @@ export const nbNO: PartialTexts = {
     connecting: 'Kobler til …',
     deviceInvalidModalDescription:
       'Du kan ikke åpne dørene med denne telefonen, fordi den ikke er adgangstelefonen din.\n\n Du kan bytte adgangstelefon én gang hver {{noOfDays}}. dag.\n\n Du kan bytte igjen {{nextChangeableDate}}',
+    deviceInvalidModalDescription_one:
+      'Du kan ikke åpne dørene med denne telefonen, fordi den ikke er adgangstelefonen din.\n\n Du kan bytte adgangstelefon én gang om dagen.\n\n Du kan bytte igjen {{nextChangeableDate}}',
     deviceIsNotValid: 'TELEFONEN GIR IKKE ADGANG',
     enableBluetooth: 'Slå på Bluetooth',
     entrance: 'Adgang',
@@ -167,6 +171,7 @@ export const nbNO: PartialTexts = {
     primaryDeviceChangeModalDescription:
       'Du kan bare åpne dørene med adgangstelefonen din.\n\n Vil du bruke denne telefonen som adgangstelefon?',
     primaryDeviceChangeModalSecondaryDescription: 'Du kan bare bytte adgangstelefon én gang hver {{noOfDays}}. dag.',
+    primaryDeviceChangeModalSecondaryDescription_one: 'Du kan bare bytte adgangstelefon én gang om dagen.',
     primaryDeviceChangeSuccessText: 'Du har byttet adgangstelefon',
     selectDoorMsg: 'Disse dørene er i nærheten. Velg døren du vil åpne',
     standCloseToDoorToUnlock: 'Stå nær døren for å låse opp',
@@ -446,6 +451,8 @@ export const nbNO: PartialTexts = {
     LOGIN_HAS_ENDED: 'Du er logget ut. Logg inn på nytt.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Passordet ditt har dessverre utløpt. Det må byttes hver {{passwordLifetimeDays}}. dag. Tilbakestill passordet for å logge inn.',
+    USER_CREDENTIALS_HAVE_EXPIRED_one:
+      'Passordet ditt har dessverre utløpt. Det må byttes hver dag. Tilbakestill passordet for å logge inn.',
     PASSWORD_INVALID: 'Ugyldig passord.',
     PASSWORD_SHOULD_NOT_CONTAIN_CUSTOMER_NAME: 'Passordet kan ikke inneholde navnet eller medlemsnummeret ditt',
     PASSWORD_SHOULD_NOT_CONTAIN_CUSTOMER_NUMBER: 'Passordet kan ikke inneholde navnet eller medlemsnummeret ditt',
@@ -576,6 +583,7 @@ export const nbNO: PartialTexts = {
     emptyWebCategoriesTitle: 'Ingen nyheter i dag!',
     passwordExpirationNotice:
       'Passordet ditt utløper om {{daysRemaining}} dager. Bytt det i god tid, så slipper du problemer.',
+    passwordExpirationNotice_one: 'Passordet ditt utløper om 1 dag. Bytt det i god tid, så slipper du problemer.',
     requireSetupAvtalegiroPrompt: 'Trykk her for å sette opp Avtalegiro',
     requireSeveralActionsPrompt: 'Du har flere ting å ordne. Trykk her for å komme i gang',
     requireSignAutogiroConsentPrompt:
@@ -589,6 +597,7 @@ export const nbNO: PartialTexts = {
     forgotYourPassword: 'Glemt passordet',
     prompt: 'Har du glemt passordet, kan du tilbakestille det her',
     resetPassword: 'TILBAKESTILL PASSORD',
+    resetYourPassword: 'Tilbakestill passordet ditt',
     resetPasswordMainMsg: 'Ingen fare, vi sender deg en e-post som hjelper deg med å tilbakestille passordet.',
   },
   forgotPasswordSuccessPage: {
@@ -810,6 +819,7 @@ export const nbNO: PartialTexts = {
     enterPassword: 'Passord',
     strongPasswordMsg:
       'Passordet ditt utløper om {{daysRemaining}} dager. Ingen fare, vi følger med og minner deg på det.',
+    strongPasswordMsg_one: 'Passordet ditt utløper om 1 dag. Ingen fare, vi følger med og minner deg på det.',
     yourEmail: 'E-POSTADRESSEN DIN',
     changeEmail: 'Bytt e-postadresse',
     yourEmailAddressIs: 'E-postadressen din er ',

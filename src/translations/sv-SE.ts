@@ -359,6 +359,8 @@ export const svSE: PartialTexts = {
     connecting: 'Ansluter …',
     deviceInvalidModalDescription:
       'Du kan inte öppna dörrar med den här telefonen, eftersom du har valt en annan telefon för entrén.\n\n Det måste gå {{noOfDays}} dagar mellan bytena.\n\n Du kan byta telefon igen {{nextChangeableDate}}',
+    deviceInvalidModalDescription_one:
+      'Du kan inte öppna dörrar med den här telefonen, eftersom du har valt en annan telefon för entrén.\n\n Det måste gå 1 dag mellan bytena.\n\n Du kan byta telefon igen {{nextChangeableDate}}',
     deviceIsNotValid: 'TELEFONEN KAN INTE ÖPPNA DÖRRAR',
     enableBluetooth: 'Slå på Bluetooth',
     entrance: 'Entré',
@@ -371,6 +373,7 @@ export const svSE: PartialTexts = {
     primaryDeviceChangeModalDescription:
       'Du kan bara öppna dörrar med en telefon åt gången.\n\n Vill du använda den här telefonen för entrén?',
     primaryDeviceChangeModalSecondaryDescription: 'Tänk på att det måste gå {{noOfDays}} dagar mellan bytena.',
+    primaryDeviceChangeModalSecondaryDescription_one: 'Tänk på att det måste gå 1 dag mellan bytena.',
     primaryDeviceChangeSuccessText: 'Klart! Nu kan du öppna dörrar med den här telefonen',
     selectDoorMsg: 'De här dörrarna är närmast dig. Välj den du vill öppna',
     standCloseToDoorToUnlock: 'Ställ dig nära dörren för att låsa upp',
@@ -659,6 +662,8 @@ export const svSE: PartialTexts = {
     LOGIN_HAS_ENDED: 'Du har loggats ut. Logga in igen.',
     USER_CREDENTIALS_HAVE_EXPIRED:
       'Ditt lösenord har gått ut. Ett lösenord gäller i {{passwordLifetimeDays}} dagar. Återställ det för att logga in.',
+    USER_CREDENTIALS_HAVE_EXPIRED_one:
+      'Ditt lösenord har gått ut. Ett lösenord gäller i 1 dag. Återställ det för att logga in.',
     INVALID_PASSWORD_MINIMUM_LENGTH: 'Lösenordet måste ha minst {{passwordMinLength}} tecken.',
     PASSWORD_INVALID: 'Ogiltigt lösenord.',
     PASSWORD_SHOULD_CONTAIN_AT_LEAST_3_OUT_OF_UPPER_CASE_LETTER_LOWER_CASE_LETTER_NUMBER_OR_SPECIAL_CHARACTER:
@@ -826,6 +831,7 @@ export const svSE: PartialTexts = {
     emptyWebCategoriesTitle: 'Inga nyheter idag!',
     passwordExpirationNotice:
       'Ditt lösenord går ut om {{daysRemaining}} dagar. Byt det innan dess så slipper du krångel.',
+    passwordExpirationNotice_one: 'Ditt lösenord går ut om 1 dag. Byt det innan dess så slipper du krångel.',
     requireSetupAvtalegiroPrompt: 'Tryck här för att lägga upp Avtalegiro',
     requireSeveralActionsPrompt: 'Du har några saker att ta hand om. Tryck här så fixar du dem',
     requireSignAutogiroConsentPrompt:
@@ -838,6 +844,7 @@ export const svSE: PartialTexts = {
     forgotYourPassword: 'Glömt lösenordet?',
     prompt: 'Här kan du återställa ditt lösenord om du har glömt det',
     resetPassword: 'ÅTERSTÄLL LÖSENORD',
+    resetYourPassword: 'Återställ ditt lösenord',
     resetPasswordMainMsg: 'Ingen fara, vi mejlar dig så att du kan återställa ditt lösenord.',
   },
   forgotPasswordSuccessPage: {
@@ -1064,6 +1071,7 @@ export const svSE: PartialTexts = {
     enterPasswordTitle: 'Ange lösenord',
     enterPassword: 'Lösenord',
     strongPasswordMsg: 'Ditt lösenord går ut om {{daysRemaining}} dagar. Ingen fara, vi håller koll och påminner dig.',
+    strongPasswordMsg_one: 'Ditt lösenord går ut om 1 dag. Ingen fara, vi håller koll och påminner dig.',
     yourEmail: 'DIN E-POSTADRESS',
     changeEmail: 'Byt e-postadress',
     yourEmailAddressIs: 'Din e-postadress är ',
@@ -1091,7 +1099,7 @@ export const svSE: PartialTexts = {
     payerNumber: 'Betalarnummer',
     vatNumber: 'Momsnummer',
     bottomMsgPart1:
-      'För att skapa eller uppdatera ett kortmedgivande behöver du göra en betalning i vår betaltjänst. Betalningen är på 1 kr och du får tillbaka pengarna på ditt bankkonto. Tryck på Uppdatera kortmedgivande för att gå till betaltjänsten.',
+      'För att skapa eller uppdatera ett kortmedgivande behöver du göra en betalning i vår betaltjänst. Beloppet är 1 och du får tillbaka pengarna på ditt bankkonto. Tryck på Uppdatera kortmedgivande för att gå till betaltjänsten.',
     bottomMsgPart2: 'Kortet du anger i nästa steg används för kommande betalningar av medlemskapet.',
     email: 'E-post',
     next: 'NÄSTA',
@@ -1179,7 +1187,7 @@ export const svSE: PartialTexts = {
     emptyValueCardsDescription: 'Du har inga värdekort än.',
     purchaseValueCard: 'Köp nu',
     balance: 'Saldo',
-    pcs: 'st',
+    pcs: 'klipp',
     validUntil: 'GILTIGT TILL',
     validUntilLetterCase: 'Giltigt till',
     select: 'Välj',

@@ -31,6 +31,9 @@ const comparedKeys = [
   ],
 ];
 
+/** Not every language has another word for one. */
+const isForAll = (key: string) => !key.endsWith('_one');
+
 /** Everything in braces as it stands, so that a translated, misspelt or spaced-out placeholder shows. */
 const findPlaceholders = (text = '') => [...new Set(text.match(/\{+[^{}]*\}+/g))].sort();
 
@@ -52,9 +55,9 @@ describe.each(
   it('cover exactly the keys that the language is to hold', () => {
     expect(
       Object.keys(english)
-        .filter((key) => !(key in texts))
+        .filter((key) => !(key in texts) && isForAll(key))
         .sort(),
-    ).toEqual([...lacks].sort());
+    ).toEqual(lacks.filter(isForAll).sort());
     expect(
       Object.keys(texts)
         .filter((key) => !(key in english))

@@ -806,6 +806,7 @@ export const thTH: PartialTexts = {
     forgotYourPassword: 'ลืมรหัสผ่าน',
     prompt: 'ถ้าลืมรหัสผ่าน ตั้งใหม่ได้ที่นี่',
     resetPassword: 'ตั้งรหัสผ่านใหม่',
+    resetYourPassword: 'ตั้งรหัสผ่านใหม่',
     resetPasswordMainMsg: 'ไม่ต้องห่วง เราจะส่งอีเมลช่วยคุณตั้งรหัสผ่านใหม่',
   },
   forgotPasswordSuccessPage: {

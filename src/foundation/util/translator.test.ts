@@ -11,6 +11,13 @@ it.each([
   expect(chooseLanguage(preferred)).toBe(language);
 });
 
+it('speaks of one as of one, where the language tells it from many', () => {
+  const t = getTranslate('explorePage');
+  expect(t('passwordExpirationNotice', { daysRemaining: 2 })).toContain('in 2 days.');
+  expect(t('passwordExpirationNotice', { daysRemaining: 1 })).toContain('in 1 day.');
+  expect(t('accessibility:errorMsgHint', { message: 1 })).toBe('Error massage 1');
+});
+
 it('fills in values as they are, and shows a key that has no text', () => {
   const t = getTranslate('errors');
   expect(t('MINIMUM_AGE_ERROR', { minimumAge: '<16>' })).toBe('The participant needs to be at least <16> years old');

@@ -52,13 +52,21 @@ const subscribe = (listener: () => void) => {
 const findText = (texts: Record<string, string> | undefined, name: string) =>
   texts && Object.hasOwn(texts, name) ? texts[name] : undefined;
 
+/** "1 days" is no language: where a number is one, a text may have another version. */
+const SINGLE = '_one';
+const hasSingle = (values?: Values | string) =>
+  typeof values === 'object' && Object.values(values).some((value) => String(value) === '1');
+
 const createTranslate =
   (boundNamespace: string): Translate =>
   (key, valuesOrDefault) => {
     const colon = key.indexOf(':');
     const namespace = colon < 0 ? boundNamespace : key.slice(0, colon);
     const name = key.slice(colon + 1);
-    const text = findText(table[namespace], name) ?? findText(fallbackTable[namespace], name);
+    const names = hasSingle(valuesOrDefault) ? [name + SINGLE, name] : [name];
+    const text = [table, fallbackTable]
+      .flatMap((texts) => names.map((candidate) => findText(texts[namespace], candidate)))
+      .find((found) => found !== undefined);
     if (typeof valuesOrDefault === 'string') return text ?? valuesOrDefault;
     return text?.replace(/\{\{(\w+)\}\}/g, (_, value) => String(valuesOrDefault?.[value] ?? '')) ?? name;
   };

@@ -8,7 +8,7 @@ it('does not rise again when a second press beside it meets it on its way down',
     <MBottomDrawer heading="Region" drawerVisible={isVisible} setDrawerVisible={setDrawerVisible} options={[]} />
   );
   const { rerender } = renderPiece(draw(true));
-  const pressBeside = () => fireEvent.press(screen.getByRole('button', { name: 'Modal close' }));
+  const pressBeside = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   pressBeside();
   rerender(draw(false));
   pressBeside();

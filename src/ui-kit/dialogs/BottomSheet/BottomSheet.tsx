@@ -54,7 +54,7 @@ export function BottomSheet({
   const maxHeight = getScreenHeight() / 2;
   const distance = useReducedMotion() ? 0 : maxHeight;
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
-  const closeLabel = t('accessibility:modalCloseButtonLabel');
+  const closeLabel = t('accessibility:closeButtonLabel');
   return (
     <Modal
       {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}

@@ -78,7 +78,7 @@ function CloseButton({ onPress, testID }: { onPress?: () => void; testID?: strin
   const { t } = useTranslation();
   const { black, gray } = useThemeColors();
   const styles = useStyles();
-  const label = t('accessibility:modalCloseButtonLabel');
+  const label = t('accessibility:closeButtonLabel');
   return (
     <TouchableOpacity
       {...a11yButton({ label, hint: t('accessibility:modalCloseButtonHint') })}

@@ -10,7 +10,7 @@ const goBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 it.each([
   { action: 'yes', act: press('YES'), called: 'onConfirm' },
   { action: 'no', act: press('NO'), called: 'onCancel' },
-  { action: 'the cross', act: press('Modal close'), called: 'onRequestClose' },
+  { action: 'the cross', act: press('Close'), called: 'onRequestClose' },
   { action: 'the back key', act: goBack, called: 'onRequestClose' },
 ])('answers $action by $called, and stays open', ({ act, called }) => {
   const heard: string[] = [];

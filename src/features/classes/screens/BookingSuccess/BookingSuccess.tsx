@@ -82,7 +82,7 @@ function UnitsLeft({ valueCard }: { valueCard: VyrValueCard }) {
   const styles = useStyles();
   const remaining = valueCard.getUnitsLeft() - 1;
   if (remaining <= 0 && (valueCard.isUnlimited() || !valueCard.isUnitType())) return null;
-  const remain = `${remaining} ${t('subscription:pcs')}`;
+  const remain = `${remaining} ${t('profilePage:pcs')}`;
   return (
     <View style={styles.valueCard}>
       <Icon name="ticket-confirmation-outline" size={15} color={primary[100]} />
