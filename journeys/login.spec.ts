@@ -23,9 +23,9 @@ test('a member logs in, sees the tabs, and is still logged in after a restart', 
 test('a login is refused with the attempts left, then locked', async ({ app }) => {
   await logIn(app, 'anna', 'wrong');
   await expect(noticeOf(app)).toContainText('You are left with 4 more attempts');
-  for (const left of [3, 2, 1]) {
+  for (const left of ['3 more attempts.', '2 more attempts.', '1 more attempt.']) {
     await app.getByRole('button', { name: 'LOGIN' }).click();
-    await expect(noticeOf(app)).toContainText(`You are left with ${left} more attempts`);
+    await expect(noticeOf(app)).toContainText(`You are left with ${left}`);
   }
   await app.getByRole('button', { name: 'LOGIN' }).click();
   await expect(noticeOf(app)).toContainText('temporarily locked due to 5 failed attempts');

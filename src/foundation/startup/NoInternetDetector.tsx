@@ -35,7 +35,7 @@ function NoInternetDialog({ onTryAgain }: { onTryAgain: () => void }) {
     <SafeAreaView style={styles.page}>
       <View style={styles.dialog} testID="empty screen">
         <Icon name="wifi-off" size={150} color={colors.primary[200]} />
-        <LightText type="primaryMdBoldUpper" textAlign="center" title={title} />
+        <LightText accessibilityRole="header" type="primaryMdBoldUpper" textAlign="center" title={title} />
         <LightText type="secondaryBaseRegular" textAlign="center" title={subtitle} />
         <MButton buttonType="contained_error" title={t('common:tryAgain')} onPress={onTryAgain} style={styles.button} />
       </View>

@@ -18,7 +18,7 @@ export function MCardSConsentsSection({ openCardDetailsForm, setOpenCardDetailsF
   const { t } = useTranslation();
   return (
     <View style={styles.section}>
-      <LightText type="primarySmBoldUpper" title={t('personalData:cardConsents')} />
+      <LightText accessibilityRole="header" type="primarySmBoldUpper" title={t('personalData:cardConsents')} />
       {titles.map((title) => (
         <MLabelView key={title} title={t(title)} value={EXAMPLE_VALUE} />
       ))}

@@ -11,6 +11,7 @@ export function MSignSignatureSection({ showTitle = false, ...note }: Props) {
     <>
       {showTitle ? (
         <LightText
+          accessibilityRole="header"
           type="primarySmBoldUpper"
           numberOfLines={1}
           style={{ marginHorizontal: note.paddingHorizontal ?? DEFAULT_PADDING }}

@@ -31,6 +31,7 @@ export function MTermsAndConditions({
   return (
     <View style={styles.section}>
       <LightText
+        accessibilityRole="header"
         type="primarySmBoldUpper"
         numberOfLines={1}
         title={t('events:conditions')}

@@ -80,7 +80,7 @@ export function MConsentModal({
 function Text({ title, body, testID }: RichText & { testID: string }) {
   return (
     <View style={styles.text}>
-      <DialogText type="primarySmBoldUpper" testID={testID} textAlign="left" title={title} />
+      <DialogText accessibilityRole="header" type="primarySmBoldUpper" testID={testID} textAlign="left" title={title} />
       <MHtmlRenderComponent content={body} />
     </View>
   );

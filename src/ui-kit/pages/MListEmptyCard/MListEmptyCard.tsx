@@ -49,7 +49,13 @@ export function MListEmptyCard({
         <TurningIcon name={iconName} size={iconSize} color={iconColor || colors.primary[200]} isRotating={isRotating} />
       ) : null}
       {placeholderTitle ? (
-        <LightText type="primaryMdBoldUpper" textAlign="center" style={styles.title} title={placeholderTitle} />
+        <LightText
+          accessibilityRole="header"
+          type="primaryMdBoldUpper"
+          textAlign="center"
+          style={styles.title}
+          title={placeholderTitle}
+        />
       ) : null}
       {placeholderSubTitle ? (
         <View style={styles.explanation}>

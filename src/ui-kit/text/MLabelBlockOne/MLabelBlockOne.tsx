@@ -6,7 +6,7 @@ type Props = { primaryLabel?: string; secondaryLabel?: string; primaryColor?: st
 export function MLabelBlockOne({ primaryLabel, secondaryLabel, primaryColor, secondaryColor }: Props) {
   return (
     <View>
-      <MText type="primaryMdBoldUpper" color={primaryColor} title={primaryLabel} />
+      <MText accessibilityRole="header" type="primaryMdBoldUpper" color={primaryColor} title={primaryLabel} />
       {secondaryLabel ? <MText type="secondaryMdBold" color={secondaryColor} title={secondaryLabel} /> : null}
     </View>
   );

@@ -27,7 +27,11 @@ export function DeleteAccount() {
       }
     >
       <PageForm>
-        <LightText type="secondaryLgBold" title={`${t('common:weAreSorryToSeeYouGo')}\u00a0😔`} />
+        <LightText
+          accessibilityRole="header"
+          type="secondaryLgBold"
+          title={`${t('common:weAreSorryToSeeYouGo')}\u00a0😔`}
+        />
         <LightText type="secondaryBaseRegular" title={t('common:deleteAccountDescription')} />
         <View>
           <LightText type="secondaryBaseBold" title={t('common:pleaseNote')} />

@@ -16,7 +16,7 @@ export function NotificationPermission() {
   return (
     <CoverPage contentContainerStyle={styles.content}>
       <Icon name="bell" size={100} color={primary[100]} />
-      <LightText type="primaryMdBoldUpper" numberOfLines={1} title={t('common:notifyMe')} />
+      <LightText accessibilityRole="header" type="primaryMdBoldUpper" numberOfLines={1} title={t('common:notifyMe')} />
       <LightText
         type="secondaryBaseRegular"
         style={styles.explanation}

@@ -36,6 +36,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
         />
         {firstName ? (
           <LightText
+            accessibilityRole="header"
             type="primaryXlBold"
             numberOfLines={2}
             style={styles.greeting}

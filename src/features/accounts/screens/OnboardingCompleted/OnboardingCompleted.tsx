@@ -21,6 +21,7 @@ export function OnboardingCompleted() {
       />
       <View style={styles.texts}>
         <LightText
+          accessibilityRole="header"
           type="primaryXlBold"
           numberOfLines={1}
           testID={getTestID('congratulations_title')}

@@ -49,6 +49,7 @@ export function BookingSuccess() {
     >
       <Icon name="check-circle" size={84} color={accent[200]} style={styles.check} />
       <LightText
+        accessibilityRole="header"
         type="primaryXlBold"
         numberOfLines={2}
         testID={getTestID('class_booked_message')}

@@ -22,7 +22,7 @@ export function Transactions() {
         {segments.length > 1 ? (
           <MSegmentController segments={segments} activeSegmentId={activeId} onSegmentChange={choose} />
         ) : (
-          <LightText type="primarySmBoldUpper" title={segments[0]?.name} />
+          <LightText accessibilityRole="header" type="primarySmBoldUpper" title={segments[0]?.name} />
         )}
       </View>
       <Tab />
