@@ -135,10 +135,10 @@ export const subjects = {
     person(anna, poses.run, { x: -150, lift: -20, size: 1.05 }) +
     person(milo, poses.run, { x: 120, lift: -10, size: 1.15 }),
   morningRun:
-    shadow(300, -210) +
-    shadow(300, 20) +
-    person(greta, poses.run, { x: -230, lift: -20, size: 1.05 }) +
-    person(sven, poses.run, { x: 10, lift: -10, size: 1.15 }),
+    shadow(300, -255) +
+    shadow(300, -35) +
+    person(greta, poses.run, { x: -275, lift: -20, size: 1.05 }) +
+    person(sven, poses.run, { x: -45, lift: -10, size: 1.15 }),
   hiking:
     shadow(260, -100) +
     shadow(260, 150) +
