@@ -56,15 +56,15 @@ export const fetchCustomerWorkoutsSummary = (customerId: number) =>
   });
 
 export const getCustomerValueCards = (customerId: number) =>
-  actions.GET_CUSTOMER_VALUE_CARDS.run(() => CustomersService.getCustomerValueCards(customerId));
+  actions.GET_CUSTOMER_VALUE_CARDS.runLatest(() => CustomersService.getCustomerValueCards(customerId));
 
 export const getCustomerSubscriptions = (customerId: number) =>
-  actions.GET_CUSTOMER_SUBSCRIPTIONS.run(() => CustomersService.getCustomerSubscriptions(customerId));
+  actions.GET_CUSTOMER_SUBSCRIPTIONS.runLatest(() => CustomersService.getCustomerSubscriptions(customerId));
 
 export const getCustomerTypes = () => actions.GET_CUSTOMER_TYPES.run(() => CustomersService.getCustomerTypes());
 
 export const getPaymentDetailsForCustomer = (customerId: number, withNorwegian = true, withDanish = true) =>
-  actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.run(async () => {
+  actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.runLatest(async () => {
     const [autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents] = await Promise.all([
       CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId),
       withNorwegian ? CustomersService.getNorwegianDirectDebitConsentsForCustomer(customerId) : [],
