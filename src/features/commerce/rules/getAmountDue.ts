@@ -5,6 +5,6 @@ type Reserved = Pick<ValueCardReservation, 'amountUsed'>;
 export const getReservedAmount = (reservations: Reserved[]) =>
   reservations.reduce((sum, { amountUsed }) => sum + amountUsed.amount, 0);
 
-/** What is left after the value cards; below 0 when they hold more than the order costs. */
+/** What is left after the value cards. They may hold more than the order costs, once a coupon has made it cheaper. */
 export const getAmountDue = (order: Partial<Pick<Order, 'leftToPay'>> | null, reservations: Reserved[]) =>
-  order?.leftToPay ? order.leftToPay.amount - getReservedAmount(reservations) : 0;
+  order?.leftToPay ? Math.max(0, order.leftToPay.amount - getReservedAmount(reservations)) : 0;
