@@ -10,7 +10,7 @@ import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import type { Payment } from './usePayment';
 
-type TestIDs = { form: string; confirm: string; page?: string };
+type TestIDs = { header?: string; form: string; confirm: string; page?: string };
 
 type Props = {
   /** Of the page, and of the button that pays. */
@@ -48,6 +48,7 @@ export function PayPage({
     <Page
       title={title}
       onPressBack={onPressBack}
+      header={{ testID: testIDs.header }}
       isLoading={!loading.hasLoaded && loading.isLoading}
       loadingText={loadingText}
       footer={

@@ -21,6 +21,8 @@ type Props = HeaderTitleProps &
     useFixedHeight?: boolean;
     isBackContain?: boolean;
     onPressBack?: () => void;
+    /** By which tests know the way back. */
+    backButtonName?: string;
     isCloseContain?: boolean;
     onPressClose?: () => void;
     isFilterContain?: boolean;
@@ -42,6 +44,7 @@ export function PageHeader({
   useFixedHeight = true,
   isBackContain = false,
   onPressBack,
+  backButtonName = 'back_button',
   isCloseContain = false,
   onPressClose,
   isFilterContain = false,
@@ -77,7 +80,7 @@ export function PageHeader({
       <View style={titleWidth}>
         <HeaderTitle {...rest} />
       </View>
-      {isBackContain && <BackButton onPress={onPressBack} />}
+      {isBackContain && <BackButton name={backButtonName} onPress={onPressBack} />}
       {isCloseContain && <CloseButton onPress={onPressClose} />}
       {isFilterContain && (
         <RightEnd>
@@ -116,7 +119,7 @@ export function PageHeader({
   );
 }
 
-function BackButton({ onPress }: { onPress?: () => void }) {
+function BackButton({ name, onPress }: { name: string; onPress?: () => void }) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const goBack = () => {
@@ -125,7 +128,7 @@ function BackButton({ onPress }: { onPress?: () => void }) {
   };
   return (
     <LeftEnd
-      name="back_button"
+      name={name}
       label={t('accessibility:backButtonLabel')}
       hint={t('accessibility:backButtonHint')}
       onPress={goBack}

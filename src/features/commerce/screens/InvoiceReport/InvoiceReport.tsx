@@ -20,7 +20,11 @@ export function InvoiceReport() {
     useCallback(() => dispatch(getInvoiceReport(invoice?.customer.id ?? 0, invoice?.id ?? 0)), [dispatch, invoice]),
   );
   return (
-    <Page title={t('transactions:invoiceDetails')} isLoading={isLoading}>
+    <Page
+      title={t('transactions:invoiceDetails')}
+      header={{ backButtonName: 'report_view_back_button' }}
+      isLoading={isLoading}
+    >
       <View style={styles.document} testID={getTestID('invoice_report_view')}>
         {report ? <MPDFView url={report} /> : <FailedCard onTryAgain={reload} />}
       </View>

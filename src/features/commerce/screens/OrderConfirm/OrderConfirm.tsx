@@ -30,6 +30,7 @@ export function OrderConfirm() {
       isConfirmDisabled={!order || !screen.eventTerms.isAgreed || coupon.couponModal.isApplyCouponLoading === true}
       onGiveUp={screen.returnHome}
       testIDs={{
+        header: getTestID('confirm_page_header'),
         form: getTestID('confirm_page_scroll_view'),
         confirm: getTestID('confirm_button'),
         page: getTestID('web_view'),
