@@ -1,8 +1,10 @@
 import type { SubscriptionProduct } from '@/foundation/models/records';
+import type { Translate } from '@/foundation/util/translator';
 
 /** How often a subscription is paid: "month", or "3 month". */
-export const getInterval = (product?: Pick<SubscriptionProduct, 'priceWithInterval'>) => {
+export const getInterval = (t: Translate, product?: Pick<SubscriptionProduct, 'priceWithInterval'>) => {
   const { unit, numberOf } = product?.priceWithInterval?.interval ?? {};
   if (!unit) return '';
-  return numberOf === 1 ? unit.toLowerCase() : `${numberOf} ${unit.toLowerCase()}`;
+  const text = t(`profilePage:${unit.toLowerCase()}`, unit).toLowerCase();
+  return numberOf === 1 ? text : `${numberOf} ${text}`;
 };

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
+import { useTranslation } from '@/foundation/util/translator';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { getInterval } from '../../rules/getInterval';
 import { getSubscriptionMenu } from '../../rules/subscriptionMenu';
@@ -12,6 +13,7 @@ import { getSubscriptionStatus } from '../../rules/subscriptionStatus';
 
 /** Gives what a row shows of a subscription: its own facts, and what the catalogue says of its product. */
 export function useSubscriptionRows() {
+  const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { getFormattedPrice } = useCurrencyFormatter();
   const { getLocaleDate } = useDateTimeHelper();
@@ -21,7 +23,7 @@ export function useSubscriptionRows() {
   return (subscription: CustomerSubscription) => {
     const product = products.find(({ id }) => id === subscription.subscriptionProduct?.id);
     const price = getFormattedPrice(subscription.price);
-    const interval = getInterval(product);
+    const interval = getInterval(t, product);
     const readMore = () => {
       if (!product) return;
       const image = extractWebCategoryMainImage(product, ImageSelectionOptionsFactory.byWidth(getScreenWidth()));
