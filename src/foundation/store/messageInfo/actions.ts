@@ -2,18 +2,15 @@ import { createAction } from '@reduxjs/toolkit';
 import type { InstallationMessage } from '../../models/records';
 import { operation } from '../operation';
 
-type Texts = { data: string[]; isTempInfo: boolean };
-
-/** Texts of one list for one facility. "Temporary" ones are shown apart from the information page. */
+/** The texts of one list for one facility, and whether they are "temporary": shown apart from the information page.
+ * There are two of each, as neither place waits for what the other has asked. */
 const textsOperation = (type: string) => ({
-  started: createAction<boolean>(type),
-  succeeded: createAction<Texts>(`${type}_SUCCESS`),
-  failed: createAction<boolean>(`${type}_FAILED`),
+  page: operation<string[], boolean>(type),
+  apart: operation<string[], boolean>(type),
 });
 
 export const GET_MESSAGES_INFO = textsOperation('GET_MESSAGES_INFO');
 export const GET_BOOKING_MESSAGES_INFO = textsOperation('GET_BOOKING_MESSAGES_INFO');
-export type TextsOperation = typeof GET_MESSAGES_INFO;
 
 export const GET_CUSTOM_MESSAGES = operation<InstallationMessage[]>('GET_CUSTOM_MESSAGES');
 export const GET_MESSAGE = operation<InstallationMessage[]>('GET_MESSAGE');

@@ -42,18 +42,18 @@ const withTexts = (entries: InfoType[], texts: string[]) =>
 
 export const messageInfoReducer = createReducer(messageInfoInitialState, (builder) => {
   for (const [{ started, succeeded, failed }, list] of [
-    [GET_MESSAGES_INFO, 'infoTypes'],
-    [GET_BOOKING_MESSAGES_INFO, 'bookingInfoTypes'],
+    [GET_MESSAGES_INFO.page, 'infoTypes'],
+    [GET_BOOKING_MESSAGES_INFO.page, 'bookingInfoTypes'],
   ] as const) {
     builder
       .addCase(started, (state, { payload: isTemporary }) => {
         state[isTemporary ? 'isTempLoading' : 'isLoading'] = true;
       })
-      .addCase(succeeded, (state, { payload: { data, isTempInfo } }) => {
-        state[isTempInfo ? 'isTempLoading' : 'isLoading'] = false;
-        state[isTempInfo ? 'tempInfoTypes' : list] = withTexts(state[list], data);
+      .addCase(succeeded, (state, { payload, meta: isTemporary }) => {
+        state[isTemporary ? 'isTempLoading' : 'isLoading'] = false;
+        state[isTemporary ? 'tempInfoTypes' : list] = withTexts(state[list], payload);
       })
-      .addCase(failed, (state, { payload: isTemporary }) => {
+      .addCase(failed, (state, { meta: isTemporary }) => {
         state[isTemporary ? 'isTempLoading' : 'isLoading'] = false;
       });
   }

@@ -11,7 +11,6 @@ import type {
   SubscriptionProduct,
 } from '@/foundation/models/records';
 import { operation } from '@/foundation/store/operation';
-import type { ErrorMessage } from '@/foundation/util/errors';
 
 export enum SignatureCaseStatus {
   SUCCESS,
@@ -43,17 +42,10 @@ export type PersonalDataFilledValues = {
   consentValues: Record<string, boolean>;
 };
 
-export const LOOKUP_CUSTOMER = {
-  started: createAction<string>('LOOKUP_CUSTOMER'),
-  succeeded: createAction<{ ssn: string; lookupResponse: PersonLookupResult }>('LOOKUP_CUSTOMER_SUCCESS'),
-  failed: createAction<{ ssn: string; error: ErrorMessage }>('LOOKUP_CUSTOMER_FAILED'),
-};
-/** An event's participants are validated under the same types: they start as a list, and their outcomes lack `ssn`. */
-export const VALIDATE_SSN = {
-  started: createAction<string | string[]>('VALIDATE_SSN'),
-  succeeded: createAction<{ ssn: string; validationResult: SsnValidationResult }>('VALIDATE_SSN_SUCCESS'),
-  failed: createAction<{ ssn: string; error: ErrorMessage }>('VALIDATE_SSN_FAILED'),
-};
+/** This and the next are about the number as it was entered, by which the slice knows it again. */
+export const LOOKUP_CUSTOMER = operation<PersonLookupResult, string>('LOOKUP_CUSTOMER');
+/** An event's participants are validated under the same types: they start as a list, and end without `meta`. */
+export const VALIDATE_SSN = operation<SsnValidationResult, string | string[]>('VALIDATE_SSN');
 export const clearSSNData = createAction('CLEAR_SSN_DATA');
 export const setIDontHaveSSN = createAction('SET_I_DONT_HAVE_SSN');
 export const clearIDontHaveSSN = createAction('CLEAR_I_DONT_HAVE_SSN');
@@ -83,11 +75,7 @@ export const setSelectedSubscription = createAction<SubscriptionProduct>('SET_SE
 export const clearSelectedSubscription = createAction('CLEAR_SELECTED_SUBSCRIPTION');
 
 /** The start tells whether to show that the document is on its way; the result is its address, null with nothing to sign. */
-export const CREATE_SIGNATURE_CASES_FOR_ORDER = {
-  started: createAction<boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER'),
-  succeeded: createAction<string | null>('CREATE_SIGNATURE_CASES_FOR_ORDER_SUCCESS'),
-  failed: createAction<ErrorMessage>('CREATE_SIGNATURE_CASES_FOR_ORDER_FAILED'),
-};
+export const CREATE_SIGNATURE_CASES_FOR_ORDER = operation<string | null, boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER');
 export const UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER = operation<SignatureCaseStatus>(
   'UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER',
 );

@@ -5,42 +5,22 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import type { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order, SignatureCase } from '@/foundation/models/records';
-import { tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
-import { getErrorMessage, reportFieldErrors, type SetFieldError } from '@/foundation/util/errors';
+import { reportFieldErrors, type SetFieldError } from '@/foundation/util/errors';
 import type { Translate } from '@/foundation/util/translator';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 import { getSsnType } from '@/ui-kit/rules/personalId';
 import { getPersonalIdToSend } from '../../rules/personalId';
 import * as actions from './actions';
 
-export const lookupCustomer =
-  (ssn: string, businessUnitId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(actions.LOOKUP_CUSTOMER.started(ssn));
-    try {
-      const lookupResponse = await CustomersService.lookupCustomer(ssn, businessUnitId);
-      dispatch(actions.LOOKUP_CUSTOMER.succeeded({ ssn, lookupResponse }));
-    } catch (error) {
-      dispatch(actions.LOOKUP_CUSTOMER.failed({ ssn, error: getErrorMessage(error) }));
-    }
-  };
+export const lookupCustomer = (ssn: string, businessUnitId: number) =>
+  actions.LOOKUP_CUSTOMER.run(() => CustomersService.lookupCustomer(ssn, businessUnitId), ssn);
 
-/** The outcome names the id as it was entered, by which the slice knows it again. */
-export const validateSSN =
-  (ssn: string, businessUnitId: number, type: SsnType): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(actions.VALIDATE_SSN.started(ssn));
-    try {
-      const validationResult = await ServicesService.validateSSN(getPersonalIdToSend(ssn, type), businessUnitId);
-      dispatch(actions.VALIDATE_SSN.succeeded({ ssn, validationResult }));
-    } catch (error) {
-      dispatch(actions.VALIDATE_SSN.failed({ ssn, error: getErrorMessage(error) }));
-    }
-  };
+export const validateSSN = (ssn: string, businessUnitId: number, type: SsnType) =>
+  actions.VALIDATE_SSN.run(() => ServicesService.validateSSN(getPersonalIdToSend(ssn, type), businessUnitId), ssn);
 
 /** Asks who a personal number belongs to: in Sweden the register of persons, elsewhere the club alone. */
-export const checkPersonalId = (ssn: string, facility: { id: number; location: string }) =>
+export const checkPersonalId = (ssn: string, facility: { id: number; location: string }): AppThunk<Promise<unknown>> =>
   isFacilityInSweden(facility) ? lookupCustomer(ssn, facility.id) : validateSSN(ssn, facility.id, getSsnType(facility));
 
 const validate = (
@@ -98,17 +78,9 @@ const prepareDocument = async (customerId: number, { id, customer, subscriptionI
 /** Gives the address of the document to sign; null when there is none, or when it could not be had. */
 export const createSignatureCasesForOrder =
   (customerId: number, order: Order, showsLoading = true): AppThunk<Promise<string | null>> =>
-  async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
-    dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.started(showsLoading));
-    try {
-      const address = await prepareDocument(customerId, order);
-      tell(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.succeeded(address));
-      return address;
-    } catch (error) {
-      tell(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.failed(getErrorMessage(error)));
-      return null;
-    }
+  async (dispatch) => {
+    const prepare = () => prepareDocument(customerId, order);
+    return (await dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.run(prepare, showsLoading))).result ?? null;
   };
 
 export const updateSignatureSignStatusForOrder = (customerId: number, orderId: number) =>

@@ -94,14 +94,14 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
       isFetchingLookupCustomer: true,
       lookupSsn,
     }))
-    .addCase(actions.LOOKUP_CUSTOMER.succeeded, (state, { payload: { ssn, lookupResponse } }) => {
-      if (ssn !== state.lookupSsn) return;
+    .addCase(actions.LOOKUP_CUSTOMER.succeeded, (state, { payload, meta }) => {
+      if (meta !== state.lookupSsn) return;
       state.isFetchingLookupCustomer = false;
-      state.lookupCustomer = lookupResponse.data ?? null;
-      state.subscriptionStatus = lookupResponse.status;
+      state.lookupCustomer = payload.data ?? null;
+      state.subscriptionStatus = payload.status;
     })
-    .addCase(actions.LOOKUP_CUSTOMER.failed, (state, { payload: { ssn, error } }) =>
-      ssn === state.lookupSsn
+    .addCase(actions.LOOKUP_CUSTOMER.failed, (state, { payload: error, meta }) =>
+      meta === state.lookupSsn
         ? {
             ...state,
             ...noStatus,
@@ -117,14 +117,14 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
         ? { ...state, ...noStatus, ...noSsnValidation, isValidatingSSN: true, validatingSsn }
         : state,
     )
-    .addCase(actions.VALIDATE_SSN.succeeded, (state, { payload: { ssn, validationResult } }) => {
-      if (ssn !== state.validatingSsn) return;
+    .addCase(actions.VALIDATE_SSN.succeeded, (state, { payload, meta }) => {
+      if (meta !== state.validatingSsn) return;
       state.isValidatingSSN = false;
-      state.ssnValidationResult = validationResult;
-      state.subscriptionStatus = getPersonalIdStatus(validationResult);
+      state.ssnValidationResult = payload;
+      state.subscriptionStatus = getPersonalIdStatus(payload);
     })
-    .addCase(actions.VALIDATE_SSN.failed, (state, { payload: { ssn, error } }) =>
-      ssn === state.validatingSsn
+    .addCase(actions.VALIDATE_SSN.failed, (state, { payload: error, meta }) =>
+      meta === state.validatingSsn
         ? {
             ...state,
             ...noStatus,

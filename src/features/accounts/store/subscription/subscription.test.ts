@@ -23,14 +23,14 @@ describe('a personal id that is still being typed', () => {
   it.each([
     {
       started: LOOKUP_CUSTOMER.started,
-      late: LOOKUP_CUSTOMER.succeeded({ ssn: '1', lookupResponse: found }),
+      late: LOOKUP_CUSTOMER.succeeded(found, '1'),
     },
-    { started: LOOKUP_CUSTOMER.started, late: LOOKUP_CUSTOMER.failed({ ssn: '1', error: refusal }) },
+    { started: LOOKUP_CUSTOMER.started, late: LOOKUP_CUSTOMER.failed(refusal, '1') },
     {
       started: VALIDATE_SSN.started,
-      late: VALIDATE_SSN.succeeded({ ssn: '1', validationResult: valid }),
+      late: VALIDATE_SSN.succeeded(valid, '1'),
     },
-    { started: VALIDATE_SSN.started, late: VALIDATE_SSN.failed({ ssn: '1', error: refusal }) },
+    { started: VALIDATE_SSN.started, late: VALIDATE_SSN.failed(refusal, '1') },
   ])('ignores the late $late.type', ({ started, late }) => {
     const store = createReduxStore();
     store.dispatch(started('1'));
