@@ -1,20 +1,18 @@
 import type { Order, ReceiptData } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
-import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
-import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityDetails } from '@/ui-kit/papers/MFacilityDetails/MFacilityDetails';
 import { MNoShowFeeDetails } from '@/ui-kit/papers/MNoShowFeeDetails/MNoShowFeeDetails';
-import { MOrderDetails } from '@/ui-kit/papers/MOrderDetails/MOrderDetails';
 import { MPersonalDetails } from '@/ui-kit/papers/MPersonalDetails/MPersonalDetails';
-import { MReceiptDetails } from '@/ui-kit/papers/MReceiptDetails/MReceiptDetails';
-import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
 import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerTexts';
 import { MEventItemsForReceipt } from '../../components/MEventItemsForReceipt/MEventItemsForReceipt';
 import { MGroupActivityItemsForReceipt } from '../../components/MGroupActivityItemsForReceipt/MGroupActivityItemsForReceipt';
 import { MServiceItemsForReceipt } from '../../components/MServiceItemsForReceipt/MServiceItemsForReceipt';
 import { MValueCardsForReceipt } from '../../components/MValueCardsForReceipt/MValueCardsForReceipt';
+import { OrderHead } from '../../components/ReceiptHead/OrderHead';
+import { ReceiptHead } from '../../components/ReceiptHead/ReceiptHead';
 import { ReceiptProducts } from '../../components/ReceiptProducts/ReceiptProducts';
+import { LeftToPay } from '../../components/ReceiptSums/LeftToPay';
 import { ReceiptSums } from '../../components/ReceiptSums/ReceiptSums';
 
 type Props = { receipt: ReceiptData | null; order: Order | null; isNoShowFeeOrder: boolean; isPaidLater: boolean };
@@ -24,36 +22,13 @@ export function ReceiptContent({ receipt, order, isNoShowFeeOrder, isPaidLater }
   return (
     <>
       {receipt ? <ReceiptHead receipt={receipt} /> : null}
-      {order && !receipt ? <OrderHead order={order} /> : null}
+      {order && !receipt ? <OrderHead order={order} number={order.number} /> : null}
       <Buyer />
       {order ? <OrderItems order={order} isNoShowFeeOrder={isNoShowFeeOrder} /> : null}
       {receipt && !order ? <ReceiptProducts items={receipt.items} /> : null}
       {receipt ? <ReceiptSums receipt={receipt} /> : null}
       {order && !receipt ? <LeftToPay order={order} isPaidLater={isPaidLater} /> : null}
     </>
-  );
-}
-
-function ReceiptHead({ receipt }: { receipt: ReceiptData }) {
-  const { getLocaleDate } = useDateTimeHelper();
-  return (
-    <MReceiptDetails
-      date={getLocaleDate(receipt.created)}
-      orderNumber={String(receipt.orders?.[0]?.number ?? '-')}
-      paymentMethod={receipt.paymentMethod || '-'}
-      receiptNumber={String(receipt.number ?? '-')}
-    />
-  );
-}
-
-function OrderHead({ order }: { order: Order }) {
-  const { getLocaleDateAndTime } = useDateTimeHelper();
-  return (
-    <MOrderDetails
-      date={getLocaleDateAndTime(order.created)}
-      orderNumber={String(order.number ?? '-')}
-      facilityName={order.businessUnit?.name || '-'}
-    />
   );
 }
 
@@ -87,19 +62,5 @@ function OrderItems({ order, isNoShowFeeOrder }: { order: Order; isNoShowFeeOrde
       <MGroupActivityItemsForReceipt groupActivities={order.groupActivityItems} businessUnit={businessUnit} />
       <MEventItemsForReceipt eventOrderItems={order.eventItems} events={events} businessUnit={businessUnit} />
     </>
-  );
-}
-
-function LeftToPay({ order: { leftToPay }, isPaidLater }: { order: Order; isPaidLater: boolean }) {
-  const { t } = useTranslation('subscription');
-  const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
-  return (
-    <MTotalInfo
-      total={getFormattedPrice(leftToPay)}
-      totalText={isPaidLater ? t('total') : undefined}
-      totalInAlternativePrice={getAlternativeFormattedPrice(leftToPay)}
-      hideTotalCostRow
-      defaultCurrencyCode={leftToPay?.currency}
-    />
   );
 }
