@@ -58,6 +58,8 @@ export function operation<Result = void, About = void>(
 type Operation<Result, About> = ReturnType<typeof operation<Result, About>>;
 type KeysOf<State, Value> = { [Key in keyof State]-?: Value extends State[Key] ? Key : never }[keyof State] & string;
 type Fields<State, Result> = {
+  /** What the slice holds while there is no answer: from the start of the operation, and after its failure. */
+  unanswered?: Partial<State>;
   /** True while the operation runs. */
   loading?: KeysOf<State, boolean>;
   /** Takes the result. */
@@ -74,7 +76,7 @@ type Fields<State, Result> = {
 export function addOperation<State extends object, Result, About>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   { started, succeeded, failed }: Operation<Result, About>,
-  { loading, result, error, errorOptions, fieldErrors }: Fields<State, Result>,
+  { unanswered, loading, result, error, errorOptions, fieldErrors }: Fields<State, Result>,
 ) {
   const set = (state: object, field: string | undefined, value: unknown) =>
     field && Object.assign(state, { [field]: value });
@@ -86,6 +88,7 @@ export function addOperation<State extends object, Result, About>(
 
   builder
     .addMatcher(started.match, (state) => {
+      Object.assign(state, unanswered);
       set(state, loading, true);
       setError(state, null, {}, []);
     })
@@ -94,6 +97,7 @@ export function addOperation<State extends object, Result, About>(
       set(state, result, payload);
     })
     .addMatcher(failed.match, (state, { payload }) => {
+      Object.assign(state, unanswered);
       set(state, loading, false);
       setError(state, payload.code, payload.options, payload.fieldErrors ?? []);
     });

@@ -169,14 +169,8 @@ export const appReducer = createReducer(appInitialState, (builder) => {
     .addCase(actions.setPreferredRegion, (state, { payload }) => {
       state.preferredRegion = payload ?? null;
     })
-    .addCase(actions.LOAD_BOOKING_TERMS.succeeded, (state, { payload }) => {
-      state.bookingTerms = payload || null;
-    })
     .addCase(actions.SET_24HOUR_FORMAT_STATUS, (state, { payload }) => {
       state.is24HourFormatEnabled = payload;
-    })
-    .addMatcher(isAnyOf(actions.LOAD_BOOKING_TERMS.started, actions.LOAD_BOOKING_TERMS.failed), (state) => {
-      state.bookingTerms = null;
     })
     .addMatcher(isAnyOf(actions.CHANGE_PROVIDER_SUCCESS, actions.CHANGE_PROVIDER_FAILED), (state) => {
       state.dynamicLinkAction = { postAction: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT };
@@ -188,4 +182,5 @@ export const appReducer = createReducer(appInitialState, (builder) => {
     error: 'loadingInitalDataError',
     errorOptions: 'loadingInitalDataErrorOptions',
   });
+  addOperation(builder, actions.LOAD_BOOKING_TERMS, { unanswered: { bookingTerms: null }, result: 'bookingTerms' });
 });

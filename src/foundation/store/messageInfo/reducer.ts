@@ -1,6 +1,7 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { BOOKING_INFO_ENDPOINTS, INFO_ENDPOINTS } from '../../config/constants';
 import type { InstallationMessage } from '../../models/records';
+import { addOperation } from '../operation';
 import {
   clearTempMessageInfo,
   GET_BOOKING_MESSAGES_INFO,
@@ -57,21 +58,10 @@ export const messageInfoReducer = createReducer(messageInfoInitialState, (builde
         state[isTemporary ? 'isTempLoading' : 'isLoading'] = false;
       });
   }
-  builder
-    .addCase(GET_CUSTOM_MESSAGES.succeeded, (state, { payload }) => {
-      state.customMessage = payload;
-    })
-    .addCase(GET_MESSAGE.succeeded, (state, { payload }) => {
-      state.message = payload;
-    })
-    .addCase(clearTempMessageInfo, (state) => {
-      state.isTempLoading = null;
-      state.tempInfoTypes = infoTypes;
-    })
-    .addMatcher(isAnyOf(GET_CUSTOM_MESSAGES.started, GET_CUSTOM_MESSAGES.failed), (state) => {
-      state.customMessage = null;
-    })
-    .addMatcher(isAnyOf(GET_MESSAGE.started, GET_MESSAGE.failed), (state) => {
-      state.message = null;
-    });
+  builder.addCase(clearTempMessageInfo, (state) => {
+    state.isTempLoading = null;
+    state.tempInfoTypes = infoTypes;
+  });
+  addOperation(builder, GET_CUSTOM_MESSAGES, { unanswered: { customMessage: null }, result: 'customMessage' });
+  addOperation(builder, GET_MESSAGE, { unanswered: { message: null }, result: 'message' });
 });

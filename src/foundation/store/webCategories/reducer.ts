@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import type { WebCategory } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
 import { keepEqual } from '../../util/keepEqual';
@@ -16,19 +16,19 @@ export const webCategoriesInitialState = {
 };
 
 export const webCategoriesReducer = createReducer(webCategoriesInitialState, (builder) => {
-  builder
-    .addMatcher(isAppInfoArriving, (state, { payload }) => {
-      state.webCategories = keepEqual(state.webCategories, payload.webCategories ?? []);
-      state.webCategoriesError = null;
-    })
-    .addMatcher(isAnyOf(GET_WEB_CATEGORY.started, GET_WEB_CATEGORY.failed), (state) => {
-      state.webCategory = null;
-    });
+  builder.addMatcher(isAppInfoArriving, (state, { payload }) => {
+    state.webCategories = keepEqual(state.webCategories, payload.webCategories ?? []);
+    state.webCategoriesError = null;
+  });
   addOperation(builder, GET_WEB_CATEGORIES, {
     loading: 'isLoading',
     result: 'webCategories',
     error: 'webCategoriesError',
     errorOptions: 'webCategoriesErrorOptions',
   });
-  addOperation(builder, GET_WEB_CATEGORY, { loading: 'isLoadingWebCategory', result: 'webCategory' });
+  addOperation(builder, GET_WEB_CATEGORY, {
+    unanswered: { webCategory: null },
+    loading: 'isLoadingWebCategory',
+    result: 'webCategory',
+  });
 });

@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import type {
   CustomerDevice,
   CustomerProfile,
@@ -144,22 +144,7 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     })
     .addCase(actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.succeeded, (state, { payload }) => {
       Object.assign(state, payload);
-    })
-    .addMatcher(
-      isAnyOf(actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.started, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.failed),
-      (state) => {
-        Object.assign(state, noPaymentDetails);
-      },
-    )
-    .addMatcher(isAnyOf(actions.GET_CUSTOMER_WORKOUTS.started, actions.GET_CUSTOMER_WORKOUTS.failed), (state) => {
-      state.statisticsData = noStatistics;
-    })
-    .addMatcher(
-      isAnyOf(actions.GET_CUSTOMER_WORKOUTS_SUMMARY.started, actions.GET_CUSTOMER_WORKOUTS_SUMMARY.failed),
-      (state) => {
-        state.customerWorkoutSummary = noSummary;
-      },
-    );
+    });
   addOperation(builder, actions.GET_CUSTOMER_PROFILE, {
     loading: 'isFetchingProfile',
     result: 'customerProfile',
@@ -167,12 +152,14 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     errorOptions: 'errorOnCustomerProfileOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_WORKOUTS, {
+    unanswered: { statisticsData: noStatistics },
     loading: 'isFetchingCustomerWorkouts',
     result: 'statisticsData',
     error: 'errorOnCustomerWorkouts',
     errorOptions: 'errorOnCustomerWorkoutsOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_WORKOUTS_SUMMARY, {
+    unanswered: { customerWorkoutSummary: noSummary },
     loading: 'isFetchingCustomerWorkoutSummary',
     result: 'customerWorkoutSummary',
     error: 'errorOnCustomerWorkoutSummary',
@@ -214,7 +201,10 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     error: 'updatedOwnDefinedParameterValueError',
     errorOptions: 'updatedOwnDefinedParameterValueErrorOptions',
   });
-  addOperation(builder, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER, { loading: 'isLoadingDirectDebitConsents' });
+  addOperation(builder, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER, {
+    unanswered: noPaymentDetails,
+    loading: 'isLoadingDirectDebitConsents',
+  });
   addOperation(builder, actions.GET_CUSTOMER_INVOICES, {
     loading: 'isInvoicesLoading',
     result: 'invoices',

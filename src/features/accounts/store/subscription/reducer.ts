@@ -219,18 +219,15 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
       ...state,
       ...noCreatedCustomer,
     }))
-    .addMatcher(
-      isAnyOf(actions.GET_PERSONAL_DATA_CONSENT.started, actions.GET_PERSONAL_DATA_CONSENT.failed),
-      (state) => {
-        state.consentTypes = [];
-      },
-    )
     .addMatcher(actions.GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS.started.match, (state) => {
       state.subscriptionSignCaseForMySubscriptions = null;
     });
   addOperation(builder, actions.VALIDATE_CUSTOMER, { loading: 'isValidatingCustomer', result: 'personalData' });
   addOperation(builder, actions.CREATE_CUSTOMER, { loading: 'isCreatingCustomer' });
-  addOperation(builder, actions.GET_PERSONAL_DATA_CONSENT, { result: 'consentTypes' });
+  addOperation(builder, actions.GET_PERSONAL_DATA_CONSENT, {
+    unanswered: { consentTypes: [] },
+    result: 'consentTypes',
+  });
   addOperation(builder, actions.UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER, { result: 'signatureCaseStatus' });
   addOperation(builder, actions.GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS, {
     loading: 'isGeneratingSubscriptionSignLinkForMySubscriptions',

@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import type { BookingResource, EventBooking, GroupActivityBooking, ServiceBooking } from '@/foundation/models/records';
 import { GLOBAL_LOAD_INITIAL_DATA } from '@/foundation/store/app/actions';
 import { addOperation } from '@/foundation/store/operation';
@@ -37,9 +37,6 @@ export const bookingsReducer = createReducer(bookingsInitialState, (builder) => 
     })
     .addCase(actions.resetGetBookingsLoadingState, (state) => {
       state.isBookingsLoading = null;
-    })
-    .addMatcher(isAnyOf(actions.GET_BOOKINGS_RESOURCES.started, actions.GET_BOOKINGS_RESOURCES.failed), (state) => {
-      state.resources = [];
     });
   addOperation(builder, actions.GET_GROUP_ACTIVITY_BOOKINGS, {
     loading: 'isGroupActivitiesLoading',
@@ -65,5 +62,5 @@ export const bookingsReducer = createReducer(bookingsInitialState, (builder) => 
     error: 'bookingsError',
     errorOptions: 'bookingsErrorOptions',
   });
-  addOperation(builder, actions.GET_BOOKINGS_RESOURCES, { result: 'resources' });
+  addOperation(builder, actions.GET_BOOKINGS_RESOURCES, { unanswered: { resources: [] }, result: 'resources' });
 });

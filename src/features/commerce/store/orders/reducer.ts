@@ -198,24 +198,11 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
       state.isValueCardAdded = false;
     })
     .addMatcher(
-      isAnyOf(
-        actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY.started,
-        actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY.failed,
-      ),
-      (state) => {
-        state.isGroupActivityAdded = false;
-        state.orderForCart = null;
-      },
-    )
-    .addMatcher(
       isAnyOf(actions.APPLY_COUPON_ON_ORDER.succeeded, actions.APPLY_COUPON_ON_ORDER_FOR_CART.succeeded),
       (state) => {
         state.isSuccessApplyCoupon = true;
       },
     )
-    .addMatcher(isAnyOf(actions.APPLY_COUPON_ON_ORDER.started, actions.APPLY_COUPON_ON_ORDER.failed), (state) => {
-      state.isSuccessApplyCoupon = false;
-    })
     .addMatcher(
       isAnyOf(actions.RESERVE_VALUE_CARD_FOR_ORDER.succeeded, actions.REMOVE_RESERVATION_FOR_ORDER.succeeded),
       (state, { payload: { reservations, order, isSubscriptionFlow } }) => {
@@ -250,18 +237,6 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
       (state) => {
         state.orderUpdateStatus = 'initial';
       },
-    )
-    .addMatcher(
-      isAnyOf(actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT.started, actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT.failed),
-      (state) => {
-        state.signatureCaseUrlForReceipt = null;
-      },
-    )
-    .addMatcher(
-      isAnyOf(actions.GET_ORDER_CONFIRMATION_MESSAGE.started, actions.GET_ORDER_CONFIRMATION_MESSAGE.failed),
-      (state) => {
-        state.orderConfirmationMessage = null;
-      },
     );
 
   addOperation(builder, actions.LOAD_ORDER_FOR_SHOPPING_CART, { result: 'cartDetails' });
@@ -273,6 +248,7 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
     errorOptions: 'createdOrderErrorOptions',
   });
   addOperation(builder, actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, {
+    unanswered: { isGroupActivityAdded: false, orderForCart: null },
     loading: 'isItemAddingToCart',
     result: 'orderForCart',
     error: 'createdOrderError',
@@ -295,7 +271,11 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
     errorOptions: 'applyCouponErrorOptions',
     fieldErrors: 'applyCouponFieldErrors',
   } as const;
-  addOperation(builder, actions.APPLY_COUPON_ON_ORDER, { ...coupon, result: 'order' });
+  addOperation(builder, actions.APPLY_COUPON_ON_ORDER, {
+    unanswered: { isSuccessApplyCoupon: false },
+    ...coupon,
+    result: 'order',
+  });
   addOperation(builder, actions.APPLY_COUPON_ON_ORDER_FOR_CART, coupon);
   addOperation(builder, actions.GET_RESERVATIONS_FOR_ORDER, {
     loading: 'isReservationsForOrderLoading',
@@ -349,8 +329,12 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
     errorOptions: 'orderDetailsErrorOptions',
   });
   addOperation(builder, actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT, {
+    unanswered: { signatureCaseUrlForReceipt: null },
     loading: 'loadingSignatureCasesForReceipt',
     result: 'signatureCaseUrlForReceipt',
   });
-  addOperation(builder, actions.GET_ORDER_CONFIRMATION_MESSAGE, { result: 'orderConfirmationMessage' });
+  addOperation(builder, actions.GET_ORDER_CONFIRMATION_MESSAGE, {
+    unanswered: { orderConfirmationMessage: null },
+    result: 'orderConfirmationMessage',
+  });
 });

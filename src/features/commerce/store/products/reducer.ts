@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import type {
   BookingResource,
   EventProduct,
@@ -103,19 +103,7 @@ export const productsReducer = createReducer(productsInitialState, (builder) => 
     })
     .addCase(actions.GET_SERVICE_PRODUCT_PRICE.failed, (state) => {
       state.serviceProductPriceFound = false;
-    })
-    .addMatcher(isAnyOf(actions.GET_PRICE_FOR_EVENT.started, actions.GET_PRICE_FOR_EVENT.failed), (state) => {
-      state.eventPrice = null;
-    })
-    .addMatcher(
-      isAnyOf(
-        actions.GET_PRODUCT_ADDITIONS_FOR_A_SUBSCRIPTION.started,
-        actions.GET_PRODUCT_ADDITIONS_FOR_A_SUBSCRIPTION.failed,
-      ),
-      (state) => {
-        state.productAdditions = [];
-      },
-    );
+    });
   addOperation(builder, actions.GET_VALUE_CARD_PRODUCTS, {
     loading: 'isValueCardProductsLoading',
     result: 'valueCardProducts',
@@ -143,6 +131,7 @@ export const productsReducer = createReducer(productsInitialState, (builder) => 
     errorOptions: 'eventProductErrorOptions',
   });
   addOperation(builder, actions.GET_PRICE_FOR_EVENT, {
+    unanswered: { eventPrice: null },
     loading: 'isLoadingEventPrice',
     result: 'eventPrice',
     error: 'eventPriceError',
@@ -178,6 +167,7 @@ export const productsReducer = createReducer(productsInitialState, (builder) => 
     errorOptions: 'categorizedSubscriptionProductsErrorOptions',
   });
   addOperation(builder, actions.GET_PRODUCT_ADDITIONS_FOR_A_SUBSCRIPTION, {
+    unanswered: { productAdditions: [] },
     loading: 'isProductAdditionsLoading',
     result: 'productAdditions',
     error: 'productAdditionsError',

@@ -1,4 +1,4 @@
-import { type ActionReducerMapBuilder, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS } from '@/features/accounts/store/customer/actions';
 import type { AutogiroConsent, BankLookupResult, SignatureCase } from '@/foundation/models/records';
 import { addOperation } from '@/foundation/store/operation';
@@ -64,16 +64,6 @@ export const paymentInitialState = {
   ...noAvtalegiroConsent,
   ...noAutogiroSignLink,
   requiredActionsForMyPages: [] as RequiredAction[],
-};
-type PaymentState = typeof paymentInitialState;
-
-/** Nothing of an operation's last answer is left while it runs again, nor after it failed. */
-const forgetAnswer = (
-  builder: Pick<ActionReducerMapBuilder<PaymentState>, 'addMatcher'>,
-  { started, failed }: { started: Parameters<typeof isAnyOf>[0]; failed: Parameters<typeof isAnyOf>[0] },
-  nothing: Partial<PaymentState>,
-) => {
-  builder.addMatcher(isAnyOf(started, failed), (state) => ({ ...state, ...nothing }));
 };
 
 export const paymentReducer = createReducer(paymentInitialState, (builder) => {
@@ -143,52 +133,52 @@ export const paymentReducer = createReducer(paymentInitialState, (builder) => {
         state.requiredActionsForMyPages = [];
       },
     );
-  forgetAnswer(builder, actions.BANK_LOOKUP, { lookupBank: null });
   addOperation(builder, actions.BANK_LOOKUP, {
+    unanswered: { lookupBank: null },
     loading: 'isFetchingLookupBank',
     result: 'lookupBank',
     error: 'errorOnFetchingLookupBank',
     errorOptions: 'errorOptionsOnFetchingLookupBank',
     fieldErrors: 'fieldErrorsOnFetchingLookupBank',
   });
-  forgetAnswer(builder, actions.VALIDATE_DIRECT_DEBIT, noValidation);
   addOperation(builder, actions.VALIDATE_DIRECT_DEBIT, {
+    unanswered: noValidation,
     loading: 'isValidatingDirectDebit',
     error: 'errorOnValidatingDirectDebit',
     errorOptions: 'errorOptionsOnValidatingDirectDebit',
     fieldErrors: 'fieldErrorsOnValidatingDirectDebit',
   });
-  forgetAnswer(builder, actions.FETCH_DIRECT_DEBITS, { directDebits: null });
   addOperation(builder, actions.FETCH_DIRECT_DEBITS, {
+    unanswered: { directDebits: null },
     loading: 'isFetchingDirectDebits',
     result: 'directDebits',
     error: 'errorOnFetchingDirectDebits',
     errorOptions: 'errorOptionsOnFetchingDirectDebits',
   });
-  forgetAnswer(builder, actions.ADD_DIRECT_DEBIT, { isAddedDirectDebit: false });
   addOperation(builder, actions.ADD_DIRECT_DEBIT, {
+    unanswered: { isAddedDirectDebit: false },
     loading: 'isAddingDirectDebit',
     error: 'errorOnAddingDirectDebit',
     errorOptions: 'errorOnOptionsAddingDirectDebit',
   });
   addOperation(builder, actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT, { result: 'avtalegiroConsentStatus' });
-  forgetAnswer(builder, actions.GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS, noAvtalegiroLink);
   addOperation(builder, actions.GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS, {
+    unanswered: noAvtalegiroLink,
     loading: 'isGeneratingAvtalegiroLinkForMyPaymentDetails',
     result: 'avtalegiroLinkForMyPaymentDetails',
   });
-  forgetAnswer(builder, actions.GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS, noCardConsentLink);
   addOperation(builder, actions.GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS, {
+    unanswered: noCardConsentLink,
     loading: 'isGeneratingCardConsentLinkForMyPaymentDetails',
     result: 'cardConsentLinkForMyPaymentDetails',
   });
-  forgetAnswer(builder, actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS, noAutogiroSignLink);
   addOperation(builder, actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS, {
+    unanswered: noAutogiroSignLink,
     loading: 'isGeneratingAutogiroSignLinkForMyPaymentDetails',
     result: 'autogiroSignCaseForMyPaymentDetails',
   });
-  forgetAnswer(builder, actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS, noAvtalegiroConsent);
   addOperation(builder, actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS, {
+    unanswered: noAvtalegiroConsent,
     loading: 'isCreatingAvtalegiroConsentForMySubscriptions',
     result: 'avtalegiroConsentStatusForMySubscriptions',
   });
