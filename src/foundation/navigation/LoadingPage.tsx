@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
@@ -7,7 +7,7 @@ import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
 import { screenAtStart } from '@/ui-kit/util/screen';
 import { ImageSelectionOptionsFactory } from '../models/imageAssets';
-import { makeStyles, useThemeColors } from '../store/theme';
+import { useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import { useRouteParams } from './useAppNavigation';
 
@@ -17,7 +17,6 @@ export function LoadingPage() {
   const { showLogo } = useRouteParams('Loading');
   const logo = useAppAsset('LOGO', ImageSelectionOptionsFactory.byWidth(screenAtStart.width / 2));
   const colors = useThemeColors();
-  const styles = useStyles();
   const logoUrl = showLogo && logo?.contentUrl;
   const { width, height } = getLogoResizedDimensions(logo?.imageWidth || 1, logo?.imageHeight || 1);
   return (
@@ -37,4 +36,4 @@ export function LoadingPage() {
   );
 }
 
-const useStyles = makeStyles(() => ({ page: { alignItems: 'center', flex: 1, justifyContent: 'center' } }));
+const styles = StyleSheet.create({ page: { alignItems: 'center', flex: 1, justifyContent: 'center' } });

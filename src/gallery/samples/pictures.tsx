@@ -2,6 +2,7 @@ import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { CloseCircleIcon } from '@/ui-kit/pictures/CloseCircleIcon/CloseCircleIcon';
+import { CoverPicture } from '@/ui-kit/pictures/CoverPicture/CoverPicture';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
@@ -56,6 +57,16 @@ const { contentUrl } = drawPicture(300, 300, 50, 50);
 
 export const samples: Samples = {
   CloseCircleIcon: [{ title: 'plain', Draw: () => <CloseCircleIcon /> }],
+  CoverPicture: [
+    {
+      title: 'behind the head of a page',
+      Draw: () => (
+        <View style={{ height: 240 }}>
+          <CoverPicture image={drawPicture(1080, 1080, 50, 50)} height="100%" fadeHeight="60%" />
+        </View>
+      ),
+    },
+  ],
   Disc: [
     {
       title: 'a count',

@@ -1,4 +1,4 @@
-import { Animated, ImageBackground, Keyboard, Pressable, View } from 'react-native';
+import { Animated, ImageBackground, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
@@ -10,7 +10,6 @@ import { a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
 import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
 import { INSTALLATION_CODE_LENGTH } from '../../config/constants';
-import { makeStyles } from '../../store/theme';
 import { useTranslation } from '../../util/translator';
 import { useInstallationSelection } from './useInstallationSelection';
 
@@ -19,7 +18,6 @@ const FADE_MS = 500;
 /** Where the user of a generic build says which club the app is for. */
 export function InstallationSelection() {
   const { t } = useTranslation();
-  const styles = useStyles();
   const title = useA11yFocusOnMount();
   const isKeyboardShown = useKeyboardListener();
   const opacity = useFadeAnimation(FADE_MS, 0, 1, FADE_MS);
@@ -83,9 +81,9 @@ export function InstallationSelection() {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: 24, justifyContent: 'center', padding: 24 },
   prompt: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   promptText: { flexShrink: 1 },
-}));
+});

@@ -1,16 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { useThemeColors } from '@/foundation/store/theme';
-import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
-import { MImage } from '@/ui-kit/pictures/MImage/MImage';
-import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { CoverPicture } from '@/ui-kit/pictures/CoverPicture/CoverPicture';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -25,7 +21,6 @@ type Props = { webCategoryId?: number; onNext: (facility: FacilityChoice) => voi
 /** Asks at which facility the member wants what a category offers. A cart that holds something has decided that. */
 export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
   const { t } = useTranslation();
-  const { black } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const { goBack, navigate } = useAppNavigation();
   const regions = useBusinessUnitsRegionList();
@@ -44,14 +39,12 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
     >
       <View style={[styles.cover, { paddingTop: top }]}>
         {category && (
-          <View style={StyleSheet.absoluteFill}>
-            <MImage
-              imageAsset={extractWebCategoryMainImage(category, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}
-              imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER}
-            />
-            <LinearGradient colors={[setOpacity(black[600], 0.8), black[0]]} style={styles.upperShade} />
-            <LinearGradient colors={[black[0], black[600]]} style={styles.lowerShade} />
-          </View>
+          <CoverPicture
+            image={extractWebCategoryMainImage(category, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}
+            height="100%"
+            topShade={0.8}
+            fadeHeight={145}
+          />
         )}
         <PageHeader
           title={category?.name}
@@ -88,7 +81,5 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
 
 const styles = StyleSheet.create({
   cover: { height: 328 },
-  upperShade: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
-  lowerShade: { bottom: 0, height: 145, left: 0, position: 'absolute', right: 0 },
   form: { ...column, gap: 24, marginTop: -50, paddingHorizontal: 24 },
 });

@@ -1,5 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
@@ -20,7 +20,6 @@ const DISC_SHARE_OF_WIDTH = 0.2;
 /** Says what a page about a lost password is for. A screen reader begins with it, as one text. */
 export function PasswordIntro({ icon, title, text, detail }: Props) {
   const { black, primary } = useThemeColors();
-  const styles = useStyles();
   const { width } = useWindowDimensions();
   const focusPoint = useA11yFocusOnMount();
   return (
@@ -45,7 +44,7 @@ export function PasswordIntro({ icon, title, text, detail }: Props) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   icon: { alignItems: 'center' },
   texts: { gap: 12, marginTop: 24 },
-}));
+});

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
@@ -18,7 +18,6 @@ const PORTRAIT_SIZE = 67;
 export function WelcomeHeader({ cover, firstName, picture }: Props) {
   const { t } = useTranslation();
   const { accent, black } = useThemeColors();
-  const styles = useStyles();
   return (
     <View>
       <MImage
@@ -50,7 +49,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   member: { alignItems: 'center', bottom: 0, gap: 12, left: 0, paddingTop: 24, position: 'absolute', right: 0 },
   greeting: { maxWidth: '80%' },
-}));
+});

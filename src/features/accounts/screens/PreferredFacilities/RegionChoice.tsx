@@ -1,5 +1,5 @@
-import { View } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
@@ -11,7 +11,6 @@ type Props = { region: string; isOffered: boolean; onPress: () => void };
 export function RegionChoice({ region, isOffered, onPress }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
-  const styles = useStyles();
   const paragraphs = t('preferredFacility:selectFacilitiesSubText').split(/\s*\n\s*/);
   return (
     <View style={styles.block}>
@@ -40,9 +39,9 @@ export function RegionChoice({ region, isOffered, onPress }: Props) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   block: { gap: 16 },
   explanation: { gap: 12 },
   title: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   text: { flex: 1 },
-}));
+});

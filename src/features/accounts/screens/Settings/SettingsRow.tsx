@@ -1,5 +1,5 @@
-import { TouchableOpacity } from 'react-native';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
@@ -11,7 +11,6 @@ type Props = { icon: IconName; title: string; hint: TranslationKey; testID?: str
 export function SettingsRow({ icon, title, hint, testID, onPress }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const styles = useStyles();
   return (
     <TouchableOpacity
       {...a11yButton({ label: title, hint: t(hint) })}
@@ -26,7 +25,7 @@ export function SettingsRow({ icon, title, hint, testID, onPress }: Props) {
 }
 
 /** The rows touch each other: what lies between two lines belongs to the nearer one. */
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 20, paddingHorizontal: 24, paddingVertical: 12 },
   title: { flex: 1 },
-}));
+});

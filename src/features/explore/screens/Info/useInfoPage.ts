@@ -24,11 +24,11 @@ export function useInfoPage() {
   /** No facility may bear another one's opening hours. */
   const show = async (facility: FacilityChoice, noCache: boolean) => {
     askedFacility.current = facility;
-    const haveCome = await dispatch(getMessagesInfo(facility.id, false, noCache));
+    const { error } = await dispatch(getMessagesInfo(facility.id, false, noCache));
     if (askedFacility.current !== facility) return;
-    setHasFailed(!haveCome);
-    if (!haveCome) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
-    if (haveCome) shownFacility.current = facility;
+    setHasFailed(Boolean(error));
+    if (error) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
+    if (!error) shownFacility.current = facility;
     else if (shownFacility.current) setSelectedFacility(shownFacility.current);
   };
 

@@ -13,7 +13,9 @@ export function useInfoDetail() {
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = useCallback(async () => {
-    if (businessUnitId) setHasFailed(!(await dispatch(getBookingMessagesInfo(businessUnitId, true, true))));
+    if (!businessUnitId) return;
+    const { error } = await dispatch(getBookingMessagesInfo(businessUnitId, true, true));
+    setHasFailed(Boolean(error));
   }, [dispatch, businessUnitId]);
 
   // Before anything is drawn: texts of another facility may have come after its page was left.

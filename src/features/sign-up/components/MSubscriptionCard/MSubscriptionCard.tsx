@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { makeStyles } from '@/foundation/store/theme';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -59,7 +58,6 @@ export function MSubscriptionCard({
 }
 
 function DateRow({ title, date }: { title: string; date: string }) {
-  const styles = useStyles();
   return (
     <View style={styles.dateRow}>
       <LightText type="secondarySmRegular" title={title} />
@@ -68,6 +66,6 @@ function DateRow({ title, date }: { title: string; date: string }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   dateRow: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12, paddingTop: 8 },
-}));
+});
