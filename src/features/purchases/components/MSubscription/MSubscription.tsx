@@ -3,12 +3,13 @@ import type { Days, ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
+import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yButton, a11yGroup, a11yLinkButton } from '@/ui-kit/util/a11y';
+import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import type { SubscriptionDisplayStatus } from '../../rules/subscriptionStatus';
 
@@ -49,10 +50,9 @@ export function MSubscription({
 }: Props) {
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
-  const { gray, primary } = useThemeColors();
+  const { gray } = useThemeColors();
   const styles = useStyles();
   const frames = { FROZEN: styles.frozen, CANCELLED: styles.cancelled, ACTIVE: null, 'ACTION REQUIRED': null };
-  const readMore = t('profilePage:readMore');
   return (
     <View
       {...a11yGroup({
@@ -68,13 +68,14 @@ export function MSubscription({
         <View style={styles.names}>
           <LightText type="secondaryBaseBold" numberOfLines={1} title={title} />
           {businessUnit ? <LightText type="secondarySmRegular" numberOfLines={1} title={businessUnit} /> : null}
-          <TouchableOpacity
-            {...a11yLinkButton({ label: readMore, hint: title })}
+          <TextLink
+            look="readMore"
+            type="secondarySmBold"
+            title={t('profilePage:readMore')}
+            hint={title}
             onPress={onPressReadMore}
             style={styles.link}
-          >
-            <MText accessible={false} type="secondarySmBold" color={primary[100]} numberOfLines={1} title={readMore} />
-          </TouchableOpacity>
+          />
         </View>
         {menuEnabled ? (
           <TouchableOpacity
@@ -140,7 +141,7 @@ const useStyles = makeStyles((colors) => ({
   },
   picture: { borderRadius: 4, height: 80, overflow: 'hidden', width: 80 },
   names: { flex: 1, gap: 2 },
-  link: { ...widenTouch(10), alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start' },
   menu: { ...widenTouch(10), alignSelf: 'flex-start' },
   dot: {
     backgroundColor: colors.accent[900],
