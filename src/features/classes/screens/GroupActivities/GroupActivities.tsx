@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { type ReactElement, useCallback } from 'react';
+import { memo, type ReactElement, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GroupActivity } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -47,7 +47,18 @@ export function GroupActivities() {
             displayFilterLoader={!schedule.hasFailed}
             navigateToFilter={schedule.openFilter}
           />
-          {isFiltered ? <Results {...schedule} /> : <Week {...schedule} />}
+          {isFiltered ? (
+            <Results {...schedule} />
+          ) : (
+            <Week
+              week={schedule.week}
+              lastDate={schedule.lastDate}
+              firstDay={schedule.firstDay}
+              pickDay={schedule.pickDay}
+              dayInSight={schedule.dayInSight}
+              showWeek={schedule.showWeek}
+            />
+          )}
           <Classes {...schedule} />
         </>
       )}
@@ -69,7 +80,10 @@ export function GroupActivities() {
 
 type Schedule = ReturnType<typeof useSchedule>;
 
-function Week({ week, lastDate, firstDay, pickDay, dayInSight, showWeek }: Schedule) {
+type WeekProps = Pick<Schedule, 'week' | 'lastDate' | 'firstDay' | 'pickDay' | 'dayInSight' | 'showWeek'>;
+
+/** Classes that arrive do not draw it again. */
+const Week = memo(function Week({ week, lastDate, firstDay, pickDay, dayInSight, showWeek }: WeekProps) {
   return (
     <>
       <DayStrip count={DAYS} firstDay={firstDay} lastDate={lastDate} dayInSight={dayInSight} onPressDay={pickDay} />
@@ -82,7 +96,7 @@ function Week({ week, lastDate, firstDay, pickDay, dayInSight, showWeek }: Sched
       />
     </>
   );
-}
+});
 
 function Results({ sections }: Schedule) {
   const { gray } = useThemeColors();

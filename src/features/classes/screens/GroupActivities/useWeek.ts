@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getEndOfDay, isToday } from '@/foundation/util/dates';
@@ -30,7 +30,10 @@ export function useWeek() {
       () => ({ start: week.start, end: isWholeWeekOpen ? week.end : lastDate }),
       [week, isWholeWeekOpen, lastDate],
     ),
-    showWeek: (start: string, end: string) =>
-      setWeek({ start: isToday(start) ? getStartDateForGroupActivities() : start, end }),
+    showWeek: useCallback(
+      (start: string, end: string) =>
+        setWeek({ start: isToday(start) ? getStartDateForGroupActivities() : start, end }),
+      [getStartDateForGroupActivities],
+    ),
   };
 }
