@@ -49,6 +49,11 @@ test('a member is known, and pays less with a coupon and a value card', async ({
 test('a newcomer looks back from the last step, and changes the order without losing a word', async ({ app, club }) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, 'Apple Yard');
+  await app.getByTestId('test:id/filter_button').click();
+  await app.getByText('Membership type', { exact: true }).click();
+  await app.getByRole('checkbox', { name: 'Youth' }).click();
+  await goBack(app);
+  await app.getByRole('button', { name: 'Close' }).click();
   await chooseMembership(app, 'Every Day');
   await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2385');
   await pressNext(app);

@@ -16,8 +16,8 @@ import {
   removeOne,
   sortAdditions,
 } from '../../rules/additions';
-import { getCustomerType } from '../../rules/filters';
 import type { StepProps } from '../../rules/steps';
+import { useCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 
 export type AdditionsProps = StepProps & {
@@ -38,7 +38,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
   const hasLoadFailed = useAppSelector((state) => Boolean(state.products.productAdditionsError));
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
-  const customerType = useAppSelector((state) => getCustomerType(state.subscription.selectedCustomerType));
+  const customerType = useCustomerType();
   const person = useAppSelector((state) => state.subscription.personalData);
   const customerId = useAppSelector((state) => state.auth.customerId);
   const profile = useAppSelector((state) => state.customer.customerProfile);

@@ -6,10 +6,10 @@ import {
 } from '@/features/accounts/store/subscription/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
-import { getCustomerType } from '../../rules/filters';
 import { getMassSending, type Identity, type Person, toFilledValues, toRegistration } from '../../rules/registration';
 import { getNextStep, isPaidByPbs, type StepProps } from '../../rules/steps';
 import { resumeAccount } from '../../store/joining/operations';
+import { useCustomerType } from '../../useCustomerType';
 import { useSayError } from './useSayError';
 import type { Ending } from './useTermsAndConsentForm';
 
@@ -32,7 +32,7 @@ export function useMembershipEnding({
   const sayError = useSayError();
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
-  const customerType = useAppSelector((state) => getCustomerType(state.subscription.selectedCustomerType));
+  const customerType = useCustomerType();
   const signedInId = useAppSelector((state) => state.auth.customerId);
 
   const findPbsConsent = async (customerId: number | null) => {

@@ -10,6 +10,7 @@ import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isAdditionOffered } from '../../rules/additions';
 import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
+import { useCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 import { useJoining } from '../Confirm/useJoining';
 import { useEntries } from './useEntries';
@@ -22,12 +23,11 @@ export function useSubscriptionFlow() {
   const isMember = useAppSelector((state) => Boolean(state.auth.customerId));
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
   const productAdditions = useAppSelector((state) => state.products.productAdditions);
-  const choice = useAppSelector(({ subscription: { selectedBusinessUnit, selectedCustomerType } }) =>
-    [selectedBusinessUnit?.id, subscription?.id, selectedCustomerType?.id].join(),
-  );
+  const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
+  const customerType = useCustomerType();
   const [activeTabIndex, setActiveTabIndex] = useState(SubscriptionFlowStep.FACILITY);
   const [titleText, setTitleText] = useState<string>();
-  const entries = useEntries(choice);
+  const entries = useEntries([facilityId, subscription?.id, customerType].join());
   const joining = useJoining(entries.pbsConsentInfo);
   const loadAdditions = useLoadAdditions();
   useEffect(loadAdditions, [loadAdditions]);
