@@ -1,0 +1,32 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { serve } from '@/foundation/api/fakeClub';
+import type { BusinessUnit, Order } from '@/foundation/models/records';
+import { initialState } from '@/foundation/store/rootReducer';
+import { createReduxStore } from '@/foundation/store/store';
+import { useOrderSummary } from './useOrderSummary';
+
+afterEach(() => jest.restoreAllMocks());
+
+const anOrder = (id: number) => ({ id, preliminary: true }) as Order;
+
+it('shows no order of an earlier purchase, nor a price before all that lowers it is known', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const answers: Record<string, unknown> = { 'GET /orders/12': anOrder(12) };
+  serve(answers);
+  const store = createReduxStore({
+    ...initialState,
+    orders: { ...initialState.orders, order: anOrder(9), createdOrder: anOrder(12) },
+    subscription: { ...initialState.subscription, selectedBusinessUnit: { id: 1 } as BusinessUnit },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useOrderSummary(), { wrapper });
+  expect(result.current).toMatchObject({ order: null, isLoading: true });
+  await waitFor(() => expect(result.current).toMatchObject({ order: null, isLoading: false }));
+
+  answers['GET /orders/12/valuecardreservations'] = [];
+  answers['GET /businessunits/1/paymentmethods?order=12'] = [];
+  await act(async () => result.current.load());
+  await waitFor(() => expect(result.current).toMatchObject({ order: { id: 12 }, isLoading: false }));
+});
