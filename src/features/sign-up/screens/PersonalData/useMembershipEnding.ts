@@ -57,7 +57,8 @@ export function useMembershipEnding({
     const data = {
       ...toRegistration({ ...entered, facilityId: facility.id, customerType }),
       consents: [consents],
-      ...(!customerId && getMassSending(consents)),
+      // Whoever has an account by now has its password, too.
+      ...(customerId ? { password: '' } : getMassSending(consents)),
     };
     dispatch(setPersonalDataFilledValues(toFilledValues(entered)));
     const { error } = await dispatch(
