@@ -22,7 +22,7 @@ export function ChangeAccountButton({ title, isExpanded, hasChevron = true, onPr
   const name = t('personalData:changeAccountDetails');
   return (
     <TouchableOpacity
-      {...a11yButton({ label: name, hint: name })}
+      {...a11yButton({ label: title, hint: name })}
       aria-expanded={hasChevron ? isExpanded : undefined}
       onPress={onPress}
       style={styles.row}

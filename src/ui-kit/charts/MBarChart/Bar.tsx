@@ -3,7 +3,7 @@ import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yButton } from '@/ui-kit/util/a11y';
+import { a11yButton, a11yInaccessibleWithChildren } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
 import { getVisitsText } from './getVisitsText';
 
@@ -43,7 +43,7 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
           />
         </Animated.View>
       </TouchableOpacity>
-      <View style={[styles.label, { left: centre - LABEL_WIDTH / 2 }]}>
+      <View {...a11yInaccessibleWithChildren()} style={[styles.label, { left: centre - LABEL_WIDTH / 2 }]}>
         <MText accessible={false} color={gray[400]} numberOfLines={1} style={styles.labelText} title={name} />
       </View>
     </>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { a11yInaccessibleWithChildren } from '@/ui-kit/util/a11y';
 
 const SIZE = 100;
 const THICKNESS = 8;
@@ -16,7 +17,7 @@ export function ProgressRing({ percentage, children }: Props) {
   const colors = useThemeColors();
   return (
     <View style={styles.ring}>
-      <Svg width={SIZE} height={SIZE} style={styles.line}>
+      <Svg {...a11yInaccessibleWithChildren()} width={SIZE} height={SIZE} style={styles.line}>
         <Circle
           cx={SIZE / 2}
           cy={SIZE / 2}

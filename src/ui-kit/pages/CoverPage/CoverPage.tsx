@@ -36,6 +36,7 @@ export function CoverPage({ ref, children, contentContainerStyle, footer, refres
         refreshControl={refreshControl}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        tabIndex={0}
       >
         {children}
       </FormScrollView>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
+import { useAppSelector } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -38,6 +39,7 @@ export function MHeaderImageCard({
   const { t } = useTranslation();
   const { black } = useThemeColors();
   const { top } = useSafeAreaInsets();
+  const appName = useAppSelector((state) => state.app.appName);
   const shade = { colors: [black[0], black[600]] as const, style: styles.shade };
   return (
     <View style={{ height: coverImageHeight }} testID={getTestID('app_header_image')}>
@@ -52,7 +54,7 @@ export function MHeaderImageCard({
           <View
             {...a11yAccessible()}
             {...a11yLabelAndHint({
-              label: t('accessibility:headerImage'),
+              label: appName ?? t('accessibility:headerImage'),
               hint: t('accessibility:headerImageHint', { slogan }),
             })}
             accessibilityRole="image"

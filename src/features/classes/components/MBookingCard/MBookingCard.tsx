@@ -9,7 +9,7 @@ import { MClassExternalMessage } from '@/ui-kit/cards/MClassExternalMessage/MCla
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
 import { MText } from '@/ui-kit/text/MText/MText';
-import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
+import { a11yLinkButton, a11yText, getTestID } from '@/ui-kit/util/a11y';
 import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
 import { cardPress } from '@/ui-kit/util/cardPress';
 import type { BookingStatus } from '../../rules/bookingStatus';
@@ -99,7 +99,7 @@ export const MBookingCard = memo(function MBookingCard({
   return (
     <>
       <TouchableOpacity
-        {...a11yLinkButton({ hint })}
+        {...(onPress ? a11yLinkButton({ hint }) : a11yText({ hint }))}
         {...cardPress}
         disabled={!onPress}
         onPress={onPress}
