@@ -1,4 +1,7 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useThemeColors } from '@/foundation/store/theme';
+import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
@@ -6,7 +9,8 @@ import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
-import { CoverPicture } from '@/ui-kit/pictures/CoverPicture/CoverPicture';
+import { MImage } from '@/ui-kit/pictures/MImage/MImage';
+import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useWebCategoryDetails } from './useWebCategoryDetails';
@@ -14,14 +18,19 @@ import { useWebCategoryDetails } from './useWebCategoryDetails';
 /** What a category is about, its text scrolling up over its picture. */
 export function WebCategoryDetails() {
   const { t } = useTranslation();
+  const { black, transparent } = useThemeColors();
   const { isLoading, hasFailed, reload, name, description, picture, goBack } = useWebCategoryDetails();
   return (
     <PageFrame testID={getTestID('web_category_detail_page')}>
-      {isLoading ? (
-        <LoadingCard />
-      ) : (
+      {isLoading && <LoadingCard />}
+      {hasFailed && <FailedCard onTryAgain={reload} />}
+      {!isLoading && !hasFailed && (
         <>
-          <CoverPicture image={picture} height={PICTURE_HEIGHT} fadeHeight="100%" />
+          <View style={styles.picture}>
+            <MImage imageAsset={picture} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
+            <LinearGradient colors={[setOpacity(black[600], 0.6), black[0]]} style={styles.upperShade} />
+            <LinearGradient colors={[black[0], black[600]]} style={styles.lowerShade} />
+          </View>
           <ScrollView
             contentContainerStyle={styles.text}
             showsVerticalScrollIndicator={false}
@@ -29,25 +38,25 @@ export function WebCategoryDetails() {
             tabIndex={0}
             testID={getTestID('web_category_detail_scroll_view')}
           >
-            {hasFailed ? <FailedCard onTryAgain={reload} /> : <MHtmlRenderComponent content={description} />}
+            <MHtmlRenderComponent content={description} />
           </ScrollView>
-          <View style={styles.header}>
-            <PageHeader
-              title={name}
-              isTitleBold
-              titleFullWidth
-              titleNumberOfLines={2}
-              color="transparent"
-              isBackContain
-              onPressBack={goBack}
-              testID={getTestID('web_category_detail_header')}
-            />
-          </View>
-          <MButtonContainer>
-            <MButton buttonType="large_contained" title={t('common:okay')} onPress={goBack} />
-          </MButtonContainer>
         </>
       )}
+      <View style={styles.header}>
+        <PageHeader
+          title={name}
+          isTitleBold
+          titleFullWidth
+          titleNumberOfLines={2}
+          color={transparent}
+          isBackContain
+          onPressBack={goBack}
+          testID={getTestID('web_category_detail_header')}
+        />
+      </View>
+      <MButtonContainer>
+        <MButton buttonType="large_contained" title={t('common:okay')} onPress={goBack} />
+      </MButtonContainer>
     </PageFrame>
   );
 }
@@ -58,6 +67,9 @@ const HEADER_TOP = 45;
 const HEADER_END = HEADER_TOP + 65;
 
 const styles = StyleSheet.create({
+  picture: { height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0, top: 0 },
+  upperShade: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
+  lowerShade: { bottom: 0, height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0 },
   scroll: { marginTop: HEADER_END },
   text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 - HEADER_END },
   header: { left: 0, position: 'absolute', right: 0, top: HEADER_TOP },
