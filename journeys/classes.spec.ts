@@ -35,6 +35,15 @@ test('a member takes a place, notes it in the calendar, finds it again and gives
   expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
 });
 
+test('a member who goes on while the place is being taken stays where he is', async ({ app, club }) => {
+  await openClass(app, 'Sunrise Stretch');
+  await club.addRule({ method: 'POST', path: bookings, delay: 1000 });
+  await press(app, 'JOIN CLASS');
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await see(app, 'Successfully class booked');
+  await expect(getCard(app, 'Sunrise Stretch')).toContainText('Booked');
+});
+
 test('who comes too late queues, and leaves the queue', async ({ app }) => {
   await openClass(app, 'Easy Cycling');
   await see(app, 'Class is fully booked!');

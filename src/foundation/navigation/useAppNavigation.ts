@@ -25,7 +25,10 @@ export const useAppNavigation = () => {
       navigate: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) =>
         navigation.navigate(name, params, { pop: true }),
       push: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => navigation.push(name, params),
-      replace: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => navigation.replace(name, params),
+      /** Only the screen in front: work that ends late must not take away where the member has gone meanwhile. */
+      replace: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => {
+        if (navigation.isFocused()) navigation.replace(name, params);
+      },
       /** Makes these the only entries; the last one shows. */
       reset: (...routes: Entry[]) => navigation.reset({ index: routes.length - 1, routes }),
       setParams: (params: object) => navigation.setParams(params),

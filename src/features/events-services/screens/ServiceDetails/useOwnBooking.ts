@@ -24,7 +24,7 @@ export function useOwnBooking(booking: ServiceBooking) {
   const { t } = useTranslation();
   const showToast = useShowToast();
   const { getFormattedPrice } = useCurrencyFormatter();
-  const { goBack, navigate } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const { id, serviceProduct, businessUnit, isDebited } = booking;
   const customerId = useAppSelector((state) => state.auth.customerId);
   const allowsCancelling = useSetting('allowCancelServiceBooking', businessUnit?.id);
@@ -49,13 +49,9 @@ export function useOwnBooking(booking: ServiceBooking) {
     setIsCancelling(false);
     setIsAsked(false);
     dispatch(resetServiceCancellationState());
-    if (error) {
-      showToast(t(`errors:${error.code}`, error.options), 'error');
-      goBack();
-      return;
-    }
-    tellOutcome(result ?? {});
-    navigate('BottomTab', { screen: 'MyBookingsStack', params: { screen: 'MyBookings' } });
+    if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
+    else tellOutcome(result);
+    goBack(); // to the member's bookings, which are read again
   });
 
   return {
