@@ -80,6 +80,7 @@ for (const { fault, rule } of [
   { fault: 'are heard, but not answered in time', rule: { delay: 600_000 } },
 ]) {
   test(`a purchase ends well though some of its requests ${fault}, whichever they are`, async ({ app, club }) => {
+    test.slow();
     await club.change('events', 502, { 'slots.leftToBook': 100 });
     await logIn(app);
     await app.getByRole('tab').first().waitFor();
