@@ -16,8 +16,10 @@ export function useServiceChoice() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const products = useAppSelector((state) => state.services.serviceProducts);
-  const chosen = useAppSelector((state) => state.services.serviceOptionsForFilter);
-  const options = useMemo(() => getServiceOptions(products, t('groupActivity:all')), [products, t]);
+  const stored = useAppSelector((state) => state.services.serviceOptionsForFilter);
+  const all = t('groupActivity:all');
+  const options = useMemo(() => getServiceOptions(products, all), [products, all]);
+  const chosen = stored.includes(all) ? options : stored; // also those that came after the choice
   return {
     options,
     chosen,

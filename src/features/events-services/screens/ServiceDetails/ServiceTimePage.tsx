@@ -82,8 +82,12 @@ export function ServiceTimePage({
           facilityTestID={getTestID('service_facility')}
         />
         {choices}
-        {price ? (
-          <MConfirmTotal label={t('common:price')} total={getFormattedPrice(price)} loading={isPriceLoading} />
+        {price || isPriceLoading ? (
+          <MConfirmTotal
+            label={t('common:price')}
+            total={price ? getFormattedPrice(price) : ''}
+            loading={isPriceLoading}
+          />
         ) : null}
         {hasFailed ? <FailedCard onTryAgain={onTryAgain} /> : null}
         {product?.description ? (

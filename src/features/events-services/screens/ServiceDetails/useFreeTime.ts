@@ -97,7 +97,8 @@ export function useFreeTime(time: FreeTime) {
     facilityId,
     facilityName,
     placesLeft: capacity.find(({ resourceId }) => resourceId === chosenResource)?.availableCapacity ?? availableSlots,
-    price: (pricedResource && pricedAt) || details.product?.price || time.price,
+    /** The service tells the price of one place only. */
+    price: (pricedResource && pricedAt) || (quantity === 1 ? details.product?.price || time.price : undefined),
     isPriceLoading: Boolean(pricedResource) && isPriceLoading,
     resources,
     resourceLabel: resourceLabel ? `${t('services:select')} ${resourceLabel}` : t('services:selectResource'),

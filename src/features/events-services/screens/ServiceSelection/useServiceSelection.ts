@@ -43,6 +43,7 @@ export function useServiceSelection() {
     return chosen.length > 0 ? chosen : [t('groupActivity:select')];
   };
   const getServiceTexts = () => {
+    if (!facility) return [t('services:noServicesAvailable')];
     if (isLoading) return [t('common:fetchingServicesList')];
     if (hasFailed) return [`${t('common:somethingWentWrong')}: ${t('common:tryAgain')}`];
     return services.options.length > 1 ? getTexts(services.chosen) : [t('services:noServicesAvailable')];
