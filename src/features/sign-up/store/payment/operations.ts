@@ -97,7 +97,7 @@ const findAvtalegiroConsent = async (customerId: number, consentId: number | und
 
 /** After a purchase: makes sure that its fees can be drawn from a Norwegian account, if they are to be. */
 export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
-  actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.run(async () => {
+  actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async () => {
     const { debitConsents, sellerDetails } = await ReceiptsService.getReceipt(receiptId);
     if (!debitConsents?.required?.includes('DIRECT_DEBIT_NO')) return { status: 'valid' };
     const consent = await findAvtalegiroConsent(customerId, debitConsents.directDebitNo?.id);
