@@ -131,6 +131,10 @@ test('where contracts are signed first, nobody pays before', async ({ app, conte
   await choose(app, 'Clover Hill', 'Ten Weeks');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
   await fillInPerson(app);
+  await expect(app.getByText('Click here to continue')).toBeVisible();
+  // The account is there by now: who looks back is a member.
+  await app.getByRole('button', { name: 'Back' }).click();
+  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
   await app.getByRole('checkbox', { name: 'Read and accept terms' }).click();
   const confirm = app.getByRole('button', { name: 'CONFIRM', exact: true });
   await expect(confirm).toBeDisabled();
