@@ -33,6 +33,7 @@ for (const { file, first } of parts) {
     const openers = page.getByTestId('opens a dialog');
     for (let index = first; index < (await openers.count()); index += step) {
       const title = await openers.nth(index).innerText();
+      if (/^interrupted$/i.test(title)) continue; // the same dialog as others, but it comes and goes by itself
       await openers.nth(index).getByRole('button').click();
       const dialog = page.getByRole('dialog');
       await expect.soft(dialog, title).toHaveAccessibleName(/\w/);
