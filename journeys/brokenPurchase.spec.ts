@@ -6,9 +6,10 @@ import { type Club, expect, logIn, test } from './club';
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '2001-05-05', isSelected: false };
 const climbing = { path: 'events', body: { event: 502, participants: [kim] } };
 
-const openCheckout = async (app: Page, club: Club) => {
+/** A cart is found at the login, and at each start after it. */
+const openCheckout = async (app: Page, club: Club, start: () => Promise<unknown>) => {
   const order = await fillCart(app, club, tenClasses, climbing);
-  await app.reload();
+  await start();
   await app.getByTestId('test:id/cart_button').click();
   await app.getByTestId('test:id/cart_checkout_button').click();
   return order;
@@ -82,11 +83,9 @@ for (const { fault, rule } of [
   test(`a purchase ends well though some of its requests ${fault}, whichever they are`, async ({ app, club }) => {
     test.slow();
     await club.change('events', 502, { 'slots.leftToBook': 100 });
-    await logIn(app);
-    await app.getByRole('tab').first().waitFor();
     const asked = new Set<string>();
     for (const broken of purchases) {
-      const order = await openCheckout(app, club);
+      const order = await openCheckout(app, club, () => (asked.size === 0 ? logIn(app) : app.reload()));
       await expect(confirmButton(app)).toBeVisible();
       const before = await countReceipts(club);
       const [last] = (await requestsAfter(club, 0)).slice(-1);
