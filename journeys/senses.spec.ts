@@ -38,10 +38,11 @@ test('notices that come late leave the cards where they are, and the tab leads b
   app,
   club,
 }) => {
-  await club.addRule({ method: 'GET', path: '/customers/*/subscriptions', times: null, delay: 2000 });
+  await club.addRule({ method: 'GET', path: '/customers/*/subscriptions', times: null, delay: 60_000 });
   await logIn(app, 'bo');
   await expect(yoga(app)).toBeVisible();
   const before = await topOf(app);
+  await club.endRules(); // what was held back goes out
   await expect(app.getByText(/^Actions required!/)).toBeInViewport();
   expect(await topOf(app)).toBe(before);
 
