@@ -9,6 +9,8 @@ export type Place = {
   when: Step;
   /** There is nothing to go back to, as the app itself opens or a purchase has just ended. */
   mayWait?: boolean;
+  /** A failure closes the dialog; what stood in it is there when it opens again. */
+  closes?: boolean;
   /** Asks anew where no button offers it; the same as before unless told otherwise. */
   again?: Step;
   /** Requests whose answers may be missing without a word, beside those of every page. */
@@ -147,7 +149,7 @@ export const breaksAll = Boolean(process.env.BREAK_ALL);
 
 /** Plays what a member does here once for each broken answer. Gives what a member could not live with. */
 export const breakAnswers = async (app: Page, club: Club, errors: string[], place: Place, turn: number) => {
-  const { when, again = when, mayWait = false, extras = [] } = place;
+  const { when, again = when, mayWait = false, closes = false, extras = [] } = place;
   const { begin, settle, asked, countAsked, waitInVain } = createStage(app, club, place);
   app.setDefaultTimeout(10_000);
 
@@ -190,7 +192,7 @@ export const breakAnswers = async (app: Page, club: Club, errors: string[], plac
     if (!isBelieved && !isDone && usual.toasts && now.toasts.includes(usual.toasts)) complain('success is claimed');
     if (!isSaid) return;
 
-    const lost = isChange ? typed.filter((text) => !now.typed.includes(text)) : [];
+    const lost = isChange && !closes ? typed.filter((text) => !now.typed.includes(text)) : [];
     if (lost.length > 0) complain(`${lost} is gone`);
     await club.endRules();
     const button = app.getByText(/try again$|^retry$/i).filter({ visible: true });

@@ -311,6 +311,7 @@ const places: Record<string, Place> = {
   'a value card in the cart': {
     given: come('anna', all(chooseShop, id('next_button'), id('select_button'), id('next_button'))),
     when: id('done_button'),
+    closes: true,
     again: all(id('select_button'), id('next_button'), id('done_button')),
   },
   'a value card for an order': {
