@@ -12,6 +12,8 @@ type List = {
   /** Where the club is asked for the entries, and how often until it has told them all; null where it always is. */
   path: string;
   asks: number | null;
+  /** How many answers the first card needs. */
+  needs: number;
   makeEntry: (index: number, start: number) => { duration: { start: string } };
   list: string;
   card: string;
@@ -41,6 +43,7 @@ const lists: List[] = [
     days: 14,
     path: '/products/services/304/suggestions',
     asks: 2,
+    needs: 3,
     makeEntry: (_, start) => ({
       duration: period(start),
       availableSlots: 2,
@@ -62,6 +65,7 @@ const lists: List[] = [
     days: 7,
     path: '/businessunits/1/groupactivities',
     asks: null,
+    needs: 1,
     makeEntry: (index, start) => ({
       id: 50000 + index,
       name: 'Garden Yoga',
@@ -104,14 +108,13 @@ const lists: List[] = [
 ];
 
 /** These run in the page: questions from outside would come too late. */
-const timeFirstCard = `async ({ card, path }) => {
+const timeFirstCard = `async ({ card, path, needs }) => {
   const answers = () => performance.getEntriesByType('resource').filter(({ name }) => name.includes(path));
   const giveUp = performance.now() + 30000;
   while (!document.querySelector(card) && performance.now() < giveUp) await new Promise(requestAnimationFrame);
-  const [first, ...others] = answers();
-  await new Promise(requestAnimationFrame);
-  const shown = performance.now();
-  return shown - Math.max(...[first, ...others].map(({ responseEnd }) => responseEnd).filter((end) => end < shown));
+  await new Promise((drawn) => setTimeout(drawn));
+  const ends = answers().map(({ responseEnd }) => responseEnd).sort((one, other) => one - other);
+  return performance.now() - ends[needs - 1];
 }`;
 
 const fling = `async ({ list, card }) => {
@@ -181,14 +184,16 @@ export const measureLists = async (browser: Browser, app: string, logIn: LogIn) 
     await fill(address, list);
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
     const page = await context.newPage();
-    const marks = JSON.stringify({ list: list.list, card: list.card, path: list.path });
+    const marks = JSON.stringify({ list: list.list, card: list.card, path: list.path, needs: list.needs });
     const run = async (script: string) => Object(await page.evaluate(`(${script})(${marks})`));
     await logIn(page, address);
+    let firstCard: Promise<unknown> = Promise.resolve();
     await list.open(page, async () => {
       const devTools = await context.newCDPSession(page);
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+      firstCard = page.evaluate(`(${timeFirstCard})(${marks})`);
     });
-    const firstCard = Number(await run(timeFirstCard));
+    const firstCardAfter = Number(await firstCard);
     await page.waitForTimeout(2000);
     const { longFrame, blank } = await run(fling);
     const { lastDay } = await run(jump);
@@ -196,7 +201,7 @@ export const measureLists = async (browser: Browser, app: string, logIn: LogIn) 
     await list.book?.(address);
     const drawn = list.book ? await run(countDrawn) : null;
     rows.push(
-      `${list.name}, ${ENTRIES}: first card ${Math.round(firstCard)} ms after the data; flung, 95 % of the frames under ${Math.round(longFrame)} ms and ${blank.toFixed(1)} % blank; last day after ${Math.round(lastDay)} ms`,
+      `${list.name}, ${ENTRIES}: first card ${Math.round(firstCardAfter)} ms after the data; flung, 95 % of the frames under ${Math.round(longFrame)} ms and ${blank.toFixed(1)} % blank; last day after ${Math.round(lastDay)} ms`,
     );
     if (drawn) rows.push(`${list.name}: one booking redraws ${drawn.redrawn} of ${drawn.cards} cards`);
     await context.close();
