@@ -26,7 +26,7 @@ const check = (name, command, settings = {}) =>
       console.log(`${isGood ? '✓' : '✗'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
       const text = Buffer.concat(output).toString();
       /** Journeys that passed only the second time. */
-      const flaky = text.match(/^ +\d+ flaky\n[^]*/m)?.[0];
+      const flaky = text.match(/^ +\d+ flaky\n[\s\S]*/m)?.[0];
       if (!isGood || process.env.VERBOSE) console.log(text);
       else if (flaky) console.log(flaky);
       resolve(isGood);
