@@ -24,11 +24,7 @@ const check = (name, command, settings = {}) =>
       const isGood = code === 0;
       (isGood ? passed : failed).push(name);
       console.log(`${isGood ? '✓' : '✗'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
-      const text = Buffer.concat(output).toString();
-      /** Journeys that passed only the second time. */
-      const flaky = text.match(/^ +\d+ flaky\n[\s\S]*/m)?.[0];
-      if (!isGood || process.env.VERBOSE) console.log(text);
-      else if (flaky) console.log(flaky);
+      if (!isGood || process.env.VERBOSE) console.log(Buffer.concat(output).toString());
       resolve(isGood);
     });
   });
