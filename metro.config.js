@@ -17,18 +17,48 @@ const addLine = (file, line) => {
       ? JSON.stringify({ ...JSON.parse(file.source), mappings: `;${JSON.parse(file.source).mappings}` })
       : `${line}\n${file.source}`;
 };
+/** Scripts of about the same size, in the order in which they must run: a browser compiles them side by side. */
+const cut = (file, count) => {
+  const lines = file.source.split('\n');
+  const size = file.source.length / count;
+  const parts = [];
+  let length = 0;
+  for (const line of lines) {
+    if (length >= size * parts.length && (parts.length === 0 || line.startsWith('__d('))) parts.push([]);
+    parts.at(-1).push(line);
+    length += line.length + 1;
+  }
+  const nameOf = (index) => file.filename.replace(/\.js$/, `.${index + 1}-${parts.length}.js`);
+  return parts.map((part, index) => ({
+    ...file,
+    filename: nameOf(index),
+    source: part.join('\n'),
+    metadata: { ...file.metadata, requires: index === 0 ? file.metadata.requires : [nameOf(index - 1)] },
+  }));
+};
 config.serializer.customSerializer = async (entry, polyfills, graph, options) => {
   const output = await serialize(entry, polyfills, graph, options);
-  const files = (graph.transformOptions.platform === 'web' && output.artifacts) || [];
+  if (graph.transformOptions.platform !== 'web' || !output.artifacts) return output;
+  const cutUp = (file, count) => {
+    if (output.artifacts.some(({ type }) => type === 'map')) return [file]; // which is for the whole file
+    const parts = cut(file, count);
+    output.artifacts.splice(output.artifacts.indexOf(file), 1, ...parts);
+    return parts;
+  };
+  const scripts = output.artifacts.filter(({ type }) => type === 'js');
 
   // What two screens share would be fetched before the first of them is wanted. `sharedCode.web.ts` fetches it in time.
-  const shared = files.find(({ filename, type }) => type === 'js' && filename.includes('/__common-'));
-  if (shared) shared.metadata.isAsync = true;
+  const common = scripts.find(({ filename }) => filename.includes('/__common-'));
+  for (const { metadata } of scripts) metadata.requires = metadata.requires.filter((name) => name !== common?.filename);
+  const shared = common ? cutUp(common, 3) : [];
+  for (const { metadata } of shared) metadata.isAsync = true;
 
-  for (const file of files.filter(({ originFilename }) => originFilename === 'index.ts')) {
-    if (shared) addLine(file, `var __SHARED_CODE__ = ${JSON.stringify(`/${shared.filename}`)};`);
-    // A start runs most of this script, which a browser compiles faster in one go than function by function.
-    addLine(file, '//# allFunctionsCalledOnLoad');
+  const first = output.artifacts.filter(({ originFilename }) => originFilename === 'index.ts');
+  const names = JSON.stringify(shared.map(({ filename }) => `/${filename}`));
+  for (const file of first) addLine(file, `var __SHARED_CODE__ = ${names};`);
+  for (const part of first.filter(({ type }) => type === 'js').flatMap((file) => cutUp(file, 3))) {
+    // A start runs most of these scripts, which a browser compiles faster in one go than function by function.
+    addLine(part, '//# allFunctionsCalledOnLoad');
   }
   return output;
 };

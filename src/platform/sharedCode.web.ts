@@ -1,6 +1,6 @@
 type LoadCode = (path: string) => Promise<void>;
-/** The build names the script that holds what several screens share; development builds have none. */
-declare const __SHARED_CODE__: string | undefined;
+/** The build names the scripts that hold what several screens share; development builds have none. */
+declare const __SHARED_CODE__: string[] | undefined;
 
 const isText = (path: string) => /\/[a-z]{2}-[A-Z\d]{2,3}-/.test(path);
 
@@ -21,7 +21,7 @@ const shareCode = () => {
   page.__loadBundleAsync = async (path) => {
     if (!isThere && !isText(path)) {
       fetchAhead(path);
-      await load(shared);
+      await Promise.all(shared.map(load));
       isThere = true;
     }
     await load(path);
