@@ -19,14 +19,15 @@ const addLine = (file, line) => {
 };
 /** Scripts of about the same size, in the order in which they must run: a browser compiles them side by side. */
 const cut = (file, count) => {
-  const lines = file.source.split('\n');
-  const size = file.source.length / count;
-  const parts = [];
+  const parts = [[]];
   let length = 0;
-  for (const line of lines) {
-    if (length >= size * parts.length && (parts.length === 0 || line.startsWith('__d('))) parts.push([]);
+  for (const line of file.source.split('\n')) {
+    if (length >= file.source.length / count && line.startsWith('__d(')) {
+      parts.push([]);
+      length = 0;
+    }
     parts.at(-1).push(line);
-    length += line.length + 1;
+    length += line.length;
   }
   const nameOf = (index) => file.filename.replace(/\.js$/, `.${index + 1}-${parts.length}.js`);
   return parts.map((part, index) => ({

@@ -1,13 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { enableScreens } from 'react-native-screens';
+import { createTabs } from './createTabs';
 import { TabBar } from './TabBar';
-import type { TabName } from './tabs';
 import { useBottomTabs } from './useBottomTabs';
 
-// As on phones. Without it, a browser's keyboard and screen reader would wander through the tabs behind.
-enableScreens();
-
-const Tab = createBottomTabNavigator<Record<TabName, object | undefined>>();
+const Tab = createTabs();
 
 export function BottomTabNavigator() {
   const { firstTab, shownTabs, bookingCount, openClasses } = useBottomTabs();

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
@@ -5,15 +6,15 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { useAppSelector } from '../store/hooks';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
-import type { tabs } from './tabs';
+import type { TabName, tabs } from './tabs';
 
 type Props = Pick<(typeof tabs)[number], 'name' | 'icon' | 'label'> & {
   isFocused: boolean;
   count: number;
-  onPress: () => void;
+  onPress: (name: TabName) => void;
 };
 
-export function TabItem({ name, icon, label, isFocused, count, onPress }: Props) {
+export const TabItem = memo(function TabItem({ name, icon, label, isFocused, count, onPress }: Props) {
   const { t } = useTranslation();
   const picture = useAppSelector(({ customer }) =>
     name === 'ProfileStack' ? customer.customerProfile?.profileImage?.imageUrl : undefined,
@@ -25,7 +26,7 @@ export function TabItem({ name, icon, label, isFocused, count, onPress }: Props)
       accessibilityLabel={count > 0 ? `${t(label)} ${count}` : t(label)}
       accessibilityRole="tab"
       aria-selected={isFocused}
-      onPress={onPress}
+      onPress={() => onPress(name)}
       style={styles.cell}
     >
       <View testID={name} style={[styles.circle, isFocused && styles.focused]}>
@@ -43,7 +44,7 @@ export function TabItem({ name, icon, label, isFocused, count, onPress }: Props)
       ) : null}
     </Pressable>
   );
-}
+});
 
 const useStyles = makeStyles((colors) => ({
   cell: { alignItems: 'center', flex: 1 },

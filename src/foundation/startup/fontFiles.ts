@@ -1,5 +1,7 @@
 import type { ThemeFonts } from '../config/theme';
 
+export const iconFontFile: number = require('@/assets/fonts/Icons.ttf');
+
 export const fontFiles: Record<ThemeFonts[keyof ThemeFonts], number> = {
   'Lato-Light': require('@/assets/fonts/Lato-Light.ttf'),
   'Lato-Regular': require('@/assets/fonts/Lato-Regular.ttf'),

@@ -1,15 +1,14 @@
 import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import type { ThemeFonts } from '../config/theme';
 import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';
-import { fontFiles } from './fontFiles';
+import { fontFiles, iconFontFile } from './fontFiles';
 
 /** The icons come with them: without a network it would be too late to fetch the one that says so. */
 const loadFonts = (fonts: ThemeFonts) =>
   loadAsync({
-    ...Icon.font,
+    Icons: iconFontFile,
     ...Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])),
   });
 

@@ -5,7 +5,7 @@ import { CloseCircleIcon } from '@/ui-kit/pictures/CloseCircleIcon/CloseCircleIc
 import { CoverPicture } from '@/ui-kit/pictures/CoverPicture/CoverPicture';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
-import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
+import { Icon, iconNames } from '@/ui-kit/pictures/Icon/Icon';
 import { MAvatar } from '@/ui-kit/pictures/MAvatar/MAvatar';
 import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent';
 import { MAvatarProfile } from '@/ui-kit/pictures/MAvatarProfile/MAvatarProfile';
@@ -93,7 +93,7 @@ export const samples: Samples = {
       title: 'all, by name',
       Draw: () => (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
-          {(Object.keys(Icon.glyphMap) as IconName[]).map((name) => (
+          {iconNames.map((name) => (
             <View key={name} style={{ alignItems: 'center', gap: 4, width: 80 }}>
               <Icon name={name} size={24} color="white" />
               <LightText type="secondary3XsRegular" textAlign="center" title={name} />

@@ -62,6 +62,3 @@ jest.doMock('@/platform/deviceInfo', () => ({
   getAppVersion: jest.fn(() => '1.0.0'),
   getBuildNumber: jest.fn(() => '1'),
 }));
-
-// An icon whose font is still loading would draw itself again after its test.
-jest.doMock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

@@ -60,10 +60,6 @@ export const a11yInaccessibleWithChildren = () => ({
   'aria-hidden': true,
 });
 
-/** Icons are letters of a font that nobody can pronounce. */
-export const silenceIcons = <Icons extends { defaultProps?: object }>(icons: Icons): Icons =>
-  Object.assign(icons, { defaultProps: { ...icons.defaultProps, ...a11yInaccessibleWithChildren() } });
-
 const FOCUS_DELAY_MS = 300;
 
 /** For the element that a screen reader should read first when a screen opens. */

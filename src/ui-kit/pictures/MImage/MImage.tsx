@@ -1,4 +1,3 @@
-import { Image, type ImageContentFit } from 'expo-image';
 import { useState } from 'react';
 import {
   type DimensionValue,
@@ -11,6 +10,8 @@ import {
 } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Picture } from '@/platform/picture';
+import type { PictureProps } from '@/platform/picture.types';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { calculateImageObjectPosition } from './calculateImageObjectPosition';
 
@@ -37,7 +38,7 @@ export type MImageProps = {
 
 const FADE_IN_MS = 100;
 
-const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
+const fits: Partial<Record<ImageResizeMode, PictureProps['fit']>> = {
   contain: 'contain',
   stretch: 'fill',
   center: 'scale-down',
@@ -100,10 +101,9 @@ export function MImage({
       testID={testID}
     >
       {picture ? (
-        <Image
-          accessibilityLabel="" // what stands beside a picture says what it shows
-          cachePolicy={isPrivate(picture) ? 'memory' : 'disk'}
-          contentFit={placement ? 'cover' : (contentFits[resizeMode] ?? 'cover')}
+        <Picture
+          cache={!isPrivate(picture)}
+          fit={placement ? 'cover' : (fits[resizeMode] ?? 'cover')}
           onLoadEnd={() => setLoadedPicture(picture)}
           source={picture}
           style={[

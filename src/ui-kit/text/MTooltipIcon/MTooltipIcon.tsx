@@ -27,7 +27,7 @@ type Props = {
 /** An icon that explains what stands beside it. */
 export function MTooltipIcon({
   icon,
-  iconSize,
+  iconSize = 12,
   tooltipText,
   tooltipWidth: width,
   tooltipHeight: height,

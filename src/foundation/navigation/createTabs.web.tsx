@@ -1,0 +1,52 @@
+import type {
+  BottomTabBarProps,
+  BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TabName } from './tabs';
+
+type State = TabNavigationState<ParamListBase>;
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  undefined,
+  State,
+  BottomTabNavigationOptions,
+  Record<string, never>,
+  unknown
+> & { tabBar: (bar: Pick<BottomTabBarProps, 'state' | 'navigation'>) => ReactNode };
+
+/** A tab is drawn when it is first opened, and stays. */
+function PlainTabs({ tabBar, ...props }: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
+  const openedTabs = useRef(new Set<string>()).current;
+  openedTabs.add(state.routes[state.index]?.key ?? '');
+  return render(
+    <View style={styles.page}>
+      <View style={styles.page}>
+        {state.routes.map(({ key }, index) =>
+          openedTabs.has(key) ? (
+            <View key={key} style={[StyleSheet.absoluteFill, { display: index === state.index ? 'flex' : 'none' }]}>
+              {descriptors[key]?.render()}
+            </View>
+          ) : null,
+        )}
+      </View>
+      {tabBar({ state, navigation: navigation as unknown as BottomTabBarProps['navigation'] })}
+    </View>,
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+type Tabs = ReturnType<typeof createBottomTabNavigator<Record<TabName, object | undefined>>>;
+export const createTabs = () => createNavigatorFactory(PlainTabs as ComponentType<Props>)() as unknown as Tabs;
