@@ -16,13 +16,22 @@ const shareCode = () => {
   const page = globalThis as { __loadBundleAsync?: LoadCode };
   const load = page.__loadBundleAsync;
   if (!load || typeof __SHARED_CODE__ === 'undefined') return;
-  const shared = __SHARED_CODE__;
+  const scripts = __SHARED_CODE__;
   let isThere = false;
+  let loading: Promise<unknown> | undefined;
+  const loadShared = async () => {
+    loading ??= Promise.all(scripts.map(load));
+    try {
+      await loading;
+      isThere = true;
+    } finally {
+      loading = undefined;
+    }
+  };
   page.__loadBundleAsync = async (path) => {
     if (!isThere && !isText(path)) {
       fetchAhead(path);
-      await Promise.all(shared.map(load));
-      isThere = true;
+      await loadShared();
     }
     await load(path);
   };

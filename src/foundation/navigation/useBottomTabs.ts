@@ -4,6 +4,7 @@ import { resetFilter, triggerClassTab } from '@/features/classes/store/groupActi
 import { getAllGroupActivityProducts } from '@/features/classes/store/groupActivities/operations';
 import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { afterDrawing } from '../util/afterDrawing';
 import { logProblem } from '../util/log';
 import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';
 import { getFirstTab, tabs } from './tabs';
@@ -26,10 +27,14 @@ export const useBottomTabs = () => {
   const [firstTab] = useState(() => getFirstTab([...classBookings, ...serviceBookings]));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other facilities or another member see other products
-  useEffect(() => {
-    void dispatch(getAllGroupActivityProducts());
-    if (customerId) void dispatch(fetchCustomerProfile(customerId));
-  }, [dispatch, facilities, customerId]);
+  useEffect(
+    () =>
+      afterDrawing(() => {
+        void dispatch(getAllGroupActivityProducts());
+        if (customerId) void dispatch(fetchCustomerProfile(customerId));
+      }),
+    [dispatch, facilities, customerId],
+  );
 
   // Every load of the list: it says whether the club knows this phone, and by which push token.
   useEffect(() => {

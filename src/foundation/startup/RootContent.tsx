@@ -1,3 +1,4 @@
+import { type ComponentProps, memo } from 'react';
 import { usePeriodicCartOrderValidator } from '@/features/commerce/usePeriodicCartOrderValidator';
 import { RootNavigator } from '../navigation/RootNavigator';
 import { ErrorHandler } from '../util/ErrorHandler';
@@ -34,15 +35,31 @@ export function RootContent() {
   const areFontsReady = useFontsReady();
   const shownScreen = areFontsReady ? screen : Screens.LOADING;
   const isWaitNoticeable = useNoticeableWait();
+  const isAnythingShown = isStartUpDone || isWaitNoticeable || shownScreen !== Screens.LOADING;
 
+  return (
+    <ShownContent
+      screen={isAnythingShown ? shownScreen : null}
+      installationChange={installationChange}
+      action={dynamicLinkAction}
+    />
+  );
+}
+
+type ShownProps = {
+  screen: Screens | null;
+  installationChange: ComponentProps<typeof InstallationChange>['change'];
+  action: ComponentProps<typeof InstallationChange>['action'];
+};
+
+/** Most steps of a start change nothing that shows. */
+const ShownContent = memo(function ShownContent({ screen, installationChange, action }: ShownProps) {
   return (
     <ErrorHandler renderFailure={() => <FallBackComponent />}>
       <NoInternetDetector>
-        {isStartUpDone || isWaitNoticeable || shownScreen !== Screens.LOADING ? (
-          <RootNavigator screen={shownScreen} />
-        ) : null}
-        <InstallationChange change={installationChange} action={dynamicLinkAction} />
+        {screen === null ? null : <RootNavigator screen={screen} />}
+        <InstallationChange change={installationChange} action={action} />
       </NoInternetDetector>
     </ErrorHandler>
   );
-}
+});

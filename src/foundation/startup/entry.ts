@@ -8,6 +8,7 @@ import { ConfigEnvTypes, ENV_TYPE } from '../config/settings';
 import { logProblem } from '../util/log';
 import { applyDeviceLanguage } from '../util/translator';
 import { App } from './App';
+import { prepareHomeForMember } from './prepareHome';
 
 const isTestBuild = ENV_TYPE === ConfigEnvTypes.screenshot || ENV_TYPE === ConfigEnvTypes.e2e;
 if (isTestBuild) LogBox.ignoreAllLogs();
@@ -15,6 +16,7 @@ if (isTestBuild) LogBox.ignoreAllLogs();
 void keepSplash();
 pressByKeys();
 void applyDeviceLanguage();
+void prepareHomeForMember();
 createNotificationChannel().catch((error: unknown) => logProblem('No notification channel:', error));
 
 registerRootComponent(withUpdates(App));

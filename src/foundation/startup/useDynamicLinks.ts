@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { getOpeningLink, onLink } from '@/platform/links';
 import { InstallationChangeModal, PostDynamicLinkAction as Post } from '../config/enums';
 import { INDIVIDUAL_APP } from '../config/settings';
@@ -61,15 +61,17 @@ export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, i
     if (dialog) setOpenedModal(dialog);
   }, [postAction]);
 
-  const close = () => setOpenedModal(InstallationChangeModal.NONE);
-  const handleChangeInstallation = () => {
-    close();
-    const { alreadySelectedInstallationAppData: current, newInstallationAppData: next, providerCode } = action ?? {};
-    if (current?.appName && next?.appName && providerCode) void dispatch(changeProvider(next, providerCode));
-  };
-  return {
-    openedInstallationChangeModal,
-    handleChangeInstallation,
-    handleCancelInstallationSelectionModals: close,
-  };
+  return useMemo(() => {
+    const close = () => setOpenedModal(InstallationChangeModal.NONE);
+    const handleChangeInstallation = () => {
+      close();
+      const { alreadySelectedInstallationAppData: current, newInstallationAppData: next, providerCode } = action ?? {};
+      if (current?.appName && next?.appName && providerCode) void dispatch(changeProvider(next, providerCode));
+    };
+    return {
+      openedInstallationChangeModal,
+      handleChangeInstallation,
+      handleCancelInstallationSelectionModals: close,
+    };
+  }, [openedInstallationChangeModal, action, dispatch]);
 };

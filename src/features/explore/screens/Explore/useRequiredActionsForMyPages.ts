@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
+import { afterDrawing } from '@/foundation/util/afterDrawing';
 import { useTranslation } from '@/foundation/util/translator';
 import { getMessageForRequiredActionsPrompt, getScreenForRequiredActions } from '../../rules/requiredActionsPrompt';
 import { useLoadRequiredActionsInMyPages } from '../../useLoadRequiredActionsInMyPages';
@@ -16,7 +17,7 @@ export function useRequiredActionsForMyPages() {
 
   useEffect(() => {
     setIsHidden(false);
-    loadRequiredActions();
+    return afterDrawing(loadRequiredActions);
   }, [loadRequiredActions]);
 
   const openRequiredActions = useCallback(() => {
