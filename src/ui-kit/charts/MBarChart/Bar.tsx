@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, a11yInaccessibleWithChildren } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';
@@ -37,7 +37,7 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
         style={[styles.column, { left: centre - columnWidth / 2, width: columnWidth }]}
       >
         <Animated.View style={[styles.bar, { height, width, transform: [{ scaleY }] }]}>
-          <LinearGradient
+          <Shade
             colors={isPressed ? [primary[200], primary[200]] : [gray[400], FOOT_COLOR]}
             style={StyleSheet.absoluteFill}
           />

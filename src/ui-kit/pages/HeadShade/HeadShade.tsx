@@ -1,12 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 
 /** The club's colour behind the head of a member's own pages. It begins above them, and must be cut off there: at their
  * top it is already on its way into the dark. */
 export function HeadShade() {
   const { black, primary } = useThemeColors();
-  return <LinearGradient colors={[primary[100], black[600]]} pointerEvents="none" style={styles.shade} />;
+  return <Shade colors={[primary[100], black[600]]} pointerEvents="none" style={styles.shade} />;
 }
 
 const styles = StyleSheet.create({ shade: { bottom: 0, left: 0, position: 'absolute', right: 0, top: '-75%' } });

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MImage } from '../MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '../MImage/placeholders';
 
@@ -21,8 +21,8 @@ export function CoverPicture({ image, height, topShade = 0.6, fadeHeight }: Prop
   return (
     <View style={[styles.picture, { height }]}>
       <MImage imageAsset={image} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
-      <LinearGradient colors={[setOpacity(black[600], topShade), black[0]]} style={styles.shade} />
-      <LinearGradient colors={[black[0], black[600]]} style={[styles.fade, { height: fadeHeight }]} />
+      <Shade colors={[setOpacity(black[600], topShade), black[0]]} style={styles.shade} />
+      <Shade colors={[black[0], black[600]]} style={[styles.fade, { height: fadeHeight }]} />
     </View>
   );
 }

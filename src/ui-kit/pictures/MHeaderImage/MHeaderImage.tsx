@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
@@ -27,7 +27,7 @@ export function MHeaderImage({ slogan, image, a11yFirstFocusPoint = false }: Pro
   return (
     <View style={{ height }}>
       <MImage imageAsset={image} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
-      <LinearGradient
+      <Shade
         colors={[setOpacity(black[600], 0.67), black[0], black[0], black[600]]}
         locations={[0, 0.2, 0.45, 0.85]}
         style={StyleSheet.absoluteFill}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT } from '@/foundation/config/constants';
@@ -6,6 +5,7 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight, getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
@@ -44,8 +44,8 @@ export function MHeaderImageCard({
   return (
     <View style={{ height: coverImageHeight }} testID={getTestID('app_header_image')}>
       <MImage imageAsset={image} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} opaquePlaceholderBackground />
-      <LinearGradient {...shade} locations={[0.475, 0.85]} />
-      {shading ? <LinearGradient {...shade} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} locations={[0.5, 1]} /> : null}
+      <Shade {...shade} locations={[0.475, 0.85]} />
+      {shading ? <Shade {...shade} towardsCorner locations={[0.5, 1]} /> : null}
       <View
         onLayout={({ nativeEvent }) => onLogoSloganContainerHeightChange?.(nativeEvent.layout.height)}
         style={[styles.logoAndSlogan, { paddingTop: top }]}

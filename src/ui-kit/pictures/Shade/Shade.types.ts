@@ -1,10 +1,13 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
-/** From the top down; `locations` say where each colour is reached, as shares of the height. */
+/** From the top down, or from the lower left to the upper right corner; `locations` say where on the way each colour is
+ * reached. */
 export type ShadeComponent = ComponentType<{
-  colors: [string, string, ...string[]];
+  colors: readonly [string, string, ...string[]];
   locations?: [number, number, ...number[]];
+  towardsCorner?: boolean;
+  pointerEvents?: ViewProps['pointerEvents'];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }>;

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
@@ -6,6 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
@@ -25,7 +25,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
         imageHeight={getResponsiveSize(246, 328, 328)}
         imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
       />
-      <LinearGradient colors={[black[0], black[600]]} locations={[0.025, 0.65]} style={styles.member}>
+      <Shade colors={[black[0], black[600]]} locations={[0.025, 0.65]} style={styles.member}>
         <RoundPicture
           name={firstName}
           source={picture}
@@ -44,7 +44,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
             title={`${t('common:welcome')} ${firstName.charAt(0).toUpperCase()}${firstName.slice(1)} !`}
           />
         ) : null}
-      </LinearGradient>
+      </Shade>
     </View>
   );
 }

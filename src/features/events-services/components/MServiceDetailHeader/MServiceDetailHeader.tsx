@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
@@ -6,6 +5,7 @@ import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -26,7 +26,7 @@ export function MServiceDetailHeader({ title, height = 328, imageAsset, sessions
   return (
     <View style={{ height }}>
       <MImage imageAsset={imageAsset} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
-      <LinearGradient
+      <Shade
         colors={[setOpacity(black[600], 0.67), black[0], black[0], black[600]]}
         locations={[0, 0.2, 0.55, 0.85]}
         style={StyleSheet.absoluteFill}

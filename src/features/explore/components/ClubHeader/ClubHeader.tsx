@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useAppText } from '@/foundation/store/useAppText';
 import { MHeaderImageCard } from '@/ui-kit/pictures/MHeaderImageCard/MHeaderImageCard';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { getScreenHeight, getScreenWidth } from '@/ui-kit/util/screen';
 import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 
@@ -47,7 +47,7 @@ export function ClubHeader({ lock, shading }: Props) {
             shading={shading}
           />
         </View>
-        <LinearGradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
+        <Shade colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
       </Animated.View>
       <View collapsable={false} style={[styles.shield, { height: lockedHeight }]} />
     </>

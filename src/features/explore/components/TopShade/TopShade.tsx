@@ -1,12 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 
 /** Keeps what the phone writes at its top readable, whatever picture lies below. */
 export function TopShade() {
   const { black } = useThemeColors();
   return (
-    <LinearGradient
+    <Shade
       colors={[black[600], black[0]]}
       locations={[0.01, 0.3]} // the browser would take no more than the direction from a start and an end
       pointerEvents="none"

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
@@ -11,6 +10,7 @@ import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useWebCategoryDetails } from './useWebCategoryDetails';
@@ -28,8 +28,8 @@ export function WebCategoryDetails() {
         <>
           <View style={styles.picture}>
             <MImage imageAsset={picture} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
-            <LinearGradient colors={[setOpacity(black[600], 0.6), black[0]]} style={styles.upperShade} />
-            <LinearGradient colors={[black[0], black[600]]} style={styles.lowerShade} />
+            <Shade colors={[setOpacity(black[600], 0.6), black[0]]} style={styles.upperShade} />
+            <Shade colors={[black[0], black[600]]} style={styles.lowerShade} />
           </View>
           <ScrollView
             contentContainerStyle={styles.text}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
@@ -8,6 +7,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
+import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yGroup, getTestID } from '@/ui-kit/util/a11y';
@@ -111,9 +111,9 @@ export function OfferCard({
           </View>
         ) : null}
         {control ? (
-          <LinearGradient colors={[black[0], black[600]]} style={styles.control}>
+          <Shade colors={[black[0], black[600]]} style={styles.control}>
             {control}
-          </LinearGradient>
+          </Shade>
         ) : null}
       </View>
     </View>
