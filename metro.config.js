@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -11,55 +12,55 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 config.cacheVersion = JSON.stringify(settings.sort());
 
 const serialize = config.serializer.customSerializer;
-const addLine = (file, line) => {
-  file.source =
-    file.type === 'map'
-      ? JSON.stringify({ ...JSON.parse(file.source), mappings: `;${JSON.parse(file.source).mappings}` })
-      : `${line}\n${file.source}`;
-};
-/** Scripts of about the same size, in the order in which they must run: a browser compiles them side by side. */
-const cut = (file, count) => {
+const LONGEST_SCRIPT = 200_000;
+/** Into scripts that run in this order: a browser compiles them side by side. Each is named after all that it holds,
+ * since browsers keep it for good. */
+const cut = (file, firstLine) => {
   const parts = [[]];
   let length = 0;
   for (const line of file.source.split('\n')) {
-    if (length >= file.source.length / count && line.startsWith('__d(')) {
+    if (length + line.length > LONGEST_SCRIPT && line.startsWith('__d(')) {
       parts.push([]);
       length = 0;
     }
     parts.at(-1).push(line);
     length += line.length;
   }
-  const nameOf = (index) => file.filename.replace(/\.js$/, `.${index + 1}-${parts.length}.js`);
-  return parts.map((part, index) => ({
-    ...file,
-    filename: nameOf(index),
-    source: part.join('\n'),
-    metadata: { ...file.metadata, requires: index === 0 ? file.metadata.requires : [nameOf(index - 1)] },
-  }));
+  let { requires } = file.metadata;
+  return parts.map((lines) => {
+    const source = [firstLine, ...lines].join('\n');
+    const hash = createHash('md5').update(source).digest('hex');
+    const part = {
+      ...file,
+      filename: file.filename.replace(/-[^-]*$/, `-${hash}.js`),
+      source,
+      metadata: { ...file.metadata, requires },
+    };
+    requires = [part.filename];
+    return part;
+  });
 };
 config.serializer.customSerializer = async (entry, polyfills, graph, options) => {
   const output = await serialize(entry, polyfills, graph, options);
-  if (graph.transformOptions.platform !== 'web' || !output.artifacts) return output;
-  const cutUp = (file, count) => {
-    if (output.artifacts.some(({ type }) => type === 'map')) return [file]; // which is for the whole file
-    const parts = cut(file, count);
-    output.artifacts.splice(output.artifacts.indexOf(file), 1, ...parts);
+  const files = (graph.transformOptions.platform === 'web' && output.artifacts) || [];
+  if (files.some(({ type }) => type === 'map')) return output; // which tell of whole files
+  const cutUp = (file, firstLine) => {
+    const parts = cut(file, firstLine);
+    files.splice(files.indexOf(file), 1, ...parts);
     return parts;
   };
-  const scripts = output.artifacts.filter(({ type }) => type === 'js');
+  const scripts = files.filter(({ type }) => type === 'js');
+  const first = scripts.find(({ originFilename }) => originFilename === 'index.ts');
+  const common = scripts.find(({ filename }) => filename.includes('/__common-'));
 
   // What two screens share would be fetched before the first of them is wanted. `sharedCode.web.ts` fetches it in time.
-  const common = scripts.find(({ filename }) => filename.includes('/__common-'));
   for (const { metadata } of scripts) metadata.requires = metadata.requires.filter((name) => name !== common?.filename);
-  const shared = common ? cutUp(common, 3) : [];
+  const shared = common ? cutUp(common, '') : [];
   for (const { metadata } of shared) metadata.isAsync = true;
-
-  const first = output.artifacts.filter(({ originFilename }) => originFilename === 'index.ts');
-  const names = JSON.stringify(shared.map(({ filename }) => `/${filename}`));
-  for (const file of first) addLine(file, `var __SHARED_CODE__ = ${names};`);
-  for (const part of first.filter(({ type }) => type === 'js').flatMap((file) => cutUp(file, 3))) {
+  if (first) {
+    first.source = `var __SHARED_CODE__ = ${JSON.stringify(shared.map(({ filename }) => `/${filename}`))};\n${first.source}`;
     // A start runs most of these scripts, which a browser compiles faster in one go than function by function.
-    addLine(part, '//# allFunctionsCalledOnLoad');
+    cutUp(first, '//# allFunctionsCalledOnLoad');
   }
   return output;
 };

@@ -8,6 +8,7 @@ export const Picture: PictureComponent = ({ source, fit, onLoadEnd, style }) => 
     <img
       alt=""
       draggable={false}
+      loading="lazy"
       onError={onLoadEnd}
       onLoad={onLoadEnd}
       src={typeof source === 'number' ? Asset.fromModule(source).uri : source}

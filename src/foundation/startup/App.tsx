@@ -5,8 +5,8 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { StyleSheet, useColorScheme } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, StyleSheet, useColorScheme } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { followBrowserBack } from '@/platform/browserBack';
 import { lockToPortrait } from '@/platform/orientation';
@@ -58,22 +58,32 @@ const goBack = ({ current }: Navigation) => {
   return true;
 };
 
-type AppStore = Awaited<ReturnType<typeof restoreStore>>;
+/** Begun before the first drawing, and in a browser done by then. */
+let restoredStore: Awaited<ReturnType<typeof restoreStore>> | undefined;
+const restoration = restoreStore().then((store) => {
+  restoredStore = store;
+});
+
+/** Browsers tell their insets only later, and most have none. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { ...Dimensions.get('window'), x: 0, y: 0 },
+  insets: { bottom: 0, left: 0, right: 0, top: 0 },
+};
 
 export function App() {
-  const [store, setStore] = useState<AppStore>();
+  const [store, setStore] = useState(restoredStore);
   const theme = chooseTheme(useColorScheme());
   const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
   const screenViews = useScreenViews(navigation);
 
   useEffect(() => followBrowserBack(() => goBack(navigation)), []);
   useEffect(() => {
-    void restoreStore().then(setStore);
+    void restoration.then(() => setStore(restoredStore));
     lockToPortrait().catch((error: unknown) => logProblem('The screen could not be locked to portrait:', error));
   }, []);
 
   return (
-    <SafeAreaProvider style={styles.root}>
+    <SafeAreaProvider initialMetrics={firstMetrics} style={styles.root}>
       {store && (
         <Provider store={store}>
           <NavigationContainer ref={navigation} theme={theme} documentTitle={{ enabled: false }} {...screenViews}>

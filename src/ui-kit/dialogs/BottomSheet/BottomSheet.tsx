@@ -1,17 +1,9 @@
 import { type ReactNode, useContext } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { KeyboardFrame } from '@/platform/keyboardFrame';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
@@ -64,7 +56,7 @@ export function BottomSheet({
       transparent
       visible={isDrawn}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <KeyboardFrame style={styles.page}>
         <Animated.View
           style={[styles.sheet, { maxHeight, opacity: position, transform: [{ translateY }] }, style]}
           testID={testID}
@@ -84,7 +76,7 @@ export function BottomSheet({
             <MBlurView blurAmount={10} opacity={1} />
           </Pressable>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </KeyboardFrame>
     </Modal>
   );
 }

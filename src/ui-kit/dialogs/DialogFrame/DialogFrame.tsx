@@ -1,8 +1,9 @@
 import { type ReactNode, useContext } from 'react';
-import { KeyboardAvoidingView, Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { KeyboardFrame } from '@/platform/keyboardFrame';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
@@ -63,12 +64,12 @@ export function DialogFrame({
     >
       <MBlurView />
       <SafeAreaView edges={['top']} style={styles.page}>
-        <KeyboardAvoidingView behavior="padding" style={styles.page} testID={testID}>
+        <KeyboardFrame style={styles.page} testID={testID}>
           <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * SPACE }]}>
             {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
             <View style={[styles.panel, panelStyle]}>{children}</View>
           </View>
-        </KeyboardAvoidingView>
+        </KeyboardFrame>
       </SafeAreaView>
     </Modal>
   );

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet, TextInput } from 'react-native';
+import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, TextInput } from 'react-native';
 import { getPlatformName } from '@/platform/deviceInfo';
+import { KeyboardFrame } from '@/platform/keyboardFrame';
 
 /** Room for what belongs to a field and stands below it, such as the button that sends it. */
 const SPACE_BELOW_FIELD = getPlatformName() === 'ios' ? 75 : 150;
@@ -28,9 +29,9 @@ export function FormScrollView({ ref, ...props }: FormScrollViewProps) {
     return () => subscription.remove();
   }, [isFrontScreen, scrollView]);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardFrame style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollView} />
-    </KeyboardAvoidingView>
+    </KeyboardFrame>
   );
 }
 

@@ -1,8 +1,9 @@
 import { lazy, Suspense, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-native';
+import { ScrollView, type TextInput, View } from 'react-native';
 import { INDIVIDUAL_APP } from '@/foundation/config/settings';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { KeyboardFrame } from '@/platform/keyboardFrame';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
@@ -27,7 +28,7 @@ export function Login() {
   const passwordInput = useRef<TextInput>(null);
   const whileBusy = disabledWhile(screen.isBusy);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardFrame style={styles.page}>
       <MFocusAwareStatusBar />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <MHeaderImage slogan={screen.greeting} image={screen.picture} a11yFirstFocusPoint />
@@ -98,7 +99,7 @@ export function Login() {
           />
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardFrame>
   );
 }
 
