@@ -94,7 +94,7 @@ export function DayList<Entry>({
       ref={list}
       contentContainerStyle={styles.list}
       getItemLayout={(_, index) => layout.entries[index] ?? { index, length: 0, offset: layout.height }}
-      initialNumToRender={5}
+      initialNumToRender={3}
       keyExtractor={getKey}
       ListEmptyComponent={empty}
       ListFooterComponent={end}

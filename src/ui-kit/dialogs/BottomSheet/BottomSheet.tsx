@@ -9,6 +9,7 @@ import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { MBlurView } from '../MBlurView/MBlurView';
+import { useWasOpened } from '../useWasOpened';
 import { blurFade } from './blurFade';
 import { useSlide } from './useSlide';
 
@@ -47,6 +48,7 @@ export function BottomSheet({
   const distance = useReducedMotion() ? 0 : maxHeight;
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const closeLabel = t('accessibility:closeButtonLabel');
+  if (!useWasOpened(isDrawn)) return null;
   return (
     <Modal
       {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}

@@ -10,6 +10,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { MBlurView } from '../MBlurView/MBlurView';
+import { useWasOpened } from '../useWasOpened';
 
 type Props = {
   isOpen: boolean;
@@ -51,6 +52,8 @@ export function DialogFrame({
 }: Props) {
   const isOffline = useContext(NoInternetContext);
   const styles = useStyles();
+  const isVisible = isOpen && !(hideOnNoInternet && isOffline);
+  if (!useWasOpened(isVisible)) return null;
   return (
     <Modal
       {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
@@ -60,7 +63,7 @@ export function DialogFrame({
       statusBarTranslucent
       testID={dialogTestID}
       transparent
-      visible={isOpen && !(hideOnNoInternet && isOffline)}
+      visible={isVisible}
     >
       <MBlurView />
       <SafeAreaView edges={['top']} style={styles.page}>

@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { useWasOpened } from '@/ui-kit/dialogs/useWasOpened';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
@@ -50,6 +51,7 @@ export function MTooltipIcon({
       setPlace(getTooltipPlace({ x, y, width: iconWidth, height: iconHeight }, { width, height }, window));
       setIsOpen(true);
     });
+  const wasOpened = useWasOpened(isOpen);
   const givesWay = useContext(NoInternetContext) && hideOnNoInternet;
   useEffect(() => {
     if (givesWay) setIsOpen(false);
@@ -64,27 +66,29 @@ export function MTooltipIcon({
       >
         <Icon name={icon} size={iconSize} color={gray[100]} />
       </TouchableOpacity>
-      <Modal
-        accessibilityLabel={tooltipText}
-        animationType="fade"
-        navigationBarTranslucent
-        onRequestClose={close}
-        statusBarTranslucent
-        transparent
-        visible={isOpen}
-      >
-        <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill}>
-          <View style={[styles.tooltip, { backgroundColor: backgroundColor ?? black[500], height, width }, place]}>
-            <MText
-              type="secondarySmRegular"
-              color={fontColor ?? primary[400]}
-              numberOfLines={tooltipNumberOfLines}
-              textAlign="center"
-              title={tooltipText}
-            />
-          </View>
-        </Pressable>
-      </Modal>
+      {wasOpened ? (
+        <Modal
+          accessibilityLabel={tooltipText}
+          animationType="fade"
+          navigationBarTranslucent
+          onRequestClose={close}
+          statusBarTranslucent
+          transparent
+          visible={isOpen}
+        >
+          <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill}>
+            <View style={[styles.tooltip, { backgroundColor: backgroundColor ?? black[500], height, width }, place]}>
+              <MText
+                type="secondarySmRegular"
+                color={fontColor ?? primary[400]}
+                numberOfLines={tooltipNumberOfLines}
+                textAlign="center"
+                title={tooltipText}
+              />
+            </View>
+          </Pressable>
+        </Modal>
+      ) : null}
     </View>
   );
 }

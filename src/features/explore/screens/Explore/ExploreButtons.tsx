@@ -1,6 +1,11 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { VyrOrder } from '@/foundation/models/VyrOrder';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppSelector } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
+import { MEmptyCartModal } from '@/ui-kit/dialogs/MEmptyCartModal/MEmptyCartModal';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MCartIcon } from '@/ui-kit/pictures/MCartIcon/MCartIcon';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
@@ -10,25 +15,33 @@ import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/Rou
 const CART_FROM_RIGHT = 30;
 const SPACE_BETWEEN = 24;
 
-export function CartButton({ itemCount, onPress }: { itemCount: number; onPress: () => void }) {
+export function CartButton() {
   const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const itemCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
+  const [isEmptyCartOpen, setIsEmptyCartOpen] = useState(false);
   return (
-    <RoundButton
-      label={[t('subscription:yourCart'), itemCount || ''].join(' ').trim()}
-      hint={t('accessibility:cartButtonHint')}
-      isFilled={itemCount > 0}
-      right={CART_FROM_RIGHT}
-      onPress={onPress}
-      testID={getTestID('cart_button')}
-    >
-      <MCartIcon cartItemCount={itemCount} />
-    </RoundButton>
+    <>
+      <RoundButton
+        label={[t('subscription:yourCart'), itemCount || ''].join(' ').trim()}
+        hint={t('accessibility:cartButtonHint')}
+        isFilled={itemCount > 0}
+        right={CART_FROM_RIGHT}
+        onPress={() => (itemCount > 0 ? navigate('Cart') : setIsEmptyCartOpen(true))}
+        testID={getTestID('cart_button')}
+      >
+        <MCartIcon cartItemCount={itemCount} />
+      </RoundButton>
+      <MEmptyCartModal isOpenModal={isEmptyCartOpen} onCancel={() => setIsEmptyCartOpen(false)} />
+    </>
   );
 }
 
 /** Leads to the choice of the facilities whose offers the page shows. */
-export function FacilitiesButton({ count, onPress }: { count: number; onPress: () => void }) {
+export function FacilitiesButton() {
   const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const count = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
   const { gray } = useThemeColors();
   return (
     <RoundButton
@@ -36,7 +49,7 @@ export function FacilitiesButton({ count, onPress }: { count: number; onPress: (
       hint={t('accessibility:showLocalGlobalFeatureHint')}
       isFilled
       right={CART_FROM_RIGHT + ROUND_BUTTON_SIZE + SPACE_BETWEEN}
-      onPress={onPress}
+      onPress={() => navigate('PreferredFacilities', { navigateFrom: 'schedule', title: '' })}
     >
       <View>
         <Icon name="map-pin" size={20} color={gray[100]} />

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';
 import { TopShade } from '../../components/TopShade/TopShade';
@@ -7,7 +7,7 @@ import { ExploreList } from './ExploreList';
 type Props = Omit<ComponentProps<typeof ExploreList>, 'coverHeight' | 'onScroll' | 'scrolled'>;
 
 /** Starts over after each loading, with the header where the new list expects it. */
-export function ExploreContent(list: Props) {
+export const ExploreContent = memo(function ExploreContent(list: Props) {
   const lock = useHeaderImageLockAnimation();
   const [, , onScroll, coverHeight, scrolled] = lock;
   return (
@@ -19,4 +19,4 @@ export function ExploreContent(list: Props) {
       <TopShade />
     </>
   );
-}
+});

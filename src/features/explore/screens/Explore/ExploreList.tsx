@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { type ReactElement, useRef } from 'react';
+import { memo, useRef } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -18,12 +18,13 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { useWebCategoryPress } from '../../useWebCategoryPress';
 import { ExploreEntry } from './ExploreEntry';
+import { ExploreNotices, type Notices } from './ExploreNotices';
 import { unanchored, useSteadyCards } from './useSteadyCards';
 
 type Props = {
   hasFailed: boolean;
   sections: { title: string | null; data: WebCategory[] }[];
-  notices: ReactElement;
+  notices: Notices;
   coverHeight: number;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   /** How far the list has been. */
@@ -34,7 +35,15 @@ type Props = {
 const SPACE_UNDER_COVER = 5;
 const SCROLL_EVENT_MS = 16;
 
-export function ExploreList({ hasFailed, sections, notices, coverHeight, onScroll, scrolled, onRefresh }: Props) {
+export const ExploreList = memo(function ExploreList({
+  hasFailed,
+  sections,
+  notices,
+  coverHeight,
+  onScroll,
+  scrolled,
+  onRefresh,
+}: Props) {
   const pressWebCategory = useWebCategoryPress();
   const list = useRef<SectionList<WebCategory>>(null);
   const keepCards = useSteadyCards(list, scrolled);
@@ -46,7 +55,11 @@ export function ExploreList({ hasFailed, sections, notices, coverHeight, onScrol
       initialNumToRender={3}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={hasFailed ? <Failure onRetry={onRefresh} /> : <NoNews />}
-      ListHeaderComponent={<View onLayout={keepCards}>{notices}</View>}
+      ListHeaderComponent={
+        <View onLayout={keepCards}>
+          <ExploreNotices {...notices} />
+        </View>
+      }
       onScroll={onScroll}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
       renderItem={({ item, index }) => <ExploreEntry item={item} index={index} onPress={pressWebCategory} />}
@@ -59,7 +72,7 @@ export function ExploreList({ hasFailed, sections, notices, coverHeight, onScrol
       testID={getTestID('explore_section_list')}
     />
   );
-}
+});
 
 function GroupTitle({ title }: { title: string | null }) {
   return title ? (

@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
-import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useTabPress } from '@/foundation/navigation/useTabPress';
 import { refreshAppInfo } from '@/foundation/store/app/operations';
@@ -26,51 +25,60 @@ export function useExplore() {
   const isRefreshing = useAppSelector((state) => state.app.isRefreshing);
   const api3Url = useAppSelector((state) => state.app.api3Url);
   const appId = useAppSelector((state) => state.app.appId);
-  const preferredFacilityCount = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
   const isLoading = useAppSelector((state) => state.webCategories.isLoading);
   const webCategoriesError = useAppSelector((state) => state.webCategories.webCategoriesError);
   const passwordChangedAt = useAppSelector((state) => state.customer.customerProfile?.lastPasswordChangedTime);
-  const cartItemCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const customerId = useAppSelector((state) => state.auth.customerId);
   const [showBTEntrances, setShowBTEntrances] = useState(hasEntrances);
-  const [isEmptyCartOpen, setIsEmptyCartOpen] = useState(false);
   const [areActionsRequired, requiredActionsMessage, openRequiredActions] = useRequiredActionsForMyPages();
+  const { sections, canChooseFacilities } = useExploreSections();
   const daysOfReminder = getDaysOfReminder(passwordChangedAt, usePasswordPolicy());
   const cardReaders = useBeaconScannerForExplorePage(hasEntrances);
   useNotificationPermissionRedirect();
 
-  const refresh = async () => {
+  const refresh = useCallback(async () => {
     if (isLoading || !api3Url || !appId) return;
     void dispatch(refreshAppInfo(api3Url, appId));
     const { error } = await dispatch(getWebCategoriesForApp(api3Url, appId, true));
     const failure = getMainErrorMessage(error?.code, error?.options, t);
     if (failure) showToast(failure, 'error');
-  };
+  }, [dispatch, isLoading, api3Url, appId, t, showToast]);
   useTabPress(() => {
     if (webCategoriesError) void refresh();
   });
 
+  const openEntrance = useCallback(() => {
+    if (customerId) navigate('BtConnect');
+  }, [customerId, navigate]);
+  const changePassword = useCallback(() => navigate('ResetPasswords', { screenFrom: 'explore' }), [navigate]);
+  const doorCount = cardReaders.length;
+  const notices = useMemo(
+    () => ({
+      showBTEntrances,
+      availableCardReaders: doorCount,
+      setShowBTEntrances,
+      onPressBTEntranceMessage: openEntrance,
+      showRequiredActionsForMyPages: areActionsRequired,
+      messageForRequiredActionsForMyPages: requiredActionsMessage ?? '',
+      onPressRequiredActionBanner: openRequiredActions,
+      daysOfReminder,
+      changePassword,
+    }),
+    [
+      showBTEntrances,
+      doorCount,
+      openEntrance,
+      areActionsRequired,
+      requiredActionsMessage,
+      openRequiredActions,
+      daysOfReminder,
+      changePassword,
+    ],
+  );
+
   return {
-    ...useExploreSections(),
     isLoading: isRefreshing || Boolean(isLoading),
-    hasFailed: Boolean(webCategoriesError),
-    refresh,
-    showBTEntrances,
-    setShowBTEntrances,
-    doorCount: cardReaders.length,
-    openEntrance: () => {
-      if (customerId) navigate('BtConnect');
-    },
-    areActionsRequired,
-    requiredActionsMessage: requiredActionsMessage ?? '',
-    openRequiredActions,
-    daysOfReminder,
-    changePassword: () => navigate('ResetPasswords', { screenFrom: 'explore' }),
-    cartItemCount,
-    openCart: () => (cartItemCount > 0 ? navigate('Cart') : setIsEmptyCartOpen(true)),
-    isEmptyCartOpen,
-    closeEmptyCart: () => setIsEmptyCartOpen(false),
-    preferredFacilityCount,
-    chooseFacilities: () => navigate('PreferredFacilities', { navigateFrom: 'schedule', title: '' }),
+    canChooseFacilities,
+    content: { sections, notices, hasFailed: Boolean(webCategoriesError), onRefresh: refresh },
   };
 }

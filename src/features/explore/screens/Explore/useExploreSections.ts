@@ -14,8 +14,8 @@ import { getWebCategoryGroups } from '../../rules/webCategoryGroups';
 export function useExploreSections() {
   const { t } = useTranslation();
   const all = useMemoizedWebCategories(useAppSelector((state) => state.webCategories.webCategories));
-  const preferred = useAppSelector((state) => state.app.preferredBusinessUnits);
   const isLocal = feature(Feature.SHOW_LOCAL_GLOBAL).enabled;
+  const preferred = useAppSelector((state) => (isLocal ? state.app.preferredBusinessUnits : null));
   return useMemo(() => {
     const shown = isLocal ? filterWebCategoriesByPreferredFacilities(all, preferred ?? []) : all;
     const categories = shown.map((category) => category.toData()).filter((category) => category !== null);

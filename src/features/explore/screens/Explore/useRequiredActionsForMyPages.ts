@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { afterDrawing } from '@/foundation/util/afterDrawing';
@@ -11,7 +12,7 @@ export function useRequiredActionsForMyPages() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const actions = useAppSelector((state) => state.payment.requiredActionsForMyPages);
+  const actions = useAppSelector((state) => state.payment.requiredActionsForMyPages, shallowEqual);
   const [isHidden, setIsHidden] = useState(false);
   const loadRequiredActions = useLoadRequiredActionsInMyPages();
 
