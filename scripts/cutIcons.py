@@ -1,6 +1,9 @@
 """Draws the app's icons into one font: all of Feather, and the filled ones from two larger sets.
 
-python3 scripts/cutIcons.py (needs fonttools). A new filled icon is a line in FILLED.
+npm install --no-save @expo/vector-icons
+python3 scripts/cutIcons.py
+
+It needs fonttools. A new filled icon is a line in FILLED.
 """
 import json
 from fontTools.fontBuilder import FontBuilder

@@ -1,9 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { setAutoFreeze } from 'immer';
 import { initialState, type RootState, rootReducer } from './rootReducer';
-
-/** Freezing finds whoever writes into the state; a release would pay for it with every long list. */
-setAutoFreeze(__DEV__);
 
 export const createReduxStore = (preloadedState: RootState = initialState) =>
   configureStore({
