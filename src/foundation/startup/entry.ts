@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { pressByKeys } from '@/platform/keyPress';
+import { measureTogether } from '@/platform/measuring';
 import { createNotificationChannel } from '@/platform/push';
 import { keepSplash } from '@/platform/splash';
 import { withUpdates } from '@/platform/updates';
@@ -15,6 +16,7 @@ if (isTestBuild) LogBox.ignoreAllLogs();
 
 void keepSplash();
 pressByKeys();
+measureTogether();
 void applyDeviceLanguage();
 void prepareHomeForMember();
 createNotificationChannel().catch((error: unknown) => logProblem('No notification channel:', error));

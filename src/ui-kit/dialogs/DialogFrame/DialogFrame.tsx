@@ -1,112 +1,17 @@
-import { type ReactNode, useContext } from 'react';
-import { Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { useTranslation } from '@/foundation/util/translator';
-import { KeyboardFrame } from '@/platform/keyboardFrame';
+import { useContext } from 'react';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
-import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { Icon } from '@/ui-kit/pictures/Icon/Icon';
-import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
-import { MBlurView } from '../MBlurView/MBlurView';
 import { useWasOpened } from '../useWasOpened';
+import { DialogLayer, type DialogLayerProps } from './DialogLayer';
 
-type Props = {
+type Props = Omit<DialogLayerProps, 'isVisible'> & {
   isOpen: boolean;
-  /** The cross, Escape and the back key ask to close; only the caller can. */
-  onRequestClose?: () => void;
   /** Leave the screen to the no-internet screen. What the dialog must know afterwards, its owner keeps. */
   hideOnNoInternet?: boolean;
-  hasCloseButton?: boolean;
-  closeButtonTestID?: string;
-  /** In place of nine tenths of the screen. */
-  panelWidth?: number;
-  panelStyle?: StyleProp<ViewStyle>;
-  /** Of the whole dialog; `testID` is that of the page inside it. */
-  dialogTestID?: string;
-  testID?: string;
-  /** What stands over the dialog. */
-  accessibilityLabel: string;
-  accessibilityHint?: string;
-  children?: ReactNode;
 };
 
-/** Around the panel, where the cross reaches beyond its corner. */
-const SPACE = 15;
-
-/** The frame of every dialog: a panel in the middle of the blurred page, with a cross at its corner. */
-export function DialogFrame({
-  isOpen,
-  onRequestClose,
-  hideOnNoInternet = false,
-  hasCloseButton = true,
-  closeButtonTestID,
-  panelWidth,
-  panelStyle,
-  dialogTestID,
-  testID,
-  accessibilityLabel,
-  accessibilityHint,
-  children,
-}: Props) {
+/** The frame of every dialog. */
+export function DialogFrame({ isOpen, hideOnNoInternet = false, ...layer }: Props) {
   const isOffline = useContext(NoInternetContext);
-  const styles = useStyles();
   const isVisible = isOpen && !(hideOnNoInternet && isOffline);
-  if (!useWasOpened(isVisible)) return null;
-  return (
-    <Modal
-      {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
-      animationType="fade"
-      navigationBarTranslucent
-      onRequestClose={onRequestClose}
-      statusBarTranslucent
-      testID={dialogTestID}
-      transparent
-      visible={isVisible}
-    >
-      <MBlurView />
-      <SafeAreaView edges={['top']} style={styles.page}>
-        <KeyboardFrame style={styles.page} testID={testID}>
-          <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * SPACE }]}>
-            {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
-            <View style={[styles.panel, panelStyle]}>{children}</View>
-          </View>
-        </KeyboardFrame>
-      </SafeAreaView>
-    </Modal>
-  );
+  return useWasOpened(isVisible) ? <DialogLayer {...layer} isVisible={isVisible} /> : null;
 }
-
-function CloseButton({ onPress, testID }: { onPress?: () => void; testID?: string }) {
-  const { t } = useTranslation();
-  const { black, gray } = useThemeColors();
-  const styles = useStyles();
-  const label = t('accessibility:closeButtonLabel');
-  return (
-    <TouchableOpacity
-      {...a11yButton({ label, hint: t('accessibility:modalCloseButtonHint') })}
-      onPress={onPress}
-      style={styles.closeButton}
-      testID={testID}
-    >
-      <Disc size={26} color={gray[100]}>
-        <Icon name="x" size={20} color={black[200]} />
-      </Disc>
-    </TouchableOpacity>
-  );
-}
-
-const useStyles = makeStyles((colors) => ({
-  page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
-  box: { maxHeight: '100%', maxWidth: '100%', padding: SPACE, width: '90%' },
-  closeButton: { ...widenTouch(9, 9), position: 'absolute', right: 2, top: 2, zIndex: 1 },
-  panel: {
-    alignItems: 'center',
-    backgroundColor: colors.black[500],
-    borderRadius: 8,
-    flexShrink: 1,
-    paddingHorizontal: 10,
-    paddingVertical: 20,
-  },
-}));

@@ -1,0 +1,4 @@
+import type { MeasureTogether } from './measuring.types';
+
+/** Phones do. */
+export const measureTogether: MeasureTogether = () => {};

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { Modal, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, useThemeColors } from '@/foundation/store/theme';
+import { useTranslation } from '@/foundation/util/translator';
+import { KeyboardFrame } from '@/platform/keyboardFrame';
+import { Disc } from '@/ui-kit/pictures/Disc/Disc';
+import { Icon } from '@/ui-kit/pictures/Icon/Icon';
+import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { MBlurView } from '../MBlurView/MBlurView';
+
+export type DialogLayerProps = {
+  isVisible: boolean;
+  /** The cross, Escape and the back key ask to close; only the caller can. */
+  onRequestClose?: () => void;
+  hasCloseButton?: boolean;
+  closeButtonTestID?: string;
+  /** In place of nine tenths of the screen. */
+  panelWidth?: number;
+  panelStyle?: StyleProp<ViewStyle>;
+  /** Of the whole dialog; `testID` is that of the page inside it. */
+  dialogTestID?: string;
+  testID?: string;
+  /** What stands over the dialog. */
+  accessibilityLabel: string;
+  accessibilityHint?: string;
+  children?: ReactNode;
+};
+
+/** Around the panel, where the cross reaches beyond its corner. */
+const SPACE = 15;
+
+/** A panel in the middle of the blurred page, with a cross at its corner. */
+export function DialogLayer({
+  isVisible,
+  onRequestClose,
+  hasCloseButton = true,
+  closeButtonTestID,
+  panelWidth,
+  panelStyle,
+  dialogTestID,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  children,
+}: DialogLayerProps) {
+  const styles = useStyles();
+  return (
+    <Modal
+      {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
+      animationType="fade"
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+      statusBarTranslucent
+      testID={dialogTestID}
+      transparent
+      visible={isVisible}
+    >
+      <MBlurView />
+      <SafeAreaView edges={['top']} style={styles.page}>
+        <KeyboardFrame style={styles.page} testID={testID}>
+          <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * SPACE }]}>
+            {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
+            <View style={[styles.panel, panelStyle]}>{children}</View>
+          </View>
+        </KeyboardFrame>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+function CloseButton({ onPress, testID }: { onPress?: () => void; testID?: string }) {
+  const { t } = useTranslation();
+  const { black, gray } = useThemeColors();
+  const styles = useStyles();
+  const label = t('accessibility:closeButtonLabel');
+  return (
+    <TouchableOpacity
+      {...a11yButton({ label, hint: t('accessibility:modalCloseButtonHint') })}
+      onPress={onPress}
+      style={styles.closeButton}
+      testID={testID}
+    >
+      <Disc size={26} color={gray[100]}>
+        <Icon name="x" size={20} color={black[200]} />
+      </Disc>
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
+  box: { maxHeight: '100%', maxWidth: '100%', padding: SPACE, width: '90%' },
+  closeButton: { ...widenTouch(9, 9), position: 'absolute', right: 2, top: 2, zIndex: 1 },
+  panel: {
+    alignItems: 'center',
+    backgroundColor: colors.black[500],
+    borderRadius: 8,
+    flexShrink: 1,
+    paddingHorizontal: 10,
+    paddingVertical: 20,
+  },
+}));
