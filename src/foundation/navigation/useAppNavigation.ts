@@ -39,6 +39,7 @@ export const useAppNavigation = () => {
       pop: (count?: number) => navigation.pop(count),
       popToTop: () => navigation.popToTop(),
       canGoBack: () => navigation.canGoBack(),
+      isFocused: () => navigation.isFocused(),
     }),
     [navigation],
   );

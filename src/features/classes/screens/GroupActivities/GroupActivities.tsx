@@ -7,7 +7,6 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { DayList } from '@/ui-kit/dates/DayList/DayList';
 import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
-import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
@@ -15,10 +14,10 @@ import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MLabelBlockOne } from '@/ui-kit/text/MLabelBlockOne/MLabelBlockOne';
-import { getTestID } from '@/ui-kit/util/a11y';
 import { MWeekSwitcher } from '../../components/MWeekSwitcher/MWeekSwitcher';
 import type { ScheduleNotice } from '../../rules/getScheduleNotice';
 import { ClassRow, getClassRowHeight } from './ClassRow';
+import { FacilityQuestion } from './FacilityQuestion';
 import { useSchedule } from './useSchedule';
 
 const DAYS = 7;
@@ -31,7 +30,9 @@ export function GroupActivities() {
   useScrollToTop(schedule.list);
   return (
     <PageFrame edges={['top']}>
-      {needsFacility ? null : (
+      {needsFacility ? (
+        <FacilityQuestion />
+      ) : (
         <>
           <PageHeader
             title={isFiltered ? '' : title || t('groupActivity:allClasses')}
@@ -62,18 +63,6 @@ export function GroupActivities() {
           <Classes {...schedule} />
         </>
       )}
-      <MConfirmationModal
-        isOpenModal={schedule.isAskingForFacility}
-        title={t('preferredFacility:consentModalTitle').toUpperCase()}
-        description={t('preferredFacility:consentModalDescription')}
-        descriptionTextType="secondaryMdRegular"
-        confirmText={t('preferredFacility:consentModalButtonText').toUpperCase()}
-        hideCancelButton
-        onConfirm={schedule.chooseFacility}
-        onCancel={schedule.declineFacility}
-        accessibilityHint={t('accessibility:preferredFacilityPopupHint')}
-        testID={getTestID('preferred_facility_enable_modal')}
-      />
     </PageFrame>
   );
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import type { GroupActivity } from '@/foundation/models/records';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
@@ -14,8 +13,7 @@ import { useWeek } from './useWeek';
 
 export function useSchedule() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const { goBack, navigate } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const { webCategoryId, title = '' } = useRouteParams('Classes');
   const { week, lastDate, period, showWeek } = useWeek();
   const loads = useScheduleLoads(period);
@@ -79,14 +77,5 @@ export function useSchedule() {
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
     leave,
     needsFacility: facilityCount === 0,
-    isAskingForFacility: isFocused && facilityCount === 0,
-    chooseFacility: async () => {
-      navigate('PreferredFacilities', { webCategoryId, title });
-      await trackEvent('Clicked confirm on preferred facility modal', 'Classes', 'Click');
-    },
-    declineFacility: async () => {
-      goBack();
-      await trackEvent('Clicked cancel on preferred facility modal', 'Classes', 'Click');
-    },
   };
 }

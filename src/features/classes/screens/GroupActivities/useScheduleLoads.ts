@@ -1,7 +1,7 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
-import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getBookingResources, getBookings } from '../../store/bookings/operations';
 import type { DateRange } from '../../store/groupActivities/actions';
@@ -10,7 +10,7 @@ import { getAllGroupActivities, getAllGroupActivityProducts } from '../../store/
 /** Asks the club for the classes of a period and for what their cards look up. */
 export function useScheduleLoads(period: DateRange) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const { isFocused } = useAppNavigation();
   const { webCategoryId, navigatedTimestamp } = useRouteParams('Classes');
   const facilities = useAppSelector((state) => state.app.preferredBusinessUnits);
   const customerId = useAppSelector((state) => state.auth.customerId) ?? undefined;
@@ -40,7 +40,7 @@ export function useScheduleLoads(period: DateRange) {
   // A press on its own tab asks again for what could not be loaded.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a press counts
   useEffect(() => {
-    if (hasFailed && isFocused && !isFiltered) void load();
+    if (hasFailed && isFocused() && !isFiltered) void load();
   }, [navigatedTimestamp]);
 
   useEffect(() => {
