@@ -5,6 +5,8 @@ import { startClubServer } from '../club-server/startClubServer';
 const CPU_SLOWDOWN = 4;
 const ENTRIES = 2000;
 const DAY = 24 * 60 * 60 * 1000;
+/** A club that answers at once would be timed while the page that waits for it is still being drawn. */
+const WAY_TO_CLUB = 300;
 
 type List = {
   name: string;
@@ -172,7 +174,13 @@ const fill = async (address: string, { days, path, asks, makeEntry }: List) => {
   const entries = Array.from({ length: ENTRIES }, (_, index) =>
     makeEntry(index, today + (index % days) * DAY + 12 * 60 * 60 * 1000 + Math.floor(index / days) * 60 * 1000),
   );
-  await control(address, '/rules', { method: 'GET', path, times: asks, answer: { status: 200, body: entries } });
+  await control(address, '/rules', {
+    method: 'GET',
+    path,
+    times: asks,
+    delay: WAY_TO_CLUB,
+    answer: { status: 200, body: entries },
+  });
 };
 
 type LogIn = (page: Page, address: string) => Promise<void>;

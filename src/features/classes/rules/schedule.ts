@@ -9,9 +9,11 @@ export const getDaySections = <Entry extends Timed>(entries: Entry[], until = Nu
   const inOrder = entries
     .map((entry) => ({ entry, start: Date.parse(entry.duration.start) }))
     .filter(({ start }) => start <= until)
-    .sort((one, other) => one.start - other.start)
-    .map(({ entry }) => entry);
-  return groupByDay(inOrder, ({ duration }) => duration.start);
+    .sort((one, other) => one.start - other.start);
+  return groupByDay(inOrder, ({ start }) => start).map(({ title, data }) => ({
+    title,
+    data: data.map(({ entry }) => entry),
+  }));
 };
 
 /** What can be listed until the last bookable day, by day; nothing while that day is not known. */

@@ -94,7 +94,7 @@ export function DayList<Entry>({
       ref={list}
       contentContainerStyle={styles.list}
       getItemLayout={(_, index) => layout.entries[index] ?? { index, length: 0, offset: layout.height }}
-      initialNumToRender={3}
+      initialNumToRender={2} // the name of the day and a card; the next ones come a frame later
       keyExtractor={getKey}
       ListEmptyComponent={empty}
       ListFooterComponent={end}

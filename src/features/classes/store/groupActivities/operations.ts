@@ -42,17 +42,17 @@ const summarize = ({ instructors, groupActivityProduct, locations, slots, cancel
 
 type Loaded = { classes: GroupActivity[]; summarizedData: actions.GroupActivitySummaries; isLast: boolean };
 
-/** Hands over all classes so far after each chunk of days. */
+/** Hands over all classes so far after each chunk of days, and the summaries of those just come. */
 const loadClasses = async (
   { facilityIds, period, webCategoryId }: actions.AskedSchedule,
   noCache: boolean,
   onLoaded: (loaded: Loaded) => void,
 ) => {
   const classes = new Map<number, GroupActivity>();
-  const summaries: actions.GroupActivitySummaries = {};
   const chunks = getChunks(period);
   for (const chunk of chunks) {
     const { start, end } = chunk;
+    const summarizedData: actions.GroupActivitySummaries = {};
     for (let first = 0; first < facilityIds.length; first += FACILITIES_AT_ONCE) {
       const group = facilityIds.slice(first, first + FACILITIES_AT_ONCE);
       const answers = await Promise.all(
@@ -60,10 +60,10 @@ const loadClasses = async (
       );
       for (const groupActivity of answers.flat()) {
         if (!classes.has(groupActivity.id)) classes.set(groupActivity.id, groupActivity);
-        summaries[groupActivity.id] = summarize(groupActivity);
+        summarizedData[groupActivity.id] = summarize(groupActivity);
       }
     }
-    onLoaded({ classes: [...classes.values()], summarizedData: { ...summaries }, isLast: chunk === chunks.at(-1) });
+    onLoaded({ classes: [...classes.values()], summarizedData, isLast: chunk === chunks.at(-1) });
   }
 };
 
