@@ -29,7 +29,8 @@ export const TabItem = memo(function TabItem({ name, icon, label, isFocused, cou
       onPress={() => onPress(name)}
       style={styles.cell}
     >
-      <View testID={name} style={[styles.circle, isFocused && styles.focused]}>
+      {/* A browser forgets the press on what is gone when the finger lifts, as the icon is when the picture comes. */}
+      <View pointerEvents="none" testID={name} style={[styles.circle, isFocused && styles.focused]}>
         {picture ? (
           <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} />
         ) : (

@@ -97,10 +97,11 @@ export function MImage({
   );
 }
 
+/** Fingers reach through it: a browser forgets the press on what is gone when the finger lifts. */
 function Skeleton({ isOpaque }: { isOpaque: boolean }) {
   const { black, gray } = useThemeColors();
   return (
-    <View style={[StyleSheet.absoluteFill, isOpaque && { backgroundColor: black[600] }]}>
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, isOpaque && { backgroundColor: black[600] }]}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: gray[100], opacity: 0.5 }]} />
     </View>
   );
