@@ -43,8 +43,8 @@ test('an expired password and missing credentials are explained', async ({ app, 
 test('a stored login outlives a start at which the club does not answer', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await app.clock.fastForward('02:00:00'); // its token has run out, too
   await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', drop: true, times: null });
+  await app.clock.fastForward('02:00:00'); // its token has run out, too
   await app.reload();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await club.endRules();
