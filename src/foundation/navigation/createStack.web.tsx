@@ -1,6 +1,5 @@
 import {
   createNavigatorFactory,
-  type DefaultNavigatorOptions,
   type ParamListBase,
   type StackNavigationState,
   StackRouter,
@@ -8,39 +7,21 @@ import {
 } from '@react-navigation/native';
 import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Layer, type LayersProps } from './Layer';
 import type { RouteParams } from './routeParams';
 
-type State = StackNavigationState<ParamListBase>;
-type Props = DefaultNavigatorOptions<
-  ParamListBase,
-  undefined,
-  State,
-  NativeStackNavigationOptions,
-  Record<string, never>,
-  unknown
->;
+type Props = LayersProps<StackNavigationState<ParamListBase>, NativeStackNavigationOptions>;
 
 /** Keeps the pages below drawn, as phones do. Headers and gestures, which our screens do without, stay out of the page's
  * first script. */
 function PlainStack(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   return render(
-    state.routes.map(({ key }, index) => {
-      const descriptor = descriptors[key];
-      return (
-        <View
-          key={key}
-          style={[
-            StyleSheet.absoluteFill,
-            descriptor?.options.contentStyle,
-            { display: index === state.index ? 'flex' : 'none' },
-          ]}
-        >
-          {descriptor?.render()}
-        </View>
-      );
-    }),
+    state.routes.map(({ key }, index) => (
+      <Layer key={key} isShown={index === state.index} style={descriptors[key]?.options.contentStyle}>
+        {descriptors[key]?.render()}
+      </Layer>
+    )),
   );
 }
 

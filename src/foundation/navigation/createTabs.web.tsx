@@ -5,7 +5,6 @@ import type {
 } from '@react-navigation/bottom-tabs';
 import {
   createNavigatorFactory,
-  type DefaultNavigatorOptions,
   type ParamListBase,
   type TabNavigationState,
   TabRouter,
@@ -13,17 +12,12 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Layer, type LayersProps } from './Layer';
 import type { TabName } from './tabs';
 
-type State = TabNavigationState<ParamListBase>;
-type Props = DefaultNavigatorOptions<
-  ParamListBase,
-  undefined,
-  State,
-  BottomTabNavigationOptions,
-  Record<string, never>,
-  unknown
-> & { tabBar: (bar: Pick<BottomTabBarProps, 'state' | 'navigation'>) => ReactNode };
+type Props = LayersProps<TabNavigationState<ParamListBase>, BottomTabNavigationOptions> & {
+  tabBar: (bar: Pick<BottomTabBarProps, 'state' | 'navigation'>) => ReactNode;
+};
 
 /** A tab is drawn when it is first opened, and stays. */
 function PlainTabs({ tabBar, ...props }: Props) {
@@ -35,9 +29,9 @@ function PlainTabs({ tabBar, ...props }: Props) {
       <View style={styles.page}>
         {state.routes.map(({ key }, index) =>
           openedTabs.has(key) ? (
-            <View key={key} style={[StyleSheet.absoluteFill, { display: index === state.index ? 'flex' : 'none' }]}>
+            <Layer key={key} isShown={index === state.index}>
               {descriptors[key]?.render()}
-            </View>
+            </Layer>
           ) : null,
         )}
       </View>

@@ -7,6 +7,7 @@ import { FallBackComponent } from './FallBackComponent';
 import { useFontsReady } from './fonts';
 import { InstallationChange } from './InstallationChange';
 import { NoInternetDetector } from './NoInternetDetector';
+import { usePreparedHome } from './prepareHome';
 import { useAppInitialization } from './useAppInitialization';
 import {
   useAppInitializationTracker,
@@ -18,7 +19,6 @@ import {
 import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
 import { useKeptLogin } from './useKeptLogin';
 import { useLanguageChangeHandler } from './useLanguageChangeHandler';
-import { usePreparedHome } from './usePreparedHome';
 
 /** When one change of the store calls for several of these routines, they react in this order. */
 export function RootContent() {
