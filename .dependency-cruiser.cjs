@@ -67,7 +67,7 @@ module.exports = {
       'Native modules are reached through src/platform.',
       { path: '^src/(?!platform/)' },
       {
-        path: 'node_modules/(@react-native-firebase|@react-native-async-storage|@react-native-community|expo-(secure-store|notifications|updates|splash-screen|screen-orientation|device|application|localization|web-browser|calendar|linking)|react-native-(ble-plx|beacon-radar|webview|pdf|modal-datetime-picker))/',
+        path: 'node_modules/(@react-native-firebase|@react-native-async-storage|@react-native-community|expo-(secure-store|notifications|updates|splash-screen|screen-orientation|device|application|localization|web-browser|calendar|linking)|react-native-(ble-plx|webview|pdf|modal-datetime-picker))/',
       },
     ),
     forbid(

@@ -1,15 +1,47 @@
-const { existsSync } = require('node:fs');
+const { withAndroidManifest, withPodfileProperties } = require('expo/config-plugins');
+const withFirebase = require('@react-native-firebase/app/app.plugin');
+const firebaseFiles = require('./firebaseFiles');
 
-const googleServices = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+/** A library promises that no scan tells a place, and Android hides all beacons from an app that promises this. */
+const withBeaconScans = (config) =>
+  withAndroidManifest(config, (project) => {
+    const permissions = project.modResults.manifest['uses-permission'];
+    const scan = permissions.find(({ $ }) => $['android:name'] === 'android.permission.BLUETOOTH_SCAN');
+    scan.$['tools:remove'] = 'android:usesPermissionFlags';
+    return project;
+  });
 
-/** Analytics and crash reports join a build only when the club's services file is there. */
-module.exports = ({ config }) => {
-  const hasServices = existsSync(googleServices.android) || existsSync(googleServices.ios);
-  if (!hasServices) return config;
-  return {
-    ...config,
-    android: { ...config.android, googleServicesFile: googleServices.android },
-    ios: { ...config.ios, googleServicesFile: googleServices.ios },
-    plugins: [...config.plugins, '@react-native-firebase/app', '@react-native-firebase/crashlytics'],
-  };
+/** Its plugin wants the files of both platforms. Android's project needs nothing that Expo does not do. */
+const withFirebaseOnIphones = (config) => {
+  const android = { ...config.mods?.android };
+  const { mods, ...others } = withFirebase(config);
+  return { ...others, mods: { ...mods, android } };
 };
+
+/** Firebase refuses to be linked statically. */
+const withDynamicFrameworks = (config) =>
+  withPodfileProperties(config, (project) => {
+    project.modResults['ios.useFrameworks'] = 'dynamic';
+    return project;
+  });
+
+const firebasePlugins = {
+  android: ['@react-native-firebase/crashlytics'],
+  ios: [
+    withFirebaseOnIphones,
+    withDynamicFrameworks,
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+  ],
+};
+
+module.exports = ({ config }) => ({
+  ...config,
+  android: { ...config.android, googleServicesFile: firebaseFiles.android },
+  ios: { ...config.ios, googleServicesFile: firebaseFiles.ios },
+  plugins: [
+    withBeaconScans, // first, so that it changes the manifest last
+    ...config.plugins,
+    ...(firebaseFiles.android ? firebasePlugins.android : []),
+    ...(firebaseFiles.ios ? firebasePlugins.ios : []),
+  ],
+});

@@ -41,9 +41,10 @@ const journeys = async () => {
   ]);
   if (builds.every(Boolean)) await check('browser journeys', 'npx playwright test');
 };
-const android = async () => {
+const phones = async () => {
   await check('Android build', exportFor('android', join(throwAway, 'android')), offline);
-  await check('Android project', `node scripts/prebuildAndroid.mjs ${join(throwAway, 'project')}`, offline);
+  await check('iOS build', exportFor('ios', join(throwAway, 'ios')), offline);
+  await check('Android and iOS projects', `node scripts/prebuild.mjs ${join(throwAway, 'projects')}`, offline);
 };
 
 await Promise.all([
@@ -53,7 +54,7 @@ await Promise.all([
   check('files, exports and packages in use', 'npx knip'),
   check('unit tests', 'npx jest --maxWorkers=4'),
   journeys(),
-  android(),
+  phones(),
 ]);
 
 rmSync(throwAway, { recursive: true, force: true });

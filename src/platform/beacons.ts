@@ -1,17 +1,11 @@
-import { DeviceEventEmitter } from 'react-native';
-import { startScanning, stopScanning } from 'react-native-beacon-radar';
+import { getBeaconRanging } from './beaconRanging';
 import type { Beacons } from './beacons.types';
 
-/** iOS shows beacons to its location service only, never to a Bluetooth scan. */
-export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
-  await startScanning(uuid, {});
-};
+export const startRanging: Beacons['startRanging'] = ({ uuid }) => getBeaconRanging().startRanging(uuid);
 
-export const stopRanging: Beacons['stopRanging'] = async () => {
-  await stopScanning();
-};
+export const stopRanging: Beacons['stopRanging'] = () => getBeaconRanging().stopRanging();
 
 export const onBeaconsRanged: Beacons['onBeaconsRanged'] = (listener) => {
-  const subscription = DeviceEventEmitter.addListener('onBeaconsDetected', listener);
+  const subscription = getBeaconRanging().addListener('onBeaconsRanged', ({ beacons }) => listener(beacons));
   return () => subscription.remove();
 };

@@ -1,15 +1,10 @@
 import { getPermissionsAsync, type NotificationPermissionsStatus, requestPermissionsAsync } from 'expo-notifications';
 import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-native';
-import { getAuthorizationStatus } from 'react-native-beacon-radar';
-import type { PermissionExplanation, PermissionStatus, Permissions } from './permissions.types';
+import { getBeaconRanging } from './beaconRanging';
+import type { PermissionStatus, Permissions } from './permissions.types';
 
 const FIRST_ANDROID_WITH_SCAN_PERMISSION = 31;
-
-const LOCATION_STATUS_ON_IOS: Record<string, PermissionStatus> = {
-  authorizedAlways: 'granted',
-  authorizedWhenInUse: 'granted',
-  notDetermined: 'denied',
-};
+const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_SCAN } = PermissionsAndroid.PERMISSIONS;
 
 const hasScanPermission = () =>
   Platform.OS === 'android' && Number(Platform.Version) >= FIRST_ANDROID_WITH_SCAN_PERMISSION;
@@ -19,14 +14,13 @@ function toStatus({ granted, canAskAgain }: NotificationPermissionsStatus): Perm
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-const checkOnAndroid = async (permission: Permission): Promise<PermissionStatus> =>
-  (await PermissionsAndroid.check(permission)) ? 'granted' : 'denied';
+const toAnswer = (isAllowed: boolean): PermissionStatus => (isAllowed ? 'granted' : 'denied');
 
-async function requestOnAndroid(
-  permission: Permission,
-  explanation?: PermissionExplanation,
-): Promise<PermissionStatus> {
-  const answer = await PermissionsAndroid.request(permission, explanation);
+const checkOnAndroid = async (permission: Permission) => toAnswer(await PermissionsAndroid.check(permission));
+
+/** Answers for the first of them. */
+async function requestOnAndroid(...permissions: [Permission, ...Permission[]]): Promise<PermissionStatus> {
+  const answer = (await PermissionsAndroid.requestMultiple(permissions))[permissions[0]];
   return answer === 'never_ask_again' ? 'blocked' : answer;
 }
 
@@ -37,19 +31,16 @@ export const requestNotificationPermission: Permissions['requestNotificationPerm
   toStatus(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } }));
 
 export const getLocationPermission: Permissions['getLocationPermission'] = async () =>
-  Platform.OS === 'android'
-    ? checkOnAndroid(PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION)
-    : (LOCATION_STATUS_ON_IOS[String(await getAuthorizationStatus())] ?? 'blocked');
+  Platform.OS === 'android' ? checkOnAndroid(ACCESS_FINE_LOCATION) : toAnswer(await getBeaconRanging().isAllowed());
 
-export const requestLocationPermission: Permissions['requestLocationPermission'] = async (explanation) =>
-  Platform.OS === 'android'
-    ? requestOnAndroid(PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION, explanation)
-    : getLocationPermission();
+/** Some phones ask nothing when an app wants only the exact place. */
+export const requestLocationPermission: Permissions['requestLocationPermission'] = async () =>
+  Platform.OS === 'android' ? requestOnAndroid(ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION) : getLocationPermission();
 
 export const getBluetoothScanPermission: Permissions['getBluetoothScanPermission'] = async () =>
-  hasScanPermission() ? checkOnAndroid(PermissionsAndroid.PERMISSIONS.BLUETOOTH_SCAN) : 'unavailable';
+  hasScanPermission() ? checkOnAndroid(BLUETOOTH_SCAN) : 'unavailable';
 
 export const requestBluetoothScanPermission: Permissions['requestBluetoothScanPermission'] = async () =>
-  hasScanPermission() ? requestOnAndroid(PermissionsAndroid.PERMISSIONS.BLUETOOTH_SCAN) : 'unavailable';
+  hasScanPermission() ? requestOnAndroid(BLUETOOTH_SCAN) : 'unavailable';
 
 export const openSettings: Permissions['openSettings'] = () => Linking.openSettings();

@@ -1,15 +1,12 @@
 /** "denied" may still be asked for; after "blocked" only the system settings help. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-/** What Android tells the user who has refused before. */
-export type PermissionExplanation = { title: string; message: string; buttonPositive: string };
-
 export type Permissions = {
   getNotificationPermission: () => Promise<PermissionStatus>;
   requestNotificationPermission: () => Promise<PermissionStatus>;
   getLocationPermission: () => Promise<PermissionStatus>;
   /** iOS asks when the app starts to range beacons, not here. */
-  requestLocationPermission: (explanation: PermissionExplanation) => Promise<PermissionStatus>;
+  requestLocationPermission: () => Promise<PermissionStatus>;
   /** Unavailable, and not needed, on iOS and before Android 12. */
   getBluetoothScanPermission: () => Promise<PermissionStatus>;
   requestBluetoothScanPermission: () => Promise<PermissionStatus>;

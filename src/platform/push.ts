@@ -3,16 +3,16 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
-  getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
-  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import type { Push, PushMessage } from './push.types';
+
+export { deletePushToken, getPushToken } from './pushToken';
 
 const CHANNEL_ID = 'channel-id';
 
@@ -28,10 +28,6 @@ function toMessage({ request: { content, trigger } }: Notification): PushMessage
     data: { ...rawMessage, ...content.data },
   };
 }
-
-export const getPushToken: Push['getPushToken'] = async () => (await getDevicePushTokenAsync()).data;
-
-export const deletePushToken: Push['deletePushToken'] = () => unregisterForNotificationsAsync();
 
 /** Local notifications arrive here as well: passing them on would show them again and again. */
 export const onForegroundMessage: Push['onForegroundMessage'] = (listener) => {

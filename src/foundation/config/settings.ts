@@ -1,9 +1,9 @@
+import { ownOrigin } from '@/platform/ownOrigin';
+
 /** Build settings: read once from `EXPO_PUBLIC_…` values, each with a default that works out of the box. */
 export const ConfigEnvTypes = { screenshot: 'screenshot', e2e: 'e2e', development: 'development' } as const;
 
-const ownOrigin = typeof location === 'undefined' ? 'http://10.0.2.2:8080' : location.origin;
-
-/** An empty host means the web page's own origin; on a phone, the computer that an Android emulator runs on. */
+/** An empty host means the web page's own origin; on an emulated phone, the computer that it runs on. */
 const clubHost = process.env.EXPO_PUBLIC_CLUB_HOST || ownOrigin;
 
 export const ENV_TYPE = process.env.EXPO_PUBLIC_ENV_TYPE ?? '';
