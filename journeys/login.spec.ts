@@ -68,3 +68,25 @@ test('an answer that names no member is no login', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
+
+test('a login that has run out, and is not renewed, ends with the next request', async ({ app, club }) => {
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.waitForLoadState('networkidle');
+  await club.control('DELETE', '/tokens');
+  await app.clock.fastForward('02:00:00');
+  await app.getByLabel('Profile', { exact: true }).click();
+  await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
+test('a login that ran out while the app was closed, and is not renewed, ends at the start', async ({ app, club }) => {
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.goto('about:blank');
+  await club.control('DELETE', '/tokens');
+  await app.clock.fastForward('02:00:00');
+  await app.goto(club.address);
+  await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});

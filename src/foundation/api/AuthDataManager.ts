@@ -64,6 +64,10 @@ export class AuthDataManager {
     return this.login.username;
   }
 
+  holdsToken(accessToken: string) {
+    return this.login.accessToken === accessToken;
+  }
+
   /** Gives a way to ask later whether this login is still the one in use. */
   watchLogin() {
     const { login } = this;

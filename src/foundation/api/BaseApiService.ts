@@ -119,7 +119,7 @@ export class BaseApiService {
       const renewed = token && isRefusedWithoutReason(error) && (await authProvider?.replaceToken(token));
       if (!renewed) throw error;
       return await attempt(renewed).catch((secondError: unknown) => {
-        if (isRefusedWithoutReason(secondError)) authProvider?.endLogin();
+        if (isRefusedWithoutReason(secondError)) authProvider?.endLogin(renewed);
         throw secondError;
       });
     }

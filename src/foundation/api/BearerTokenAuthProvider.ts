@@ -9,7 +9,7 @@ export type BearerTokenAuthProvider = {
   /** For a token that was refused, though it should still hold; empty when the login has ended with it. */
   replaceToken: (refused: string) => Promise<string>;
   /** Not even the new token was taken. */
-  endLogin: () => void;
+  endLogin: (refused: string) => void;
   /** Asked as each request leaves: by the time of its answer, another member may have logged in. */
   expectAnswer: () => OnAuthFailure;
 };

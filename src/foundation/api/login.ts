@@ -20,15 +20,21 @@ export const toAuthData = (tokens: Partial<Tokens> = {}, from = Date.now()): Aut
 
 const isRefusal = (error: unknown) => error instanceof ApiError && [400, 401].includes(error.response?.status ?? 0);
 
-/** Only a refusal ends the login: the gym may have a basement, and its server a bad day. */
+const endRefusedLogin = () => void endLogin('LOGIN_HAS_ENDED');
+
+/** Only a refusal ends the login, if that is still in use: the gym may have a basement, and its server a bad day. */
 const renewLogin = async ({ refreshToken }: AuthData) => {
+  const isSameLogin = vyrAuthDataManager.watchLogin();
   const askedAt = Date.now();
   try {
     const renewed = toAuthData(await OAuthService.getNewTokens(refreshToken), askedAt);
     if (renewed.accessToken && renewed.username) return renewed;
   } catch (error) {
     logProblem('Renewing the login failed:', error);
-    if (isRefusal(error)) return emptyAuthData();
+    if (isRefusal(error)) {
+      if (isSameLogin()) endRefusedLogin();
+      return emptyAuthData();
+    }
   }
   throw new ApiError('The login could not be renewed', 'unanswered');
 };
@@ -44,25 +50,24 @@ const watchPassword = () => {
   };
 };
 
-const endRefusedLogin = () => void endLogin('LOGIN_HAS_ENDED');
-
 /** Never answers the token of the member who logged in meanwhile. */
-const replaceToken = async (refused: string) => {
+const findToken = async (find: () => Promise<string>) => {
   const member = vyrAuthDataManager.getUsername();
-  const token = await vyrAuthDataManager.replaceToken(refused);
-  if (!token && member) endRefusedLogin();
-  return vyrAuthDataManager.getUsername() === member ? token : '';
+  const token = await find();
+  return !member || vyrAuthDataManager.getUsername() === member ? token : '';
 };
 
 export const vyrAuthProvider: BearerTokenAuthProvider = {
-  getToken: () => vyrAuthDataManager.getAccessToken(),
-  replaceToken,
-  endLogin: endRefusedLogin,
+  getToken: () => findToken(() => vyrAuthDataManager.getAccessToken()),
+  replaceToken: (refused) => findToken(() => vyrAuthDataManager.replaceToken(refused)),
+  endLogin: (refused) => {
+    if (vyrAuthDataManager.holdsToken(refused)) endRefusedLogin();
+  },
   expectAnswer: watchPassword,
 };
 
 export const removeCustomerData = async () => {
   await vyrAuthDataManager.clear();
   await setAnalyticsUserId(null);
-  await deleteFcmToken();
+  void deleteFcmToken(); // needs the network on Android: by its end the next member may be in
 };

@@ -113,13 +113,39 @@ it('ends the login of an expired password, but never that of who has logged in s
   await store.dispatch(login('ada@club.test', 'secret'));
   const late = CustomersService.getCustomerDevices(42).catch(() => 'refused');
   await CustomersService.getCustomer(42).catch(() => 'refused');
-  expect(store.getState().auth.tokenStatus).toBe(TokenStatus.CLEARED);
+  expect(store.getState().auth).toMatchObject({ customerId: null, errorMessage: 'USER_CREDENTIALS_HAVE_EXPIRED' });
 
   await store.dispatch(login('ada@club.test', 'a new secret'));
   answerLate(expired());
   expect(await late).toBe('refused');
   expect(store.getState().auth.tokenStatus).toBe(TokenStatus.GOT_FROM_REQUEST);
   expect(await vyrAuthDataManager.getAccessToken()).toBe('mine');
+});
+
+it('ends a login that is not renewed, but never that of who has logged in since', async () => {
+  let answerLate = (_: Response) => {};
+  const renewal = jest.fn(() => new Promise<Response>((resolve) => (answerLate = resolve)));
+  serve({
+    'POST /auth/login': tokens,
+    'POST /oauth/access_token?grant_type=refresh_token&refresh_token=next': renewal,
+  });
+  const store = await restoreStore();
+  const askWithOldToken = async () => {
+    await vyrAuthDataManager.setAuthData(stored({ expiresAt: 1 }));
+    void CustomersService.getCustomer(42).catch(() => {});
+    await new Promise(setImmediate);
+  };
+  await askWithOldToken();
+  await store.dispatch(login('ada@club.test', 'secret'));
+  answerLate(refuse(400));
+  await new Promise(setImmediate);
+  expect(store.getState().auth.tokenStatus).toBe(TokenStatus.GOT_FROM_REQUEST);
+
+  await askWithOldToken();
+  answerLate(refuse(400));
+  await new Promise(setImmediate);
+  expect(store.getState().auth).toMatchObject({ customerId: null, errorMessage: 'LOGIN_HAS_ENDED' });
+  expect(renewal).toHaveBeenCalledTimes(2);
 });
 
 it('forgets the member at logout', async () => {

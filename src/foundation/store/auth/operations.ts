@@ -70,12 +70,13 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** The club ended the login, not the member: the login page says why. */
+/** The club ended the login, not the member: the login page says why, before anybody else can log in there. */
 export const endLogin =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(logout());
+    const removal = dispatch(logout());
     dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
+    await removal;
   };
 
 export const handleForgotPassword = (email: string, appId?: number | null) =>
