@@ -138,3 +138,23 @@ test("a failed list of the member's phones is said, and asked for again", async 
   await selectButton(app).click();
   await expect(selectedButton(app)).toBeVisible();
 });
+
+test('a press while the phones are listed again counts once', async ({ app, club }) => {
+  await walkUp(app, 'bo');
+  await club.addRule({ method: 'GET', path: '/customers/1002/devices', delay: 1500 });
+  await openEntrance(app);
+  await selectButton(app).dblclick();
+  await expect(selectedButton(app)).toBeVisible();
+});
+
+test('a phone that could not be registered is told so, and opens doors once it is', async ({ app, club }) => {
+  await club.addRule({ method: 'POST', path: '/customers/1002/devices', answer: { status: 500 }, times: null });
+  await walkUp(app, 'bo');
+  await openEntrance(app);
+  await selectButton(app).click();
+  await expect(app.getByTestId(/This phone could not be registered/)).toBeVisible();
+  await expect(selectedButton(app)).toBeHidden();
+  await club.endRules();
+  await selectButton(app).click();
+  await expect(selectedButton(app)).toBeVisible();
+});

@@ -41,8 +41,9 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
       `,
       appTexts: 'appSlogan loginGreeting usernamePlaceholder',
       bluetoothEntrance: `
-        change changePrimaryDevice deviceInvalidModalDescription deviceIsNotValid okay primaryDeviceChangeFailedText
-        primaryDeviceChangeModalDescription primaryDeviceChangeModalSecondaryDescription primaryDeviceChangeSuccessText
+        change changePrimaryDevice deviceInvalidModalDescription deviceIsNotValid okay phoneNotRegistered
+        primaryDeviceChangeFailedText primaryDeviceChangeModalDescription primaryDeviceChangeModalSecondaryDescription
+        primaryDeviceChangeSuccessText
       `,
       bookingsPage: 'booked cancelled dropIn inQueue noClassesBookedYet queue upcomingBookings youHaveNotBookAnyClass',
       bookingSuccessPage: 'className goBackToHome yourClassIsBooked',

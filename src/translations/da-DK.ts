@@ -367,6 +367,7 @@ export const daDK: PartialTexts = {
     makeSureBTEnabled: 'Tjek, at Bluetooth er slået til, og at du er tæt på døren',
     okay: 'OK',
     passageFailed: 'Døren kunne ikke åbnes',
+    phoneNotRegistered: 'Denne telefon kunne ikke registreres til dørene. Prøv igen, eller kontakt personalet',
     primaryDeviceChangeFailedText: 'Fejl: Din adgangstelefon blev ikke skiftet. Kontakt personalet for at få hjælp',
     primaryDeviceChangeModalDescription:
       'Du kan kun åbne døre med din adgangstelefon.\n\n Vil du bruge denne telefon som din adgangstelefon?',

@@ -90,6 +90,8 @@ export const deDE: PartialTexts = {
       'Mit diesem Gerät kannst du keine Türen öffnen, weil es nicht dein Hauptgerät ist.\n\n Du kannst dein Hauptgerät einmal am Tag wechseln.\n\n Der nächste Wechsel ist am {{nextChangeableDate}} möglich',
     deviceIsNotValid: 'GERÄT ÖFFNET KEINE TÜREN',
     okay: 'OKAY',
+    phoneNotRegistered:
+      'Dieses Gerät konnte nicht für die Türen angemeldet werden. Versuche es noch einmal oder wende dich an das Team im Studio',
     primaryDeviceChangeFailedText:
       'Dein Hauptgerät konnte nicht gewechselt werden. Wende dich bitte an das Team im Studio',
     primaryDeviceChangeModalDescription:

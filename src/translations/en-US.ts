@@ -376,6 +376,7 @@ export const enUS = {
     makeSureBTEnabled: 'Make sure Bluetooth is enabled and you are close to door',
     okay: 'OKAY',
     passageFailed: 'Passage Failed',
+    phoneNotRegistered: 'This phone could not be registered for the doors. Try again, or contact staff',
     primaryDeviceChangeFailedText: 'Error, primary device change failed. Contact staff for more information',
     primaryDeviceChangeModalDescription:
       'Only your primary device can be used for passage.\n\n Would you like to make this device your primary device for passage?',

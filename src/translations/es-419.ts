@@ -367,6 +367,8 @@ export const es419: PartialTexts = {
     makeSureBTEnabled: 'Revisa que el Bluetooth esté activado y que estés cerca de la puerta',
     okay: 'ACEPTAR',
     passageFailed: 'No se pudo abrir',
+    phoneNotRegistered:
+      'No pudimos registrar este dispositivo para abrir puertas. Inténtalo de nuevo o pide ayuda al personal',
     primaryDeviceChangeFailedText: 'No pudimos cambiar tu dispositivo principal. Pide ayuda al personal',
     primaryDeviceChangeModalDescription:
       'Solo puedes abrir puertas con tu dispositivo principal.\n\n ¿Quieres que este sea tu dispositivo principal?',

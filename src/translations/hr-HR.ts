@@ -367,6 +367,7 @@ export const hrHR: PartialTexts = {
     makeSureBTEnabled: 'Provjeri je li Bluetooth uključen i stani blizu vrata',
     okay: 'U REDU',
     passageFailed: 'Vrata nisu otključana',
+    phoneNotRegistered: 'Ovaj uređaj nije registriran za vrata. Pokušaj ponovno ili se obrati osoblju',
     primaryDeviceChangeFailedText: 'Glavni uređaj nije promijenjen. Za pomoć se obrati osoblju',
     primaryDeviceChangeModalDescription:
       'Vrata možeš otključati samo svojim glavnim uređajem.\n\n Želiš li da ovo bude tvoj glavni uređaj za ulaz?',

@@ -167,6 +167,7 @@ export const nbNO: PartialTexts = {
     makeSureBTEnabled: 'Sjekk at Bluetooth er på, og at du står nær døren',
     okay: 'OK',
     passageFailed: 'Døren ble ikke åpnet',
+    phoneNotRegistered: 'Telefonen ble ikke registrert for dørene. Prøv igjen, eller kontakt personalet',
     primaryDeviceChangeFailedText: 'Kunne ikke bytte adgangstelefon. Kontakt personalet for mer informasjon',
     primaryDeviceChangeModalDescription:
       'Du kan bare åpne dørene med adgangstelefonen din.\n\n Vil du bruke denne telefonen som adgangstelefon?',

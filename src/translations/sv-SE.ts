@@ -369,6 +369,7 @@ export const svSE: PartialTexts = {
     makeSureBTEnabled: 'Kontrollera att Bluetooth är på och att du står nära dörren',
     okay: 'OK',
     passageFailed: 'Dörren öppnades inte',
+    phoneNotRegistered: 'Telefonen kunde inte registreras för dörrarna. Försök igen eller kontakta personalen',
     primaryDeviceChangeFailedText: 'Det gick inte att byta telefon. Kontakta personalen för mer information',
     primaryDeviceChangeModalDescription:
       'Du kan bara öppna dörrar med en telefon åt gången.\n\n Vill du använda den här telefonen för entrén?',

@@ -364,6 +364,7 @@ export const thTH: PartialTexts = {
     makeSureBTEnabled: 'เช็กว่าเปิด Bluetooth แล้ว และอยู่ใกล้ประตู',
     okay: 'ตกลง',
     passageFailed: 'เปิดประตูไม่สำเร็จ',
+    phoneNotRegistered: 'ลงทะเบียนเครื่องนี้สำหรับเปิดประตูไม่สำเร็จ ลองอีกครั้ง หรือสอบถามเจ้าหน้าที่',
     primaryDeviceChangeFailedText: 'เปลี่ยนเครื่องหลักไม่สำเร็จ สอบถามเจ้าหน้าที่ได้เลย',
     primaryDeviceChangeModalDescription: 'คุณเปิดประตูได้ด้วยเครื่องหลักเท่านั้น\n\n ต้องการใช้เครื่องนี้เป็นเครื่องหลักสำหรับเปิดประตูไหม?',
     primaryDeviceChangeModalSecondaryDescription: 'คุณเปลี่ยนเครื่องหลักได้ 1 ครั้งทุก {{noOfDays}} วันเท่านั้น',

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
+import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useCustomerDevice } from '../../entrance/useCustomerDevice';
 import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
@@ -20,30 +21,43 @@ export function useDoors(cardReaders: CardReader[]) {
   const showToast = useShowToast();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const phones = useAppSelector((state) => state.customer);
+  const isLeft = useIsLeft();
   const { addDevice } = useCustomerDevice();
   const { setAsPrimaryDevice, ...primaryDeviceModal } = usePrimaryDeviceModal();
   const [selectedId, setSelectedId] = useState<number | null>(null);
+  const [pressedId, setPressedId] = useState<number | null>(null);
   const [isUnlocking, setIsUnlocking] = useState(false);
   const [openUnlockFailedModal, setOpenUnlockFailedModal] = useState(false);
   // A door out of reach is no longer selected.
   const selectedReader = cardReaders.find(({ id }) => id === selectedId);
 
-  const askToTryAgain = () => showToast(t('unlockFail'), 'error', ABOVE_THE_SWITCH);
-  const register = useOneAtATime(() => addDevice().catch(askToTryAgain));
+  const register = useOneAtATime(async (id: number) => {
+    const isRegistered = await addDevice().catch(() => false);
+    if (isLeft()) return;
+    if (isRegistered) setPressedId(id);
+    else showToast(t('phoneNotRegistered'), 'error', ABOVE_THE_SWITCH);
+  });
 
-  const select = ({ id }: CardReader) => {
+  const access = getDoorAccess(phones);
+  const answerPress = useEffectEvent((id: number) => {
     const answers = {
       ALLOWED: () => setSelectedId(id === selectedId ? null : id),
       OTHER_PHONE: setAsPrimaryDevice,
       LOADING: () => undefined,
       LIST_FAILED: () => {
-        askToTryAgain();
+        showToast(t('unlockFail'), 'error', ABOVE_THE_SWITCH);
         if (customerId) void dispatch(getCustomerDevices(customerId));
       },
-      NOT_REGISTERED: register,
+      NOT_REGISTERED: () => register(id),
     };
-    answers[getDoorAccess(phones)]();
-  };
+    void answers[access]();
+  });
+  // Others load the list of phones, too: whoever presses meanwhile is answered when it is there.
+  useEffect(() => {
+    if (pressedId === null || access === 'LOADING') return;
+    setPressedId(null);
+    answerPress(pressedId);
+  }, [pressedId, access]);
 
   const unlock = useOneAtATime(async () => {
     if (!customerId || !selectedReader) return;
@@ -60,7 +74,7 @@ export function useDoors(cardReaders: CardReader[]) {
 
   return {
     selectedReader,
-    select,
+    select: ({ id }: CardReader) => setPressedId(id),
     isUnlocking,
     unlock,
     openUnlockFailedModal,
