@@ -94,6 +94,17 @@ test('with Bluetooth off no door is near, and the member may leave it off', asyn
   await expect(app.getByText(/^settings$/i).last()).toBeVisible();
 });
 
+test('a member whose phone has its location off reads why no door is near', async ({ app }) => {
+  await walkUp(app, 'bo');
+  const switchLocation = (isOn: boolean) =>
+    app.evaluate((next) => globalThis.phone?.beacons.switchLocation(next), isOn);
+  await switchLocation(false);
+  await openEntrance(app);
+  await expect(app.getByText("Turn on your phone's location")).toBeVisible();
+  await switchLocation(true);
+  await expect(app.getByText('Front Door')).toBeVisible();
+});
+
 test('a member who refuses the location finds no door', async ({ app }) => {
   await walkUp(app, 'bo');
   await app.evaluate(() => {

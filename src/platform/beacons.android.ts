@@ -1,4 +1,4 @@
-import { BleManager, ScanMode } from 'react-native-ble-plx';
+import { BleErrorCode, BleManager, ScanMode } from 'react-native-ble-plx';
 import type { Beacon, Beacons } from './beacons.types';
 import { readBeacon } from './readBeacon';
 import { createSignal } from './signal';
@@ -6,20 +6,32 @@ import { createSignal } from './signal';
 const RANGING_CYCLE_MS = 1000;
 
 const ranged = createSignal<Beacon[]>();
+const locationSwitched = createSignal<boolean>();
 let cycle: ReturnType<typeof setInterval> | undefined;
 
 export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
   await stopRanging();
   const seen = new Map<string, Beacon>();
+  let isLocationOn = true;
+
+  // A scan that the system refuses finds nothing, just as if no beacon were near.
+  const scan = () => {
+    isLocationOn = true;
+    return new BleManager().startDeviceScan(null, { scanMode: ScanMode.LowLatency }, (error, device) => {
+      isLocationOn = error?.errorCode !== BleErrorCode.LocationServicesDisabled;
+      const beacon = readBeacon(device?.manufacturerData ?? '');
+      if (beacon?.uuid === uuid.toLowerCase()) seen.set(`${beacon.major}:${beacon.minor}`, beacon);
+    });
+  };
+
   cycle = setInterval(() => {
     ranged.send([...seen.values()]);
     seen.clear();
+    locationSwitched.send(isLocationOn);
+    // Without the location the scan has ended, and nobody tells when it could begin.
+    if (!isLocationOn) Promise.all([new BleManager().stopDeviceScan(), scan()]).catch(() => undefined);
   }, RANGING_CYCLE_MS);
-  // A scan that the system refuses finds nothing, just as if no beacon were near.
-  await new BleManager().startDeviceScan(null, { scanMode: ScanMode.LowLatency }, (_error, device) => {
-    const beacon = readBeacon(device?.manufacturerData ?? '');
-    if (beacon?.uuid === uuid.toLowerCase()) seen.set(`${beacon.major}:${beacon.minor}`, beacon);
-  });
+  await scan();
 };
 
 export const stopRanging: Beacons['stopRanging'] = async () => {
@@ -28,3 +40,5 @@ export const stopRanging: Beacons['stopRanging'] = async () => {
 };
 
 export const onBeaconsRanged: Beacons['onBeaconsRanged'] = ranged.listen;
+
+export const onLocationSwitched: Beacons['onLocationSwitched'] = locationSwitched.listen;

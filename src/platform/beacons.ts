@@ -9,3 +9,5 @@ export const onBeaconsRanged: Beacons['onBeaconsRanged'] = (listener) => {
   const subscription = getBeaconRanging().addListener('onBeaconsRanged', ({ beacons }) => listener(beacons));
   return () => subscription.remove();
 };
+
+export const onLocationSwitched: Beacons['onLocationSwitched'] = () => () => {};

@@ -8,4 +8,6 @@ export type Beacons = {
   stopRanging: () => Promise<void>;
   /** Reports once per ranging cycle the region's beacons that were seen in it, possibly none. */
   onBeaconsRanged: (listener: (beacons: Beacon[]) => void) => () => void;
+  /** Android hears no beacon while the phone's location is off; iOS says so by itself. */
+  onLocationSwitched: (listener: (isOn: boolean) => void) => () => void;
 };

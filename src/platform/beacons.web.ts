@@ -6,3 +6,5 @@ export const startRanging: Beacons['startRanging'] = async (region) => simulated
 export const stopRanging: Beacons['stopRanging'] = async () => simulatedPhone.beacons.stopRanging();
 
 export const onBeaconsRanged: Beacons['onBeaconsRanged'] = simulatedPhone.beacons.onRanged;
+
+export const onLocationSwitched: Beacons['onLocationSwitched'] = simulatedPhone.beacons.onLocationSwitched;

@@ -87,6 +87,8 @@ const RANGING_CYCLE_MS = 1000;
 type Door = Pick<Beacon, 'major' | 'minor'>;
 
 const beaconsRanged = createSignal<Beacon[]>();
+const locationSwitched = createSignal<boolean>();
+let isLocationOn = true;
 let doorsInRange: Door[] = [];
 let rangingCycle: ReturnType<typeof setInterval> | undefined;
 
@@ -102,12 +104,18 @@ const beacons = {
   startRanging: (uuid: string) => {
     clearInterval(rangingCycle);
     rangingCycle = setInterval(() => {
-      const heard = bluetoothState === 'PoweredOn' ? doorsInRange : [];
+      const heard = isLocationOn && bluetoothState === 'PoweredOn' ? doorsInRange : [];
       beaconsRanged.send(heard.map(({ major, minor }) => ({ uuid, major, minor })));
+      locationSwitched.send(isLocationOn);
     }, RANGING_CYCLE_MS);
   },
   stopRanging: () => clearInterval(rangingCycle),
   onRanged: beaconsRanged.listen,
+  /** Not the permission of this app, but the switch for all of them. */
+  switchLocation: (isOn: boolean) => {
+    isLocationOn = isOn;
+  },
+  onLocationSwitched: locationSwitched.listen,
 };
 
 type CalendarAnswer = 'saved' | 'canceled' | 'refused';

@@ -377,6 +377,7 @@ export const daDK: PartialTexts = {
     primaryDeviceChangeSuccessText: 'Din adgangstelefon er skiftet',
     selectDoorMsg: 'Disse døre er tæt på dig. Vælg den, du vil åbne',
     standCloseToDoorToUnlock: 'Stil dig tæt på døren for at låse op',
+    turnOnLocation: 'Slå placering til på din telefon for at finde dørene i nærheden',
     unlockDoor: 'Lås døren op',
     unlocked: 'er låst op!',
     unlockFail: 'Fejl! Prøv igen',

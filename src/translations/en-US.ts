@@ -386,6 +386,7 @@ export const enUS = {
     primaryDeviceChangeSuccessText: 'Your primary device has been updated',
     selectDoorMsg: 'The following doors are closer to you, Please select your door to open',
     standCloseToDoorToUnlock: 'Stand close to door to unlock',
+    turnOnLocation: "Turn on your phone's location to find the doors near you",
     unlockDoor: 'Unlock Door',
     unlocked: 'unlocked!',
     unlockFail: 'Error! try again',

@@ -379,6 +379,7 @@ export const es419: PartialTexts = {
     primaryDeviceChangeSuccessText: 'Actualizamos tu dispositivo principal',
     selectDoorMsg: 'Estas son las puertas más cercanas. Elige cuál quieres abrir',
     standCloseToDoorToUnlock: 'Acércate a la puerta para abrirla',
+    turnOnLocation: 'Activa la ubicación de tu teléfono para encontrar las puertas cercanas',
     unlockDoor: 'Abrir puerta',
     unlocked: 'se abrió',
     unlockFail: 'No se pudo abrir. Inténtalo de nuevo',

@@ -376,6 +376,7 @@ export const hrHR: PartialTexts = {
     primaryDeviceChangeSuccessText: 'Glavni uređaj je promijenjen',
     selectDoorMsg: 'Ova su ti vrata najbliža. Odaberi koja želiš otključati',
     standCloseToDoorToUnlock: 'Stani blizu vrata da ih otključaš',
+    turnOnLocation: 'Uključi lokaciju na telefonu da pronađeš vrata u blizini',
     unlockDoor: 'Otključaj vrata',
     unlocked: 'otključano!',
     unlockFail: 'Pogreška! Pokušaj ponovno',

@@ -176,6 +176,7 @@ export const nbNO: PartialTexts = {
     primaryDeviceChangeSuccessText: 'Du har byttet adgangstelefon',
     selectDoorMsg: 'Disse dørene er i nærheten. Velg døren du vil åpne',
     standCloseToDoorToUnlock: 'Stå nær døren for å låse opp',
+    turnOnLocation: 'Slå på posisjon på telefonen for å finne dørene i nærheten',
     unlockDoor: 'Lås opp døren',
     unlocked: 'er låst opp!',
     unlockFail: 'Noe gikk galt. Prøv igjen',

@@ -378,6 +378,7 @@ export const svSE: PartialTexts = {
     primaryDeviceChangeSuccessText: 'Klart! Nu kan du öppna dörrar med den här telefonen',
     selectDoorMsg: 'De här dörrarna är närmast dig. Välj den du vill öppna',
     standCloseToDoorToUnlock: 'Ställ dig nära dörren för att låsa upp',
+    turnOnLocation: 'Slå på platstjänster på telefonen för att hitta dörrarna i närheten',
     unlockDoor: 'Lås upp dörren',
     unlocked: 'är upplåst!',
     unlockFail: 'Något gick fel. Försök igen',

@@ -371,6 +371,7 @@ export const thTH: PartialTexts = {
     primaryDeviceChangeSuccessText: 'เปลี่ยนเครื่องหลักเรียบร้อยแล้ว',
     selectDoorMsg: 'ประตูเหล่านี้อยู่ใกล้คุณ เลือกประตูที่ต้องการเปิด',
     standCloseToDoorToUnlock: 'ยืนใกล้ประตูเพื่อปลดล็อก',
+    turnOnLocation: 'เปิดตำแหน่งของโทรศัพท์เพื่อค้นหาประตูใกล้คุณ',
     unlockDoor: 'ปลดล็อกประตู',
     unlocked: 'ปลดล็อกแล้ว!',
     unlockFail: 'ปลดล็อกไม่สำเร็จ ลองอีกครั้ง',

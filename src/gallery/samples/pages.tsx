@@ -100,6 +100,14 @@ export const samples: Samples = {
         </View>
       ),
     },
+    {
+      title: 'with the phone’s location off',
+      Draw: () => (
+        <View style={{ height: 300 }}>
+          <MBluetoothConnecting isLocationOff />
+        </View>
+      ),
+    },
   ],
   MButtonContainer: [
     {

@@ -6,15 +6,19 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
 /** Fills the door page until a card reader is found. */
-export function MBluetoothConnecting() {
+export function MBluetoothConnecting({ isLocationOff = false }: { isLocationOff?: boolean }) {
   const { t } = useTranslation('bluetoothEntrance');
   const { primary } = useThemeColors();
   return (
-    <View style={styles.page}>
+    <View style={styles.page} accessibilityLiveRegion="polite">
       <Icon name="bluetooth" size={100} color={primary[200]} />
       <MText type="secondarySmRegular" color={primary[100]} title={t('connecting')} />
       <LightText type="secondaryMdBold" marginTop={20} textAlign="center" title={t('standCloseToDoorToUnlock')} />
-      <LightText type="secondarySmRegular" textAlign="center" title={t('makeSureBTEnabled')} />
+      <LightText
+        type="secondarySmRegular"
+        textAlign="center"
+        title={t(isLocationOff ? 'turnOnLocation' : 'makeSureBTEnabled')}
+      />
     </View>
   );
 }

@@ -7,10 +7,14 @@ import { useConnection } from './useConnection';
 
 export function Connection() {
   const { t } = useTranslation('bluetoothEntrance');
-  const { cardReaders, openBTEnableModal, enableBluetooth, leaveBluetoothOff, leave } = useConnection();
+  const { cardReaders, isLocationOn, openBTEnableModal, enableBluetooth, leaveBluetoothOff, leave } = useConnection();
   return (
     <Page edges={['top']} title={t('entrance').toUpperCase()} onPressBack={leave}>
-      {cardReaders.length > 0 ? <MBluetoothEntrancesList cardReaders={cardReaders} /> : <MBluetoothConnecting />}
+      {cardReaders.length > 0 ? (
+        <MBluetoothEntrancesList cardReaders={cardReaders} />
+      ) : (
+        <MBluetoothConnecting isLocationOff={!isLocationOn} />
+      )}
       <MBluetoothEnableModal
         openBTEnableModal={openBTEnableModal}
         onClose={leaveBluetoothOff}

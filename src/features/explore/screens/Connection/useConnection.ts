@@ -4,6 +4,7 @@ import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
+import { onLocationSwitched } from '@/platform/beacons';
 import type { Beacon } from '@/platform/beacons.types';
 import { openBluetoothSettings, watchBluetoothState } from '@/platform/bluetooth';
 import { BeaconService } from '../../entrance/BeaconService';
@@ -23,6 +24,7 @@ export function useConnection() {
   const { goBack, navigate } = useAppNavigation();
   const region = useBeaconRegion();
   const [isBluetoothOn, setIsBluetoothOn] = useState(false);
+  const [isLocationOn, setIsLocationOn] = useState(true);
   const [openBTEnableModal, setOpenBTEnableModal] = useState(false);
   const [hasAskedForPermissions, setHasAskedForPermissions] = useState(false);
   const [cardReaders, setCardReaders] = useState<CardReader[]>([]);
@@ -48,6 +50,8 @@ export function useConnection() {
     [forgetDoors],
   );
 
+  useEffect(() => onLocationSwitched(setIsLocationOn), []);
+
   useEffect(() => {
     requestMissingPermissions()
       .catch((error: unknown) => logProblem('The permissions for the doors could not be asked for:', error))
@@ -70,6 +74,7 @@ export function useConnection() {
 
   return {
     cardReaders,
+    isLocationOn,
     openBTEnableModal,
     enableBluetooth: () =>
       openBluetoothSettings().catch((error: unknown) => logProblem('The Bluetooth settings did not open:', error)),
