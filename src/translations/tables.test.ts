@@ -31,6 +31,14 @@ const comparedKeys = [
   ],
 ];
 
+/** The dialog that asks these adds the question mark. */
+const questions = [
+  'common:areYouWantToLogout',
+  'groupActivityDetailsPage:cancelConfirmation',
+  'groupActivityDetailsPage:dropOutConfirmation',
+  'services:removeItemFromCartMsg',
+];
+
 /** Not every language has another word for one. */
 const isForAll = (key: string) => !key.endsWith('_one');
 
@@ -70,6 +78,10 @@ describe.each(
       ([key, text]) => !text.trim() || `${findPlaceholders(text)}` !== `${findPlaceholders(english[key])}`,
     );
     expect(faults).toEqual([]);
+  });
+
+  it('leave the question mark to the dialog that adds it', () => {
+    expect(questions.filter((key) => texts[key]?.endsWith('?'))).toEqual([]);
   });
 
   it('differ wherever a screen compares them', () => {

@@ -55,6 +55,7 @@ export function Cart() {
       ) : null}
       <MConfirmationModal
         accessibilityHint={t('accessibility:removeItemFromCartConfirmModalHint')}
+        addQuestionMarkToDescription
         description={t('services:removeItemFromCartMsg')}
         isOpenModal={cart.isAskedToRemove}
         onCancel={cart.keep}
