@@ -108,6 +108,7 @@ test('a guest is asked to become a member', async ({ app }) => {
   await app.getByText('Select a region', { exact: true }).click();
   await app.getByText('North', { exact: true }).click();
   await chooseFacilities(app, ['Apple Yard']);
+  await expect(getCard(app, 'Sunrise Stretch')).toContainText(/07:00(?! AM)/);
   await getCard(app, 'Sunrise Stretch').click();
   await press(app, 'JOIN CLASS');
   await see(app, 'Join us or Login to continue?');

@@ -59,6 +59,11 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   }, [dispatch, isNotFound]);
 
   useEffect(() => {
+    // Each installation begins with a fresh state, for members and guests.
+    if (appId) void dispatch(set24HourFormatStatus());
+  }, [dispatch, appId]);
+
+  useEffect(() => {
     if (isFound) void dispatch(handleAccessToken());
   }, [dispatch, isFound]);
 
@@ -70,7 +75,6 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   useEffect(() => {
     if (!isLoggedIn || !customerId) return;
     void dispatch(loadInitialData(customerId));
-    void dispatch(set24HourFormatStatus());
   }, [dispatch, isLoggedIn, customerId]);
 
   useEffect(() => {
