@@ -5,6 +5,11 @@ it.each([
   { html: '<b> x </b>', text: ' x ' },
   { html: '<a\nhref="/yoga">Yoga</a> <> at <5', text: 'Yoga <> at <5' },
   { html: 'Tea &amp; yoga&nbsp;&lt;new&gt;', text: 'Tea & yoga <new>' },
+  {
+    html: 'Tr&auml;na p&aring; S&ouml;der &ndash; &Oslash;l &amp;auml; &zcaron;&ntilde;&szlig;',
+    text: 'Träna på Söder – Øl &auml; žñß',
+  },
+  { html: 'It&#39;s &#8211; &constructor; &unknown;', text: "It's – &constructor; &unknown;" },
   { html: 'Shoes off.<script>var a = 1;</script><STYLE media="all">p {}</style > Smile.', text: 'Shoes off. Smile.' },
   { html: undefined, text: '' },
 ])('makes one paragraph of $html', ({ html, text }) => {
