@@ -57,3 +57,73 @@ test('a youth without a personal number needs a guardian, and has one account af
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
   expect(await club.requests('POST', '/customers')).toHaveLength(1);
 });
+
+test('who comes next on this phone finds nothing of a newcomer who got no answer, and has an account of her own', async ({
+  app,
+  club,
+}) => {
+  const start = async () => {
+    await app.getByText('Create account').click();
+    await chooseFacility(app, 'Apple Yard');
+    await app.getByRole('checkbox', { name: 'Register without' }).click();
+  };
+  await start();
+  await pickBirthDate(app, '1990-01-01');
+  await pressNext(app);
+  await describePerson(app);
+  await introduce(app);
+  await acceptTerms(app);
+  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
+  await pressNext(app);
+  await expect(app.getByTestId('LOADING')).toBeVisible();
+  await app.clock.runFor(51_000);
+  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  for (const step of ['who', 'where']) await test.step(step, () => app.getByRole('button', { name: 'Back' }).click());
+
+  await start();
+  await pickBirthDate(app, '2000-02-02');
+  await pressNext(app);
+  await expect(app.getByLabel('First Name')).toHaveValue('');
+  await describePerson(app, 'Male', { 'First Name': 'Fred' });
+  await expect(app.getByLabel('Enter email')).toHaveValue('');
+  await introduce(app);
+  await acceptTerms(app);
+  await pressNext(app);
+  await expect(app.getByText('E-mail address already exists.')).toBeInViewport();
+  await introduce(app, 'fred@otter.test');
+  await pressNext(app);
+  await expect(app.getByText('Welcome Fred !')).toBeVisible();
+  expect(await club.requests('POST', '/customers')).toHaveLength(2);
+});
+
+test('who leaves after a lost answer finds the account again by the same number, with the password typed last', async ({
+  app,
+  club,
+}) => {
+  const signUp = async () => {
+    await app.getByText('Create account').click();
+    await chooseFacility(app, 'Apple Yard');
+    await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2383');
+    await pressNext(app);
+  };
+  await signUp();
+  await pressNext(app);
+  await introduce(app);
+  await acceptTerms(app);
+  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
+  await pressNext(app);
+  await expect(app.getByTestId('LOADING')).toBeVisible();
+  await app.clock.runFor(51_000);
+  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  for (const step of ['who', 'where']) await test.step(step, () => app.getByRole('button', { name: 'Back' }).click());
+
+  await signUp();
+  await describePerson(app);
+  await introduce(app, 'fern@otter.test', 'Rainy-Day-8');
+  await acceptTerms(app);
+  await pressNext(app);
+  await expect(app.getByText('Welcome Frida !')).toBeVisible();
+  expect(await club.requests('POST', '/customers')).toHaveLength(1);
+  const members: object[] = await club.control('GET', '/records/members');
+  expect(members.at(-1)).toMatchObject({ email: 'fern@otter.test', password: 'Rainy-Day-8' });
+});

@@ -27,16 +27,17 @@ const details = {
 };
 
 /** For somebody whom no register knows. */
-export const describePerson = async (app: Page, sex = 'Female') => {
+export const describePerson = async (app: Page, sex = 'Female', changes: Partial<typeof details> = {}) => {
   await app.getByRole('radio', { name: sex, exact: true }).click();
-  for (const [label, text] of Object.entries(details)) await app.getByLabel(label, { exact: true }).fill(text);
+  for (const [label, text] of Object.entries({ ...details, ...changes }))
+    await app.getByLabel(label, { exact: true }).fill(text);
   await pressNext(app);
 };
 
 /** With an e-mail address and a password. */
-export const introduce = async (app: Page, email = 'frida@otter.test') => {
+export const introduce = async (app: Page, email = 'frida@otter.test', password = PASSWORD) => {
   await app.getByLabel('Enter email').fill(email);
-  await app.getByLabel('Password', { exact: true }).filter({ visible: true }).fill(PASSWORD);
+  await app.getByLabel('Password', { exact: true }).filter({ visible: true }).fill(password);
 };
 
 export const acceptTerms = (app: Page) => app.getByRole('checkbox', { name: 'Registration terms' }).click();

@@ -106,6 +106,8 @@ export const toRegistration = ({
   consents,
 });
 
+type Applying = Pick<CustomerRegistrationData, 'ssn' | 'birthDate' | 'firstName'>;
+
 /** By the ids of the three consents that every club has, whatever their types. */
 export const getMassSending = (consents: ConsentValues) => ({
   allowMassSendMail: consents[1],
@@ -148,3 +150,9 @@ export const fillInPerson = (filled: Filled, identity: Identity, person: Person)
     consents: consentValues,
   });
 };
+
+/** An e-mail address may be a whole family's, and says nothing. */
+export const isSamePerson = (one: Applying, other: Applying) =>
+  one.ssn || other.ssn
+    ? one.ssn === other.ssn
+    : one.birthDate === other.birthDate && one.firstName.toLowerCase() === other.firstName.toLowerCase();

@@ -36,17 +36,25 @@ export const requestTokens = (username: string, password: string) =>
     throw isRefusedWithoutReason(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
   });
 
-export const login = (username: string, password: string) =>
+const enter = (getTokens: () => ReturnType<typeof requestTokens>) =>
   GLOBAL_LOGIN.run(async (_, getState) => {
     const isSameSession = watchSession(getState);
-    if (!username || !password) throw new CustomError('CUSTOM_MISSING_LOGIN_CREDENTIALS');
-    const tokens = await requestTokens(username, password);
+    const tokens = await getTokens();
     if (!isSameSession()) throw new Error('The login belongs to an installation that has been left');
     const authData = toAuthData(tokens);
     if (!authData.accessToken || !readCustomerId(authData.username)) throw new Error('The club named no member');
     await vyrAuthDataManager.setAuthData(authData);
     return readCustomerId(authData.username);
   });
+
+export const login = (username: string, password: string) =>
+  enter(async () => {
+    if (!username || !password) throw new CustomError('CUSTOM_MISSING_LOGIN_CREDENTIALS');
+    return requestTokens(username, password);
+  });
+
+/** For who has asked the club already. */
+export const logInWith = (tokens: Awaited<ReturnType<typeof requestTokens>>) => enter(async () => tokens);
 
 /** Finds the login kept on the device. One that cannot be renewed for now is a login all the same. */
 export const handleAccessToken = () =>

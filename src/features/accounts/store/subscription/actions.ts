@@ -56,11 +56,17 @@ export const VALIDATE_CUSTOMER = operation<CustomerRegistrationData>('VALIDATE_C
 export const clearValidation = createAction('CLEAR_VALIDATION');
 export const setPersonalDataFilledValues = createAction<PersonalDataFilledValues>('SET_PERSONAL_DATA_FILLED_VALUES');
 export const clearPersonalData = createAction('CLEAR_PERSONAL_DATA');
+/** For the beginning and the end of a sign-up: what was typed in it, and found out for it, is nobody else's business. */
+export const forgetApplicant = createAction('FORGET_APPLICANT');
 export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; createdFor: CreatedFor }>(
   'CREATE_CUSTOMER',
 );
-/** With what a newcomer's account was asked for. Kept until somebody is logged in: the answer may have been lost. */
-export type SentAccount = { email: string; password: string; isCreated: boolean };
+/** With what a newcomer's account was asked for, and for whom. Kept until somebody is logged in: the answer may have been
+ * lost. */
+export type SentAccount = Pick<CustomerRegistrationData, 'email' | 'ssn' | 'birthDate' | 'firstName'> & {
+  password: string;
+  isCreated: boolean;
+};
 export const keepSentAccount = createAction<SentAccount | null>('KEEP_SENT_ACCOUNT');
 export const clearCustomerForSubscriptionConfirmPage = createAction('CLEAR_CUSTOMER_FOR_SUBSCRIPTION_CONFIRM_PAGE');
 export const GET_PERSONAL_DATA_CONSENT = operation<ConsentType[]>('GET_PERSONAL_DATA_CONSENT');

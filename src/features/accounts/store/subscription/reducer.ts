@@ -63,18 +63,22 @@ const noSignLink = {
   subscriptionSignCaseForMySubscriptions: null as SignatureCase | null,
 };
 
-export const subscriptionInitialState = {
+const noApplicant = {
   ...noStatus,
   ...noLookup,
   ...noSsnValidation,
   iDontHaveSSN: false,
+  ...noCustomerValidation,
+  personalData: null as CustomerRegistrationData | null,
+  personalDataFilledValues: null as actions.PersonalDataFilledValues | null,
+};
+
+export const subscriptionInitialState = {
+  ...noApplicant,
   /** The profile editor's: its field for the personal id is off. */
   iDontHaveSSNNumber: true,
   /** True until a first validation has answered. */
   isValidatingCustomer: true,
-  ...noCustomerValidation,
-  personalData: null as CustomerRegistrationData | null,
-  personalDataFilledValues: null as actions.PersonalDataFilledValues | null,
   ...noCreatedCustomer,
   sentAccount: null as actions.SentAccount | null,
   consentTypes: [] as ConsentType[],
@@ -164,6 +168,7 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     .addCase(actions.clearPersonalData, (state) => {
       state.personalDataFilledValues = null;
     })
+    .addCase(actions.forgetApplicant, (state) => ({ ...state, ...noApplicant }))
     .addCase(actions.CREATE_CUSTOMER.succeeded, (state, { payload: { createdCustomer, createdFor } }) => {
       state.createCustomer = createdCustomer;
       state.createCustomerFor = createdFor;

@@ -9,7 +9,7 @@ const DIALOG_CLOSES_MS = 1000;
 /** What the last step does about money and signatures. `isHeldBack` says that it still wants something else first. */
 export function useConfirm(joining: Joining, isHeldBack: boolean) {
   const leave = useLeaveSignUp();
-  const contract = useContract(joining.hasFailed);
+  const contract = useContract(joining);
   const payment = usePaymentChoice();
   return {
     isPreparing: contract.isPreparing,

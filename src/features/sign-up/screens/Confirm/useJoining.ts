@@ -40,6 +40,7 @@ export function useJoining(pbsConsentInfo: PbsConsentInfo | null) {
 
   return {
     ...payment,
+    warn,
     hasEnded,
     /** The contract has to be signed before the bank's page comes. */
     isUnsigned,

@@ -1,9 +1,10 @@
-import { useCallback, useState } from 'react';
-import { clearSelectedBusinessUnit, clearSSNData } from '@/features/accounts/store/subscription/actions';
+import { useCallback, useEffect, useState } from 'react';
+import { clearSelectedBusinessUnit, forgetApplicant } from '@/features/accounts/store/subscription/actions';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { StepFrame } from '../../components/StepFrame/StepFrame';
+import { stopWaiting } from '../../store/joining/runAlone';
 import { PersonalData } from '../PersonalData/PersonalData';
 import { PrimaryFacility } from '../PrimaryFacility/PrimaryFacility';
 
@@ -16,15 +17,24 @@ export function CreateAccountFlow() {
   const step = { activeTabIndex, setActiveTabIndex };
   const isFirst = activeTabIndex === 0;
 
+  const forget = useCallback(() => {
+    stopWaiting();
+    dispatch(forgetApplicant());
+  }, [dispatch]);
+  useEffect(() => {
+    forget();
+    return forget;
+  }, [forget]);
+
   const stepBack = useCallback(() => {
     if (isFirst) {
       goBack();
       dispatch(clearSelectedBusinessUnit());
     } else {
       setActiveTabIndex(0);
-      dispatch(clearSSNData());
+      forget();
     }
-  }, [dispatch, goBack, isFirst]);
+  }, [dispatch, forget, goBack, isFirst]);
 
   return isFirst ? (
     <StepFrame

@@ -6,9 +6,12 @@ import {
 } from '@/features/accounts/store/subscription/actions';
 import { validateCustomer } from '@/features/accounts/store/subscription/operations';
 import { CustomerTypes } from '@/foundation/config/enums';
+import type { CustomerRegistrationData } from '@/foundation/models/records';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
+import { updateCustomer } from '@/foundation/store/auth/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import type { SetFieldError } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { getMassSending, type Identity, type Person, toRegistration } from '../../rules/registration';
 import { ensureAccount, resumeAccount } from '../../store/joining/operations';
@@ -23,9 +26,11 @@ export function useAccountEnding(identity: Identity, person: Person) {
   const { reset } = useAppNavigation();
   const returnHome = useReturnHome();
   const sayError = useSayError();
+  /** Of what no field shows, as the page moves on. */
+  const warn = useSayError([]);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const hasQuestions = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParameters.length > 0);
-  const isMember = useAppSelector((state) => Boolean(state.auth.customerId));
+  const customerId = useAppSelector((state) => state.auth.customerId);
   const { isOpening, openHome } = useOpenHome(() => {
     dispatch(clearValidation());
     if (hasQuestions) reset({ name: 'Onboarding' });
@@ -39,23 +44,27 @@ export function useAccountEnding(identity: Identity, person: Person) {
     };
   }, [dispatch]);
 
+  const createAccount = async (data: CustomerRegistrationData, setFieldError: SetFieldError, isLeft: () => boolean) => {
+    const validated = await dispatch(validateCustomer(data, setFieldError, t));
+    return validated.error || isLeft() ? validated : dispatch(ensureAccount(data, warn));
+  };
+
   const end: Ending = async ({ terms, consents }, setFieldError, isLeft) => {
     if (!facilityId) return;
-    if (isMember) return openHome();
-    const earlier = await dispatch(resumeAccount());
+    const data = {
+      ...toRegistration({ identity, person, terms, consents, facilityId, customerType: CustomerTypes.REGULAR }),
+      ...getMassSending(consents),
+    };
+    const earlier = customerId ? { result: customerId } : await dispatch(resumeAccount(data, warn));
+    if (isLeft()) return;
     if (earlier.error) return sayError(earlier.error);
-    if (!earlier.result) {
-      const data = {
-        ...toRegistration({ identity, person, terms, consents, facilityId, customerType: CustomerTypes.REGULAR }),
-        ...getMassSending(consents),
-      };
-      const validated = await dispatch(validateCustomer(data, setFieldError, t));
-      if (isLeft()) return;
-      if (validated.error) return sayError(validated.error);
-      const account = await dispatch(ensureAccount(data));
-      if (account.error) return sayError(account.error);
-    }
-    if (!isLeft()) openHome();
+    const { password, ...typedSince } = data;
+    const { error } = earlier.result
+      ? await dispatch(updateCustomer(typedSince, earlier.result, setFieldError, t))
+      : await createAccount(data, setFieldError, isLeft);
+    if (isLeft()) return;
+    if (error) return sayError(error);
+    openHome();
   };
   return { end, isOpening };
 }

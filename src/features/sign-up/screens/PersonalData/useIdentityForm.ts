@@ -35,6 +35,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const hasNoId = useAppSelector((state) => state.subscription.iDontHaveSSN);
   const status = useAppSelector((state) => state.subscription.subscriptionStatus);
+  const sentId = useAppSelector((state) => state.subscription.sentAccount?.ssn);
   const answeredError = useAppSelector((state) => getPersonalIdError(state.subscription));
   const kind = usePersonalId(facility);
   const registerCustomerMinAge = useSetting('registerCustomerMinAge', facility?.id);
@@ -59,8 +60,9 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const dateOfId = kind.getBirthDateFromPersonalId(personalId, heldDate);
   const birthDate = (isIdAsked && (typedId !== undefined || !heldDate) ? dateOfId : heldDate) || null;
 
-  // What the club said belongs to what was typed here, not to the number of somebody it knows, nor to an earlier page.
-  const isKnown = Boolean(knownId) && personalId === knownId;
+  // What the club said belongs to what was typed here, not to the number of somebody it knows, nor to an earlier page. It
+  // may know the newcomer himself, if only the answer about his account was lost.
+  const isKnown = Boolean(personalId) && [knownId, sentId].includes(personalId);
   const isAnswerDue = typedId !== undefined && !isKnown;
   const serverError = isAnswerDue ? answeredError : null;
   const isIdAccepted = isKnown || (isAnswerDue && acceptedStatuses.includes(status) && !serverError);

@@ -30,6 +30,8 @@ export function useMembershipEnding({
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const sayError = useSayError();
+  /** Of what no field shows, as the page moves on. */
+  const warn = useSayError([]);
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
   const customerType = useCustomerType();
@@ -49,13 +51,15 @@ export function useMembershipEnding({
 
   return async ({ terms, consents }, setFieldError, isLeft) => {
     if (!facility) return;
+    const entered = { identity, person, terms, consents };
+    const registration = toRegistration({ ...entered, facilityId: facility.id, customerType });
     // Of an account that was asked for, the answer may have been lost: the club would call its e-mail taken.
-    const earlier = signedInId ? { result: signedInId } : await dispatch(resumeAccount());
+    const earlier = signedInId ? { result: signedInId } : await dispatch(resumeAccount(registration, warn));
+    if (isLeft()) return;
     if (earlier.error) return sayError(earlier.error);
     const customerId = earlier.result;
-    const entered = { identity, person, terms, consents };
     const data = {
-      ...toRegistration({ ...entered, facilityId: facility.id, customerType }),
+      ...registration,
       consents: [consents],
       // Whoever has an account by now has its password, too.
       ...(customerId ? { password: '' } : getMassSending(consents)),

@@ -2,10 +2,10 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { type ErrorMessage, getFieldErrorMessage, getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 
-const shownFields = ['email', 'password', 'termsAndConditions', 'legalGuardian'];
+const fieldsOfTerms = ['email', 'password', 'termsAndConditions', 'legalGuardian'];
 
 /** Says in a toast why the club refused what was sent, unless a field of the page does. */
-export function useSayError() {
+export function useSayError(shownFields = fieldsOfTerms) {
   const { t } = useTranslation();
   const showToast = useShowToast();
   return ({ code, options, fieldErrors = [] }: ErrorMessage) => {

@@ -1,12 +1,14 @@
-import { useLayoutEffect, useState } from 'react';
-import { clearIDontHaveSSN, clearPersonalData } from '@/features/accounts/store/subscription/actions';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { forgetApplicant } from '@/features/accounts/store/subscription/actions';
 import { resetCreatedOrder } from '@/features/commerce/store/orders/actions';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import type { ChosenAddition } from '../../rules/additions';
+import { stopWaiting } from '../../store/joining/runAlone';
 import { clearDirectDebitDetails, type PbsConsentInfo } from '../../store/payment/actions';
 
 /** What one page leaves for a later one. All of it, also what lies in the store, belongs to one `choice` of facility,
- * membership and customer type: with another one everybody starts anew, before the next page is drawn. */
+ * membership and customer type: with another one everybody starts anew, before the next page is drawn. Nothing is left
+ * behind, either. */
 export function useEntries(choice: string) {
   const dispatch = useAppDispatch();
   const [additions, setAdditions] = useState<ChosenAddition[]>([]);
@@ -14,16 +16,21 @@ export function useEntries(choice: string) {
   const [pbsConsentInfo, setPbsConsentInfo] = useState<PbsConsentInfo | null>(null);
   const [emptiedFor, setEmptiedFor] = useState<string>();
 
+  const forget = useCallback(() => {
+    stopWaiting();
+    dispatch(clearDirectDebitDetails());
+    dispatch(resetCreatedOrder());
+    dispatch(forgetApplicant());
+  }, [dispatch]);
+  useEffect(() => forget, [forget]);
+
   useLayoutEffect(() => {
     setAdditions([]);
     setAlreadyHavePbsConsent(false);
     setPbsConsentInfo(null);
-    dispatch(clearDirectDebitDetails());
-    dispatch(resetCreatedOrder());
-    dispatch(clearPersonalData());
-    dispatch(clearIDontHaveSSN());
+    forget();
     setEmptiedFor(choice);
-  }, [dispatch, choice]);
+  }, [forget, choice]);
 
   return {
     areReady: emptiedFor === choice,

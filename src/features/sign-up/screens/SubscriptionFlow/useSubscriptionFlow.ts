@@ -10,6 +10,7 @@ import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isAdditionOffered } from '../../rules/additions';
 import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
+import { stopWaiting } from '../../store/joining/runAlone';
 import { useCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 import { useJoining } from '../Confirm/useJoining';
@@ -44,6 +45,7 @@ export function useSubscriptionFlow() {
     const areAdditionsOffered = productAdditions.some((offer) => isAdditionOffered(offer, { isMember, subscription }));
     const previous = getPreviousStep(activeTabIndex, subscription, areAdditionsOffered);
     if (previous === null) return leave();
+    stopWaiting();
     if (activeTabIndex === SubscriptionFlowStep.PERSONAL_DATA) dispatch(clearSSNData());
     if (activeTabIndex === SubscriptionFlowStep.CONFIRM) joining.stepBack();
     setActiveTabIndex(previous);

@@ -9,6 +9,7 @@ import { createReduxStore } from '@/foundation/store/store';
 import { openTestClub, testTime } from '../../../../../club-server/testClub';
 import type { DirectDebitDetails, PbsConsentInfo } from '../payment/actions';
 import { joinClub, prepareSigning } from './operations';
+import { stopWaiting } from './runAlone';
 
 const { ask, control } = openTestClub();
 
@@ -16,6 +17,8 @@ const { ask, control } = openTestClub();
 type Fault = 'failing' | 'unheard' | 'unanswered' | 'unknown';
 let broken: { request: string; fault: Fault }[] = [];
 let asked: string[] = [];
+/** What happens on this phone while the club answers a request. */
+let meanwhile: { request: string; act: () => unknown } | undefined;
 
 const reachClub = async (address: unknown, init?: RequestInit) => {
   const path = String(address).replace(clubAddress, '');
@@ -30,12 +33,18 @@ const reachClub = async (address: unknown, init?: RequestInit) => {
   const headers = { ...Object.fromEntries(sent), host: '10.0.2.2:8080' }; // as an Android emulator calls this machine
   const answer = await ask(String(init?.method), path, { body, headers });
   if (fault) throw new Error('The answer got lost');
+  if (meanwhile?.request === request) {
+    const { act } = meanwhile;
+    meanwhile = undefined;
+    await act();
+  }
   return new Response(JSON.stringify(answer.body), { status: answer.status });
 };
 
 beforeEach(() => {
   broken = [];
   asked = [];
+  meanwhile = undefined;
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation(reachClub);
   connectApi({ getApiUrl: () => clubAddress, getLanguage: () => null, onLoginEnded: async () => {} });
@@ -98,6 +107,9 @@ const openConfirmPage = async (facility: number, product: number, who: Partial<R
   const press = () => store.dispatch(joinClub(pbsConsentInfo, { paymentMethodId: 14 }, warn));
   return { store, press, warn, orderId: createdOrder.id };
 };
+
+type ReduxStore = ReturnType<typeof createReduxStore>;
+const logInAnna = (store: ReduxStore) => store.dispatch(login('anna@otter.test', 'Sunny-Day-7'));
 
 const findNewcomers = async () =>
   (await readRecords('members')).filter(({ email }: { email: string }) => email === newcomer.email);
@@ -164,14 +176,42 @@ describe('a newcomer whose account was made though nobody heard of it', () => {
     expect(await findNewcomers()).toHaveLength(1);
   });
 
-  it('keeps the password that was sent, whatever is typed afterwards', async () => {
+  const typeAnew = (store: ReduxStore, changes: Partial<CustomerRegistrationData>) =>
+    store.dispatch(VALIDATE_CUSTOMER.succeeded({ ...newcomer, ...changes }, undefined));
+
+  it('has there what was typed since, a new password too', async () => {
     const { press, store } = await openConfirmPage(1, 702);
     broken = [{ request: create, fault: 'unanswered' }];
     await press();
-    const changed = { ...newcomer, firstName: 'Adele', password: 'Rainy-Day-8' };
-    store.dispatch(VALIDATE_CUSTOMER.succeeded(changed, undefined));
+    typeAnew(store, { lastName: 'Birch', password: 'Rainy-Day-8' });
     expect(await press()).toHaveProperty('result.url');
-    expect(await findNewcomers()).toMatchObject([{ firstName: 'Adele', password: newcomer.password }]);
+    expect(await findNewcomers()).toMatchObject([{ lastName: 'Birch', password: 'Rainy-Day-8' }]);
+  });
+
+  it('has it alone, whoever joins next on this phone', async () => {
+    const { press, store } = await openConfirmPage(1, 702);
+    broken = [{ request: create, fault: 'unanswered' }];
+    await press();
+    const son = { firstName: 'Bo', birthDate: '2001-05-05', password: 'Rainy-Day-8' };
+    typeAnew(store, son);
+    expect(await press()).toHaveProperty('error.fieldErrors.0.errorCode', 'EMAIL_ALREADY_EXISTS');
+    typeAnew(store, { ...son, email: 'son@otter.test' });
+    expect(await press()).toHaveProperty('result.url');
+    expect(await findNewcomers()).toMatchObject([{ firstName: 'Ada', password: newcomer.password }]);
+    expect((await readRecords('members')).at(-1)).toMatchObject({ ...son, email: 'son@otter.test' });
+  });
+
+  it.each([
+    { request: create, event: 'somebody else logs in' },
+    { request: logIn, event: 'somebody else logs in' },
+    { request: create, event: 'the sign-up is left' },
+    { request: logIn, event: 'the sign-up is left' },
+  ])('is not let in when $event during $request', async ({ request, event }) => {
+    const { press, store } = await openConfirmPage(1, 702);
+    const isLeft = event === 'the sign-up is left';
+    meanwhile = { request, act: () => (isLeft ? stopWaiting() : logInAnna(store)) };
+    expect(await press()).toHaveProperty('error');
+    expect(store.getState().auth.customerId).toBe(isLeft ? null : 1001);
   });
 });
 
@@ -183,9 +223,9 @@ it('runs once when Confirm is pressed twice', async () => {
 });
 
 describe('a member', () => {
-  const logInAnna = async () => {
+  const becomeAnna = async () => {
     const { store } = await openConfirmPage(1, 701);
-    await store.dispatch(login('anna@otter.test', 'Sunny-Day-7'));
+    await logInAnna(store);
     return { auth: store.getState().auth };
   };
 
@@ -194,7 +234,7 @@ describe('a member', () => {
     { companyId: 2, consents: [{ id: 1, bankAccount: { clearingNumber: '8327' } }, { company: { id: 2 } }] },
   ])('has the account changed that company $companyId draws from, and no other', async ({ companyId, consents }) => {
     const payment = { ...initialState.payment, directDebitDetails: { ...account, companyId } };
-    const { press } = await openConfirmPage(1, 701, { ...(await logInAnna()), payment });
+    const { press } = await openConfirmPage(1, 701, { ...(await becomeAnna()), payment });
     await press();
     expect(await press()).toHaveProperty('result.url');
     const own = (await readRecords('consents')).filter(
@@ -207,8 +247,8 @@ describe('a member', () => {
 
 describe('where contracts are signed first', () => {
   it('has one contract ready, and no page to pay on before it is signed', async () => {
-    const { press, store, orderId } = await openConfirmPage(3, 702);
-    await store.dispatch(prepareSigning());
+    const { press, store, orderId, warn } = await openConfirmPage(3, 702);
+    await store.dispatch(prepareSigning(warn));
     const { signatureSignUrl } = store.getState().subscription;
     expect(signatureSignUrl).toEqual(expect.any(String));
     expect(await press()).toEqual({ result: 'UNSIGNED' });
@@ -222,9 +262,9 @@ describe('where contracts are signed first', () => {
   });
 
   it('lets who could not be signed up in time sign after the press', async () => {
-    const { press, store } = await openConfirmPage(3, 702);
+    const { press, store, warn } = await openConfirmPage(3, 702);
     broken = [{ request: 'POST /customers', fault: 'unanswered' }];
-    expect(await store.dispatch(prepareSigning())).toHaveProperty('error');
+    expect(await store.dispatch(prepareSigning(warn))).toHaveProperty('error');
     expect(await press()).toEqual({ result: 'UNSIGNED' });
     expect(await findNewcomers()).toHaveLength(1);
   });

@@ -1,4 +1,4 @@
-import { keepSentAccount, SignatureCaseStatus } from '@/features/accounts/store/subscription/actions';
+import { keepSentAccount, type SentAccount, SignatureCaseStatus } from '@/features/accounts/store/subscription/actions';
 import {
   createCustomerAccount,
   createSignatureCasesForOrder,
@@ -10,13 +10,13 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import type { CustomerRegistrationData, Order, PayerAlias, PaymentLink } from '@/foundation/models/records';
-import { login, requestTokens, updateCustomer } from '@/foundation/store/auth/operations';
-import { watchSession } from '@/foundation/store/operation';
+import { logInWith, requestTokens, updateCustomer } from '@/foundation/store/auth/operations';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { getSetting } from '@/foundation/store/useSetting';
 import { type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
 import { getConsentChange } from '../../rules/getConsentChange';
+import { isSamePerson } from '../../rules/registration';
 import { isPaidByPbs } from '../../rules/steps';
 import type { DirectDebitDetails, PbsConsentInfo } from '../payment/actions';
 import {
@@ -24,9 +24,7 @@ import {
   addSwedishDirectDebitConsent,
   updateSwedishDirectDebitConsent,
 } from '../payment/operations';
-import { attempt, endRun, getResult, runAlone } from './runAlone';
-
-const noReason: ErrorMessage = { code: SOMETHING_WENT_WRONG, options: {} };
+import { attempt, endRun, getResult, runAlone, watchApplicant } from './runAlone';
 
 /** Nobody knows whether the club has done what it was asked. */
 const isAnswerLost = ({ code }: ErrorMessage) => code === SOMETHING_WENT_WRONG;
@@ -34,56 +32,83 @@ const isAnswerLost = ({ code }: ErrorMessage) => code === SOMETHING_WENT_WRONG;
 const isTaken = ({ fieldErrors = [] }: ErrorMessage) =>
   fieldErrors.some(({ errorCode }) => errorCode.includes('ALREADY_EXISTS'));
 
-const logIn =
-  (email: string, password: string): AppThunk<Promise<number>> =>
-  async (dispatch) =>
-    getResult(await dispatch(login(email, password))) ?? endRun(noReason);
-
-/** Null when no account was asked for, or when the club does not know it. That is no news for the login page, so the club
- * is asked before anybody logs in. */
-const logInToSentAccount = (): AppThunk<Promise<number | null>> => async (dispatch, getState) => {
-  const { sentAccount } = getState().subscription;
-  if (!sentAccount) return null;
-  const { email, password, isCreated } = sentAccount;
-  const { error } = await attempt(() => requestTokens(email, password));
-  if (!error) return dispatch(logIn(email, password));
-  return isCreated || isAnswerLost(error) ? endRun(error) : null;
+/** Nobody is let in who does not wait for it any more, nor when somebody else has logged in meanwhile. */
+const watchNewcomer = (getState: () => RootState) => {
+  const isWaiting = watchApplicant(getState);
+  return () => isWaiting() && !getState().auth.customerId;
 };
 
-const createAccount =
-  (person: CustomerRegistrationData): AppThunk<Promise<number>> =>
+/** A refusal is no news for the login page, so the club is asked before anybody logs in. */
+const logIn =
+  (email: string, password: string): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const isAwaited = watchNewcomer(getState);
+    const tokens = await requestTokens(email, password);
+    if (!isAwaited()) return endRun();
+    return getResult(await dispatch(logInWith(tokens))) ?? endRun();
+  };
+
+/** Hears of what failed without ending the run. */
+type Warn = (reason: ErrorMessage) => void;
+
+/** The password may be another by now: what was typed last is what a member remembers. */
+const logInToSentAccount =
+  (sent: SentAccount, { password }: CustomerRegistrationData, warn: Warn): AppThunk<Promise<number>> =>
+  async (dispatch) => {
+    const customerId = await dispatch(logIn(sent.email, sent.password));
+    if (password && password !== sent.password) {
+      const { error } = await dispatch(updateCustomer({ password, oldPassword: sent.password }, customerId));
+      if (error) warn(error);
+    }
+    return customerId;
+  };
+
+/** Null when no account was asked for, when it was for somebody else, or when the club does not know it. */
+const takeUpAccount =
+  (person: CustomerRegistrationData, warn: Warn): AppThunk<Promise<number | null>> =>
+  async (dispatch, getState) => {
+    const { sentAccount } = getState().subscription;
+    if (!sentAccount || !isSamePerson(sentAccount, person)) return null;
+    const { result, error } = await attempt(() => dispatch(logInToSentAccount(sentAccount, person, warn)));
+    if (!error) return result;
+    return sentAccount.isCreated || isAnswerLost(error) ? endRun(error) : null;
+  };
+
+const createAccount =
+  (person: CustomerRegistrationData, warn: Warn): AppThunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    const isAwaited = watchNewcomer(getState);
     const { sentAccount: earlier } = getState().subscription;
-    const sent = { email: person.email, password: person.password ?? '', isCreated: false };
+    const { email, password = '', ssn, birthDate, firstName } = person;
+    const sent = { email, password, ssn, birthDate, firstName, isCreated: false };
     dispatch(keepSentAccount(sent));
     const { error } = await dispatch(createCustomerAccount(person));
-    if (!isSameSession()) throw new Error('The account belongs to an installation that has been left');
+    if (!isAwaited()) return endRun();
     if (error && !isAnswerLost(error)) {
       dispatch(keepSentAccount(earlier));
-      // The earlier request has arrived after all.
-      return earlier && isTaken(error) ? dispatch(logIn(earlier.email, earlier.password)) : endRun(error);
+      const hasArrivedAfterAll = earlier && isSamePerson(earlier, person) && isTaken(error);
+      return hasArrivedAfterAll ? dispatch(logInToSentAccount(earlier, person, warn)) : endRun(error);
     }
     if (error) return endRun(error);
     dispatch(keepSentAccount({ ...sent, isCreated: true }));
-    return dispatch(logIn(sent.email, sent.password));
+    return dispatch(logIn(email, password));
   };
 
 /** Gives the customer id of whoever is signed in, or of the newcomer, who is from then on. */
 const openAccount =
-  (person: CustomerRegistrationData | null): AppThunk<Promise<number>> =>
+  (person: CustomerRegistrationData | null, warn: Warn): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
-    const known = getState().auth.customerId ?? (await dispatch(logInToSentAccount()));
-    if (known) return known;
+    const { customerId } = getState().auth;
+    if (customerId) return customerId;
     if (!person) throw new Error('Nobody has said who joins');
-    return dispatch(createAccount(person));
+    return (await dispatch(takeUpAccount(person, warn))) ?? dispatch(createAccount(person, warn));
   };
 
 /** Makes an account and logs in to it, unless that was done before. */
-export const ensureAccount = (person: CustomerRegistrationData) => runAlone(openAccount(person));
+export const ensureAccount = (person: CustomerRegistrationData, warn: Warn) => runAlone(openAccount(person, warn));
 
 /** For a press that begins with the club's validation, which would call the e-mail of a lost account taken. */
-export const resumeAccount = () => runAlone(logInToSentAccount());
+export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) => runAlone(takeUpAccount(person, warn));
 
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
@@ -156,9 +181,9 @@ const isLeftToSign =
   };
 
 /** Has the contract ready by the time that the member reads the summary of the order. */
-export const prepareSigning = () =>
+export const prepareSigning = (warn: Warn) =>
   runAlone(async (dispatch, getState) => {
-    const customerId = await dispatch(openAccount(getState().subscription.personalData));
+    const customerId = await dispatch(openAccount(getState().subscription.personalData, warn));
     const order = await dispatch(giveOrderTo(customerId));
     await dispatch(isLeftToSign(customerId, order));
   });
@@ -167,15 +192,15 @@ export const prepareSigning = () =>
 export type PaymentChoice = { paymentMethodId?: number; payerAlias?: PayerAlias };
 
 /** All that lies between a press on Confirm and the bank's page, in its order. Each press begins at the top and skips
- * what is done. `warn` hears of what failed without stopping the purchase. */
+ * what is done. */
 export const joinClub = (
   pbsConsentInfo: PbsConsentInfo | null,
   { paymentMethodId, payerAlias }: PaymentChoice,
-  warn: (reason: ErrorMessage) => void,
+  warn: Warn,
 ) =>
   runAlone<PaymentLink | 'UNSIGNED'>(async (dispatch, getState) => {
     const { auth, subscription } = getState();
-    const customerId = await dispatch(openAccount(subscription.personalData));
+    const customerId = await dispatch(openAccount(subscription.personalData, warn));
     // What was typed may be newer than what the club has of a member, or of a newcomer since an earlier press.
     if (auth.customerId || subscription.sentAccount) await dispatch(saveProfile(customerId));
     const { error } = await attempt(() => dispatch(saveConsent(customerId, pbsConsentInfo)));

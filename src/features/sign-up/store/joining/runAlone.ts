@@ -1,6 +1,8 @@
-import type { Outcome } from '@/foundation/store/operation';
-import type { AppThunk } from '@/foundation/store/types';
-import { type ErrorMessage, getErrorMessage } from '@/foundation/util/errors';
+import { type Outcome, watchSession } from '@/foundation/store/operation';
+import type { AppThunk, RootState } from '@/foundation/store/types';
+import { type ErrorMessage, getErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+
+const noReason: ErrorMessage = { code: SOMETHING_WENT_WRONG, options: {} };
 
 class RunEnded extends Error {
   constructor(readonly reason: ErrorMessage) {
@@ -8,7 +10,7 @@ class RunEnded extends Error {
   }
 }
 
-export const endRun = (reason: ErrorMessage): never => {
+export const endRun = (reason = noReason): never => {
   throw new RunEnded(reason);
 };
 
@@ -24,13 +26,29 @@ export const attempt = async <Result>(work: () => Promise<Result>): Promise<Outc
   }
 };
 
+/** Another object whenever nobody waits any more for what was asked. */
+let applicant = {};
+
+/** For who leaves the sign-up, or goes back in it: the next one to press a button may be somebody else. */
+export const stopWaiting = () => {
+  applicant = {};
+};
+
+/** Gives a way to ask later whether who pressed still waits. */
+export const watchApplicant = (getState: () => RootState) => {
+  const isSameSession = watchSession(getState);
+  const asking = applicant;
+  return () => isSameSession() && asking === applicant;
+};
+
 let lastRun: Promise<unknown> = Promise.resolve();
 
 /** One run at a time: the next one begins when the last has ended, and skips what that one has done. */
 export const runAlone =
   <Result>(work: AppThunk<Promise<Result>>): AppThunk<Promise<Outcome<Result>>> =>
-  (dispatch) => {
-    const run = lastRun.then(() => attempt(() => dispatch(work)));
+  (dispatch, getState) => {
+    const isAwaited = watchApplicant(getState);
+    const run = lastRun.then(() => attempt(async () => (isAwaited() ? dispatch(work) : endRun())));
     lastRun = run;
     return run;
   };
