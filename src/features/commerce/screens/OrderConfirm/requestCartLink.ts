@@ -1,10 +1,8 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
-import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order, PaymentLink } from '@/foundation/models/records';
 import type { Outcome } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { type ErrorMessage, getErrorMessage } from '@/foundation/util/errors';
-import { removeOrderIdFromAsyncStorage } from '../../store/orders/cartOperations';
 import { type EventItemUpdate, updateEventItemOnOrder } from '../../store/orders/operations';
 
 type Cart = {
@@ -30,11 +28,10 @@ const claimOrder =
     }
   };
 
-/** Asks for the page on which the cart is paid or confirmed. A start of the app in the meantime finds no cart; as soon as
- * the page is there, or is known not to come, it finds this one again. */
+/** Asks for the page on which the cart is paid or confirmed. */
 export const requestCartLink =
   ({ order, eventUpdates, requestLink, onUpdateFailed }: Cart): AppThunk<Promise<Outcome<PaymentLink>>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const error = await dispatch(claimOrder(order));
     if (error) return { error };
 
@@ -44,9 +41,5 @@ export const requestCartLink =
         if (update.error) onUpdateFailed(update.error);
       });
     }
-    const removal = dispatch(removeOrderIdFromAsyncStorage());
-    const outcome = await request;
-    await removal;
-    if (getState().orders.cartDetails?.id === order.id) await vyrOrderDataManager.setOrderId(order.id);
-    return outcome;
+    return request;
   };

@@ -1,4 +1,4 @@
-import { serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order } from '@/foundation/models/records';
 import { GLOBAL_LOGIN } from '@/foundation/store/auth/actions';
@@ -53,6 +53,12 @@ describe('a value card goes into', () => {
       cart: 'a new cart once the old one is paid',
       held: anOrder(9),
       read: anOrder(9, { preliminary: false }),
+      requests: ['GET /orders/9', 'POST /orders', 'POST /orders/12/items/valuecards'],
+    },
+    {
+      cart: 'a new cart once the club no longer knows the old one',
+      held: anOrder(9),
+      read: () => refuse(404, { errorCode: 'ID_NOT_FOUND' }),
       requests: ['GET /orders/9', 'POST /orders', 'POST /orders/12/items/valuecards'],
     },
   ])('$cart', async ({ held, read, requests }) => {
@@ -167,16 +173,52 @@ describe('after a restart', () => {
     expect(await vyrOrderDataManager.getOrderId()).toBe(isKept ? 12 : null);
     expect(asked.includes('PUT /orders/12')).toBe(attaches);
   });
+
+  const add = () => createANewOrderWithValueCardsForCart(5, 30, 42, 0, {});
+  const answers = {
+    'GET /orders/12': anOrder(12),
+    'PUT /orders/12': {},
+    'POST /orders/12/items/valuecards': anOrder(12),
+  };
+
+  it.each([
+    { first: 'taken up', actions: [loadOrderForShoppingCart, add] },
+    { first: 'added to', actions: [add, loadOrderForShoppingCart] },
+  ])('a cart that is $first while it is slow is the one that was left', async ({ actions }) => {
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    const asked = serve(answers);
+    await Promise.all(actions.map((action) => store.dispatch(action())));
+    expect(asked).not.toContain('POST /orders');
+    expect(store.getState().orders.cartDetails).toEqual(anOrder(12));
+    expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+  });
+
+  it('a cart that the club says nothing about waits for the next start', async () => {
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    const asked = serve({ 'GET /orders/12': () => Promise.reject(new Error('Lost')) });
+    await store.dispatch(loadOrderForShoppingCart());
+    await store.dispatch(add());
+    expect(asked).toEqual(['GET /orders/12', 'GET /orders/12']);
+    expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+  });
 });
 
-describe('a check that finds the order paid', () => {
+describe('a check that finds the order', () => {
+  const paid = anOrder(12, { preliminary: false });
+  const refuseUnknown = () => refuse(404, { errorCode: 'ID_NOT_FOUND' });
+
   it.each([
-    { cart: 'the cart that it checked', held: 12, stored: 12, isOver: true },
-    { cart: 'a cart filled meanwhile', held: 13, stored: 13, isOver: false },
-  ])('ends $cart: $isOver', async ({ held, stored, isOver }) => {
+    { found: 'paid', answer: paid, cart: 'the cart that it checked', held: 12, stored: 12, isOver: true },
+    { found: 'paid', answer: paid, cart: 'a cart filled meanwhile', held: 13, stored: 13, isOver: false },
+    { found: 'gone', answer: refuseUnknown, cart: 'the cart that it checked', held: 12, stored: 12, isOver: true },
+  ])('$found ends $cart: $isOver', async ({ answer, held, stored, isOver }) => {
     const store = storeWithCart(anOrder(held));
     await vyrOrderDataManager.setOrderId(stored);
-    serve({ 'GET /orders/12': anOrder(12, { preliminary: false }) });
+    serve({ 'GET /orders/12': answer });
     await store.dispatch(validateCartOrder(12));
     expect(store.getState().orders.cartDetails).toEqual(isOver ? null : anOrder(held));
     expect(await vyrOrderDataManager.getOrderId()).toBe(isOver ? null : stored);

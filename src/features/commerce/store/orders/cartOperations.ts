@@ -1,14 +1,16 @@
+import { ApiError } from '@/foundation/api/ApiError';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import { orFindMade, orReadAgain } from '@/foundation/api/orReadAgain';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
-import { type Outcome, watchSession } from '@/foundation/store/operation';
+import { type Outcome, type operation, watchSession } from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import * as actions from './actions';
+import { findOrder } from './findOrder';
 
 type OptionalId = number | null | undefined;
 /** Who gets a value card, from whom, and what it is worth when the buyer may choose. */
@@ -41,6 +43,28 @@ export const readCartAgain =
 
 const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 
+/** The stored cart outlives a logout, so the next member may not be the one who filled it. */
+const mayResume = (order: Order, customerId: number) =>
+  isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
+
+/** The cart as a member left it at an earlier start. It stays stored as long as the club has said nothing about it. */
+const resumeCart = async (customerId: number | null) => {
+  const orderId = customerId && (await vyrOrderDataManager.getOrderId());
+  if (!orderId) return null;
+  try {
+    const order = await OrdersService.getOrder(orderId);
+    if (mayResume(order, customerId)) {
+      if (new VyrOrder(order).isAnonymous()) await OrdersService.updateOrderCustomer(orderId, customerId);
+      return order;
+    }
+  } catch (error) {
+    if (error instanceof ApiError && !error.response) throw error;
+    logProblem('The cart could not be resumed:', error);
+  }
+  await vyrOrderDataManager.clear();
+  return null;
+};
+
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
 const resolveCartOrder = async (
   getState: () => RootState,
@@ -48,11 +72,9 @@ const resolveCartOrder = async (
   customer: OptionalId,
   customerType: OptionalId,
 ) => {
-  const { cartDetails } = getState().orders;
-  if (cartDetails) {
-    const held = await OrdersService.getOrder(cartDetails.id);
-    if (isOpenCart(held)) return held;
-  }
+  const { orders, auth } = getState();
+  const held = orders.cartDetails ? await findOrder(orders.cartDetails.id) : await resumeCart(auth.customerId);
+  if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
     businessUnit,
     customer || undefined,
@@ -77,28 +99,31 @@ const addToCart =
     });
   };
 
-let lastAddition: Promise<unknown> = Promise.resolve();
+let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** Additions wait for each other: two that find no cart would make one each, and the first would be lost. */
-const addInTurn =
-  (
-    operation: typeof actions.CREATE_A_NEW_ORDER_FOR_CART,
-    add: AppThunk<Promise<Order>>,
-  ): AppThunk<Promise<Outcome<Order>>> =>
-  (dispatch) => {
-    const earlier = lastAddition;
-    const addition = dispatch(
-      operation.run(async () => {
+/** Whatever finds or makes the cart waits for what did so before: two that find none would make one each, and the first
+ * would be lost. */
+const runInTurn =
+  <Result>(
+    { run }: Pick<ReturnType<typeof operation<Result>>, 'run'>,
+    work: AppThunk<Promise<Result>>,
+  ): AppThunk<Promise<Outcome<Awaited<Result>>>> =>
+  (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    const earlier = lastTurn;
+    const turn = dispatch(
+      run(async () => {
         await earlier;
-        return dispatch(add);
+        if (!isSameSession()) throw new Error('The cart belongs to a member who has left');
+        return dispatch(work);
       }),
     );
-    lastAddition = addition;
-    return addition;
+    lastTurn = turn;
+    return turn;
   };
 
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  addInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, async (dispatch, getState) => {
+  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, async (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
     return dispatch(
       addToCart(businessUnit, profile?.id, profile?.customerType?.id, (orderId) =>
@@ -114,7 +139,7 @@ const addAndTell =
   ): AppThunk<Promise<Outcome<Order>>> =>
   async (dispatch, getState) => {
     const isSameSession = watchSession(getState);
-    const outcome = await dispatch(addInTurn(actions.CREATE_A_NEW_ORDER_FOR_CART, add));
+    const outcome = await dispatch(runInTurn(actions.CREATE_A_NEW_ORDER_FOR_CART, add));
     if (outcome.result && isSameSession()) dispatch(added(outcome.result));
     return outcome;
   };
@@ -209,42 +234,27 @@ export const removeGroupActivityItemFromOrder = (orderId: number, itemId: number
     OrdersService.deleteGroupActivityItemFromOrder(orderId, itemId),
   );
 
-/** The stored cart outlives a logout, so the next member may not be the one who filled it. */
-const mayResume = (order: Order, customerId: number | null) =>
-  isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
-
-const resumeCart = async (orderId: number, customerId: number | null) => {
-  try {
-    const order = await OrdersService.getOrder(orderId);
-    if (mayResume(order, customerId)) {
-      if (customerId && new VyrOrder(order).isAnonymous()) await OrdersService.updateOrderCustomer(orderId, customerId);
-      return order;
-    }
-  } catch (error) {
-    logProblem('The cart could not be resumed:', error);
-  }
-  await vyrOrderDataManager.clear();
-  return null;
-};
-
 export const loadOrderForShoppingCart = () =>
-  actions.LOAD_ORDER_FOR_SHOPPING_CART.run(async (_, getState) => {
-    const { customerId } = getState().auth;
-    const orderId = await vyrOrderDataManager.getOrderId();
-    return orderId ? resumeCart(orderId, customerId) : null;
-  });
+  runInTurn(actions.LOAD_ORDER_FOR_SHOPPING_CART, async (_, getState) => resumeCart(getState().auth.customerId));
 
-/** A cart that has been paid or confirmed, perhaps elsewhere, is no cart any more. */
+/** By the time that a cart has ended, the member may have filled another one. */
+export const removeOrderIdFromAsyncStorage =
+  (orderId: number): AppThunk<Promise<void>> =>
+  async () => {
+    if ((await vyrOrderDataManager.getOrderId()) === orderId) await vyrOrderDataManager.clear();
+  };
+
+/** A cart that has been paid or confirmed, perhaps elsewhere, is no cart any more. Neither is one that the club no longer
+ * knows. */
 export const validateCartOrder =
   (orderId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.VALIDATE_CART_ORDER.started(orderId));
     try {
-      const order = await OrdersService.getOrder(orderId);
-      if (new VyrOrder(order).isPreliminary()) return;
+      const order = await findOrder(orderId);
+      if (order?.preliminary) return;
       dispatch(actions.VALIDATE_CART_ORDER.succeeded(null, orderId));
-      // By now the member may have filled another cart.
-      if ((await vyrOrderDataManager.getOrderId()) === orderId) await vyrOrderDataManager.clear();
+      await dispatch(removeOrderIdFromAsyncStorage(orderId));
     } catch (error) {
       dispatch(actions.VALIDATE_CART_ORDER.failed(getErrorMessage(error), orderId));
     }
@@ -259,11 +269,6 @@ export const getCartDetails =
     if (isInCart) dispatch(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(outcome.result));
     return outcome;
   };
-
-/** The cart is on its way to being paid, and is not resumed unless the payment fails. */
-export const removeOrderIdFromAsyncStorage = (): AppThunk<Promise<void>> => async () => {
-  await vyrOrderDataManager.clear();
-};
 
 /** The fee that lets a suspended member book again has an order of its own, beside the cart. */
 export const createANewOrderWithNoShowFeeProduct =

@@ -8,6 +8,7 @@ import {
   type ItemCount,
 } from '../../rules/orderDiff';
 import { CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER } from './actions';
+import { findOrder } from './findOrder';
 
 type Addition = Pick<ProductAddition['addition'], 'id' | 'productType'> & {
   /** The club puts it into the order by itself. */
@@ -25,7 +26,7 @@ const getOrder = async (
   customerType: number,
   orderId?: number | null,
 ) => {
-  const held = orderId ? await OrdersService.getOrder(orderId) : null;
+  const held = orderId ? await findOrder(orderId) : null;
   return held && canReuse(held, customerId)
     ? held
     : OrdersService.createANewOrder(businessUnit, customerId, customerType);
