@@ -4,6 +4,7 @@ import { coach, fillCart, tenClasses, yoga } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
+import { openScreen } from './openScreen';
 
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '', isSelected: false };
 const run = { path: 'events', body: { event: 501, participants: [kim] } };
@@ -71,6 +72,17 @@ test('what a guest chose waits for the login, which only services ask for', asyn
   await id('cart_button').click();
   await id('cart_checkout_button').click();
   await expect(id('service_confirm_item')).toHaveCount(2);
+});
+
+test('what is chosen before the cart is back goes into it', async ({ app, club }) => {
+  const orderId = await fillCart(app, club, tenClasses);
+  await club.addRule({ method: 'GET', path: `/orders/${orderId}`, times: 1, delay: 5000 });
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await press(app, 'ADD TO CART');
+  await press(app, 'VIEW CART');
+  await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['TEN CLASSES', 'GARDEN YOGA']);
 });
 
 test('a cart that is paid elsewhere ends here, too', async ({ app, club }) => {

@@ -1,10 +1,10 @@
-import { buy } from './buy';
+import { buy, fillOrder } from './buy';
+import { coach, tenClasses, yoga } from './checkout';
 import { expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 
-const yoga = { path: 'groupactivities?groupActivityItem=10303' };
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '', isSelected: false };
 
 test.beforeEach(async ({ app }) => {
@@ -13,13 +13,7 @@ test.beforeEach(async ({ app }) => {
 });
 
 test('a receipt names all that was bought, its VAT and how it was paid', async ({ app, club }) => {
-  const paid = await buy(
-    club,
-    { path: 'valuecards', body: { valueCardProduct: 601 } },
-    { path: 'services', body: { serviceProduct: 301, start: '2027-03-04T11:00:00Z', resource: 812 } },
-    yoga,
-    { path: 'events', body: { event: 501, participants: [kim] } },
-  );
+  const paid = await buy(club, tenClasses, coach, yoga, { path: 'events', body: { event: 501, participants: [kim] } });
   await openScreen(app, 'Receipt', paid);
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
   await press(app, 'View receipt');
@@ -53,9 +47,13 @@ test('who has paid is told so and led home, also when the papers do not come', a
 });
 
 test('a refused payment is said and leaves the cart as it is', async ({ app, club }) => {
-  const { orderID } = await buy(club, yoga);
-  await openScreen(app, 'Receipt', { orderID, error: 'PAYMENT_FAILED' });
-  await expect(app.getByText('The payment was unsuccessful')).toBeVisible();
-  await press(app, 'cancel');
-  await expect(app.getByRole('tab').first()).toBeVisible();
+  for (const { orderID, items } of [
+    { orderID: (await buy(club, tenClasses)).orderID, items: /^\D*$/ },
+    { orderID: String(await fillOrder(club, tenClasses)), items: /1/ },
+  ]) {
+    await openScreen(app, 'Receipt', { orderID, error: 'PAYMENT_FAILED' });
+    await expect(app.getByText('The payment was unsuccessful')).toBeVisible();
+    await press(app, 'cancel');
+    await expect(app.getByTestId('test:id/cart_button')).toContainText(items);
+  }
 });

@@ -28,8 +28,9 @@ const isOpenCart = (order: Order) => {
   return cart.isPreliminary() && !cart.isItemsForCartEmpty();
 };
 
-/** For a change that may or may not have been made. Gives the order as it is. */
-export const readCartAgain =
+/** Reads the cart again after something that may or may not have changed it. Gives the order as it is, but puts into the
+ * cart only one that still has to be paid. */
+export const getCartDetails =
   (orderId: number): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
     const isSameSession = watchSession(getState);
@@ -94,7 +95,7 @@ const addToCart =
   async (dispatch, getState) => {
     const held = await resolveCartOrder(getState, businessUnit, customer, customerType);
     return orFindMade(addItem(held.id), async () => {
-      const order = await dispatch(readCartAgain(held.id));
+      const order = await dispatch(getCartDetails(held.id));
       return order && countItems(order) > countItems(held) ? order : null;
     });
   };
@@ -211,7 +212,7 @@ const removeItem = (
       await remove();
       return OrdersService.getOrder(orderId);
     };
-    return orReadAgain(removeAndRead(), () => dispatch(readCartAgain(orderId)));
+    return orReadAgain(removeAndRead(), () => dispatch(getCartDetails(orderId)));
   });
 
 export const removeValueCardsFromOrder = (orderId: number, itemId: number) =>
@@ -258,16 +259,6 @@ export const validateCartOrder =
     } catch (error) {
       dispatch(actions.VALIDATE_CART_ORDER.failed(getErrorMessage(error), orderId));
     }
-  };
-
-/** Puts an order into the cart as it is now, also one that was just paid: the periodic check ends it. */
-export const getCartDetails =
-  (orderId: number): AppThunk<Promise<Outcome<Order>>> =>
-  async (dispatch, getState) => {
-    const outcome = await dispatch(actions.GET_CART_DETAILS.runLatest(() => OrdersService.getOrder(orderId)));
-    const isInCart = outcome.result && outcome.result === getState().orders.cartDetails;
-    if (isInCart) dispatch(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(outcome.result));
-    return outcome;
   };
 
 /** The fee that lets a suspended member book again has an order of its own, beside the cart. */

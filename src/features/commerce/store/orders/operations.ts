@@ -5,7 +5,7 @@ import { orReadAgain } from '@/foundation/api/orReadAgain';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
-import { readCartAgain } from './cartOperations';
+import { getCartDetails } from './cartOperations';
 
 type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
 export type EventItemUpdate = {
@@ -20,7 +20,7 @@ export const applyCouponOnOrder = (orderId: number, couponName: string, forCart 
   const operation = forCart ? actions.APPLY_COUPON_ON_ORDER_FOR_CART : actions.APPLY_COUPON_ON_ORDER;
   return operation.run((dispatch) =>
     orReadAgain(OrdersService.applyCouponOnOrder(orderId, couponName), () =>
-      forCart ? dispatch(readCartAgain(orderId)) : dispatch(getOrder(orderId)),
+      forCart ? dispatch(getCartDetails(orderId)) : dispatch(getOrder(orderId)),
     ),
   );
 };

@@ -25,7 +25,7 @@ export function useReceiptScreen() {
   const hasFailed = Boolean(error) || !(receiptID || orderID);
 
   const { receipt, isReceiptLoading } = useReceipt(Number(receiptID) || null);
-  const { order, isOrderLoading } = useOrder(Number(orderID) || null, isNoShowFeeOrder);
+  const { order, isOrderLoading } = useOrder(Number(orderID) || null, Boolean(error) && !isNoShowFeeOrder);
   useEffect(
     () => () => {
       dispatch(clearReceiptData());
@@ -74,8 +74,8 @@ export function useReceiptScreen() {
 
 const stay = () => {};
 
-/** The order that was paid, and no other. The cart learns how it stands now; a fee was never in it. */
-function useOrder(orderId: number | null, isNoShowFeeOrder: boolean) {
+/** The order that was paid, and no other. One that was refused is still the cart, which learns how it stands now. */
+function useOrder(orderId: number | null, isCart: boolean) {
   const dispatch = useAppDispatch();
   const [hasAsked, setHasAsked] = useState(false);
   const order = useAppSelector(({ orders }) => (orders.orderDetails?.id === orderId ? orders.orderDetails : null));
@@ -83,8 +83,8 @@ function useOrder(orderId: number | null, isNoShowFeeOrder: boolean) {
   useEffect(() => {
     if (!orderId) return;
     void dispatch(getOrderDetails(orderId));
-    if (!isNoShowFeeOrder) void dispatch(getCartDetails(orderId));
+    if (isCart) void dispatch(getCartDetails(orderId));
     setHasAsked(true);
-  }, [dispatch, orderId, isNoShowFeeOrder]);
+  }, [dispatch, orderId, isCart]);
   return { order, isOrderLoading: orderId !== null && (!hasAsked || isLoading !== false) };
 }
