@@ -1,4 +1,4 @@
-import { confirmButton, pressAtBank } from './checkout';
+import { confirmButton, pressAtBank, returnWith } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
@@ -21,6 +21,15 @@ test('an invoice is paid once', async ({ app, club }) => {
   await press(app, 'RETRY');
 
   await confirmButton(app).click();
+  await returnWith(app, 'invoiceid=7002&receiptid=8001');
+  await expect(app.getByText('LOADING', { exact: true })).toBeVisible();
+  await expect(async () => {
+    await app.clock.runFor(1000);
+    await expect(app.getByText('The payment was unsuccessful')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await press(app, 'RETRY');
+
+  await confirmButton(app).click();
   await pressAtBank(app, 'Pay');
   await expect(app.getByText('Thank you for your payment')).toBeVisible();
   expect(await invoiceOf(club)).toMatchObject({ state: 'STATE_DONE' });
@@ -30,13 +39,13 @@ test('an invoice is paid once', async ({ app, club }) => {
   await expect(app.getByRole('tab').first()).toBeVisible();
 });
 
-test('an invoice that is paid already is refused, and says so', async ({ app, club }) => {
+test('an invoice that is paid already is refused, and shown as paid', async ({ app, club }) => {
   const invoice = await invoiceOf(club);
   await club.change('invoices', 7002, { state: 'STATE_DONE' });
   await openScreen(app, 'InvoicePaymentConfirm', { invoiceDetails: invoice });
   await confirmButton(app).click();
   await expect(app.getByTestId('There is nothing left to pay.')).toBeVisible();
-  await expect(confirmButton(app)).toBeEnabled();
+  await expect(app.getByText('Thank you for your payment')).toBeVisible();
 });
 
 test('an invoice can be read as the club wrote it', async ({ app, club }) => {

@@ -13,7 +13,10 @@ test('only money that came counts, whatever the bank’s page says', async ({ ap
   for (const keys of [`orderid=${order}&cancelled=false`, 'error=DECLINED', `receiptid=8001&orderid=${order}`]) {
     await openPage();
     await returnWith(app, keys);
-    await expect(failure(app), keys).toBeVisible();
+    await expect(async () => {
+      await app.clock.runFor(1000);
+      await expect(failure(app), keys).toBeVisible({ timeout: 100 });
+    }).toPass();
     await press(app, 'RETRY');
   }
 
@@ -44,17 +47,36 @@ test('a page that does not come leads back to the form', async ({ app, club }) =
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
+test('money of which the club hears late counts, and is not asked for again', async ({ app, club }) => {
+  const order = await openCheckout(app, club, yoga);
+  await confirmButton(app).click();
+  await bank(app).getByText('Pay your order').waitFor();
+  const stillOpen = { status: 200, body: await club.control('GET', `/records/orders/${order}`) };
+  await club.addRule({ method: 'GET', path: '/orders/*', times: 1, answer: stillOpen });
+  await club.addRule({ method: 'GET', path: '/orders/*', times: null, delay: 1000 });
+  await pressAtBank(app, 'Pay');
+  await expect(app.getByText('LOADING', { exact: true })).toBeVisible();
+  await expect(app.locator('iframe')).toBeHidden();
+  await press(app, 'View receipt');
+  await press(app, 'RETURN TO MENU');
+  const isReading = async () => (await club.requests('GET', '/orders/*')).some(({ status }) => status === null);
+  await expect.poll(isReading).toBe(false);
+  await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
+});
+
 test('a start in the middle of paying finds the cart, or that it is paid', async ({ app, club }) => {
+  await club.addRule({ method: 'POST', path: '/services/generatelink/payment', times: 1, delay: 60_000 });
   const order = await openCheckout(app, club, tenClasses);
   const cart = app.getByTestId('test:id/cart_button');
   await confirmButton(app).click();
-  await bank(app).getByText('Pay your order').waitFor();
+  await expect(confirmButton(app)).toBeDisabled();
   await app.reload();
   await expect(cart).toContainText('1');
 
   await cart.click();
   await press(app, 'Checkout');
   await confirmButton(app).click();
+  await bank(app).getByText('Pay your order').waitFor();
   await club.change('orders', order, { preliminary: false, 'leftToPay.amount': 0 });
   await app.reload();
   await expect(app.getByRole('tab').first()).toBeVisible();
@@ -67,4 +89,15 @@ test('a cart that is paid elsewhere leads to its result', async ({ app, club }) 
   await club.change('orders', order, { preliminary: false });
   await app.clock.fastForward(30_000);
   await expect(app.getByText('Thank you for your reservation')).toBeVisible();
+});
+
+test('a cart that the club no longer knows leads home, and is gone', async ({ app, club }) => {
+  await openCheckout(app, club, yoga);
+  await expect(confirmButton(app)).toBeEnabled();
+  const answer = { status: 404, body: { errorCode: 'ID_NOT_FOUND' } };
+  await club.addRule({ method: 'GET', path: '/orders/*', times: null, answer });
+  await app.clock.fastForward(30_000);
+  await expect(app.getByRole('tab').first()).toBeVisible();
+  await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
+  expect(await app.evaluate(() => localStorage.getItem('ORDER_DATA'))).toBeNull();
 });

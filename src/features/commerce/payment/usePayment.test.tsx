@@ -3,10 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { PaymentLink } from '@/foundation/models/records';
 import type { Outcome } from '@/foundation/store/operation';
 import { createReduxStore } from '@/foundation/store/store';
 import { ToastContext } from '@/foundation/store/toasts/ToastContext';
+import { waitForMS } from '@/foundation/util/waitForMS';
 import { usePayment } from './usePayment';
 
 const Stack = createNativeStackNavigator();
@@ -67,17 +69,43 @@ it('asks for one page, however often Confirm is pressed, and hears its first ret
   expect(result.current).toMatchObject({ page: undefined, hasFailed: false, isBusy: true });
 });
 
-it.each([
-  { story: 'was cancelled', parameters: { orderid: '7', cancelled: 'true' } },
-  { story: 'the server knows nothing of', parameters: { orderid: '7', receiptid: '3' } },
-])('lets a payment that $story be tried again', async ({ parameters }) => {
+it('lets a payment that was cancelled be tried again', async () => {
   const { result, press, readOrder, answer } = openPayScreen();
   await press();
   await answer(link);
-  await act(async () => void result.current.page?.onReturn(parameters));
+  await act(async () => void result.current.page?.onReturn({ orderid: '7', cancelled: 'true' }));
   expect(onEnd).not.toHaveBeenCalled();
   expect(readOrder).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ page: undefined, hasFailed: true, isBusy: false });
+});
+
+describe('a page that tells of money', () => {
+  const open = async () => openOrder;
+  const paid = async () => order(false, 0);
+  const broken = async () => failure;
+  const silent = () => waitForMS(HTTP_RESPONSE_TIMEOUT).then(() => failure);
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    { club: 'hears of it a little later', reads: [open, broken, paid], isPaid: true },
+    { club: 'still knows nothing of it after a while', reads: [open, open, open], isPaid: false },
+    { club: 'can’t be asked', reads: [broken, broken, broken], isPaid: true },
+    { club: 'does not answer', reads: [silent], isPaid: true },
+  ])('is believed when the club $club: $isPaid', async ({ reads, isPaid }) => {
+    const readOrder = jest.fn();
+    for (const read of reads) readOrder.mockImplementationOnce(read);
+    const { result, press, answer } = openPayScreen(readOrder);
+    await press();
+    await answer(link);
+    await act(async () => void result.current.page?.onReturn({ orderid: '7', receiptid: '3' }));
+    expect(result.current.page?.hasEnded).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT));
+    expect(readOrder).toHaveBeenCalledTimes(reads.length);
+    expect(onEnd).toHaveBeenCalledTimes(isPaid ? 1 : 0);
+    expect(result.current).toMatchObject({ page: undefined, hasFailed: !isPaid, isBusy: isPaid });
+  });
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { Order, PaymentLink } from '@/foundation/models/records';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
@@ -7,6 +8,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { AppThunk } from '@/foundation/store/types';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { waitForMS } from '@/foundation/util/waitForMS';
 import { getPaymentOutcome, type PaidThing, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
 import { resetPaymentLink } from '../store/services/actions';
 import { getNextPaymentState, type PaymentEvent, type PaymentState } from './getNextPaymentState';
@@ -15,10 +17,29 @@ type Options = {
   paid: PaidThing;
   /** Does what has to come first, and asks for the bank's page. Nothing, if a step stopped it and has said why. */
   requestLink: () => Promise<Outcome<PaymentLink> | undefined>;
-  /** Reads what is paid anew. An invoice can't be read: the server refuses to take its money twice. */
-  readOrder?: () => Promise<Outcome<Pick<Order, 'id' | 'preliminary' | 'leftToPay'> | null>>;
+  readOrder?: ReadOrder;
   /** Leads to the result page, with what the bank's page told. */
   onEnd: (parameters: ReturnUrlParameters) => void;
+  /** Leads away from an order that the club no longer knows. */
+  onGone?: () => void;
+};
+/** Reads what is paid anew. What still has to be paid is preliminary. */
+type ReadOrder = () => Promise<Outcome<(Pick<Order, 'id' | 'preliminary'> & Partial<Pick<Order, 'leftToPay'>>) | null>>;
+
+const MOST_READS = 3;
+const MS_BETWEEN_READS = 3000;
+
+/** After the bank's page has told of money. The club may hear of it later than the app, so that an early "no" is asked
+ * again, as is a read that failed; but nobody waits twice for a club that does not answer. */
+const readPaidOrder = async (readOrder: ReadOrder, isAwaited: () => boolean) => {
+  for (let reads = 1; ; reads++) {
+    const askedAt = Date.now();
+    const { result } = await readOrder();
+    const isSure = result?.preliminary === false;
+    const hasTimedOut = Date.now() - askedAt >= HTTP_RESPONSE_TIMEOUT;
+    if (isSure || hasTimedOut || reads === MOST_READS || !isAwaited()) return result;
+    await waitForMS(MS_BETWEEN_READS);
+  }
 };
 
 /** Whoever asked for a link keeps it: no other screen shall find the bank's page of this order. */
@@ -54,15 +75,17 @@ export function usePayment(options: Options) {
   const sayError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
 
   const readOrderAnew = async () => {
-    const { readOrder, onEnd } = run.current ?? options;
+    const { readOrder, onEnd, onGone } = run.current ?? options;
     const { result, error } = (await readOrder?.()) ?? {};
     if (error) {
-      if (tell('READ_FAILED')) sayError(error);
+      if (!tell('READ_FAILED')) return;
+      sayError(error);
+      if (error.code === 'ID_NOT_FOUND') onGone?.();
     } else if (!result || result.preliminary) {
       tell('STILL_OPEN');
     } else if (tell('ENDED')) {
       setHasFailed(false);
-      onEnd({ orderid: String(result.id), payLater: result.leftToPay.amount ? 'true' : undefined });
+      onEnd({ orderid: String(result.id), payLater: result.leftToPay?.amount ? 'true' : undefined });
     }
   };
 
@@ -71,10 +94,11 @@ export function usePayment(options: Options) {
     if (tell(event)) await readOrderAnew();
   };
 
-  /** A page can say anything. Money that the server knows nothing of was not paid. */
+  /** A page can say anything. Money that the server knows nothing of was not paid; where the server does not say, the
+   * page is believed, so that nobody pays twice. */
   const verify = async (parameters: ReturnUrlParameters) => {
     const { readOrder, onEnd } = run.current ?? options;
-    const order = (await readOrder?.())?.result;
+    const order = readOrder && (await readPaidOrder(readOrder, () => !isLeft.current));
     if (order?.preliminary) {
       if (tell('STILL_OPEN')) setHasFailed(true);
     } else if (tell('ENDED')) {
@@ -130,7 +154,12 @@ export function usePayment(options: Options) {
     isBusy: shownState !== 'form' && shownState !== 'unsure',
     page:
       (shownState === 'paying' || shownState === 'verifying') && link
-        ? { url: link.url, onReturn: readReturn, onPressBack: () => void checkAfter('PAGE_CLOSED') }
+        ? {
+            url: link.url,
+            hasEnded: shownState === 'verifying',
+            onReturn: readReturn,
+            onPressBack: () => void checkAfter('PAGE_CLOSED'),
+          }
         : undefined,
     hasFailed,
     forgetFailure: () => setHasFailed(false),

@@ -1,4 +1,5 @@
 import { logProblem } from '@/foundation/util/log';
+import { waitForMS } from '@/foundation/util/waitForMS';
 import { onBeaconsRanged, startRanging, stopRanging } from '@/platform/beacons';
 import type { Beacon, BeaconRegion } from '@/platform/beacons.types';
 import { getBluetoothState } from '@/platform/bluetooth';
@@ -6,7 +7,6 @@ import { getPlatformName } from '@/platform/deviceInfo';
 import { getBluetoothScanPermission, getLocationPermission } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions.types';
 import { type NearBeacon, updateNearBeacons } from '../rules/updateNearBeacons';
-import { waitForMS } from './waitForMS';
 
 type OnBeacons = (beacons: Beacon[]) => void;
 

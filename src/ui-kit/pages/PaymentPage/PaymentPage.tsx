@@ -6,6 +6,7 @@ import { WebPage } from '@/platform/webView';
 import { getURLParameters, isReturnTo, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
 import { a11yLabel } from '@/ui-kit/util/a11y';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
+import { LoadingCard } from '../Page/LoadingCard';
 import { PageFrame } from '../Page/PageFrame';
 import { PageHeader } from '../PageHeader/PageHeader';
 
@@ -15,6 +16,8 @@ type Props = {
   returnAddress?: string;
   /** Hears what the page brought back, and answers whether that says how it ended. */
   onReturn: (parameters: ReturnUrlParameters) => boolean;
+  /** It has said how it ended, and gives way to the wait for what comes of that. */
+  hasEnded?: boolean;
   /** Leads back from a page that did not come, or did not say how it ended. */
   onPressBack: () => void;
   testID?: string;
@@ -25,6 +28,7 @@ export function PaymentPage({
   url,
   returnAddress = PAYMENT_RESULT_URL,
   onReturn,
+  hasEnded = false,
   onPressBack,
   testID = 'web view',
 }: Props) {
@@ -43,6 +47,12 @@ export function PaymentPage({
     if (isReturnTo(returnAddress, address) && !onReturn(getURLParameters(address))) setIsStranded(true);
   };
 
+  if (hasEnded)
+    return (
+      <PageFrame>
+        <LoadingCard text={t('subscription:loading')} />
+      </PageFrame>
+    );
   return (
     <PageFrame>
       {isStranded && <PageHeader isBackContain onPressBack={onPressBack} title={t('valueCards:back')} />}

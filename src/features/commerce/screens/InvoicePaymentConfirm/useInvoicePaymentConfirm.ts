@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
+import { readInvoice } from '../../invoices/readInvoice';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 
@@ -36,6 +37,7 @@ export function useInvoicePaymentConfirm() {
       showToast(t('paymentMethod:missingConfiguration'), 'error');
       return undefined;
     },
+    readOrder: invoice ? () => dispatch(readInvoice(invoice)) : undefined,
     onEnd: () => setIsPaid(true),
   });
 

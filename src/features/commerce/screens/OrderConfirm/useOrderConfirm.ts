@@ -69,6 +69,10 @@ export function useOrderConfirm() {
       // Only the server can end the cart for good, whatever the bank's page says.
       if (orderId) void dispatch(validateCartOrder(orderId));
     },
+    onGone: () => {
+      if (orderId) void dispatch(validateCartOrder(orderId));
+      returnHome();
+    },
   });
   const leadToResult = useEffectEvent(payment.endCart);
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { PassageService } from '@/foundation/api/PassageService';
 import { tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
+import { waitForMS } from '@/foundation/util/waitForMS';
 import type { Beacon } from '@/platform/beacons.types';
-import { waitForMS } from '../../entrance/waitForMS';
 import type { CardReader } from '../../rules/cardReaders';
 import { getBeaconUniqueId } from '../../rules/getBeaconUniqueId';
 import {
