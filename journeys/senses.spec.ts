@@ -63,5 +63,6 @@ test('who wants less movement sees sheets appear and icons stand still', async (
   const place = await sheet.boundingBox();
   await app.clock.runFor(1000);
   expect(await sheet.boundingBox()).toEqual(place);
-  expect(await app.evaluate(() => document.getAnimations().length)).toBe(0);
+  // The blurred page behind the sheet has a transition of one frame, by which its browser sees that it fades.
+  await expect.poll(() => app.evaluate(() => document.getAnimations().length)).toBe(0);
 });
