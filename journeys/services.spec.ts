@@ -86,10 +86,17 @@ test('a search stays as it is while the next one is being thought about', async 
   await app.getByTestId('test:id/Button_Mill_filter_option').click();
   await app.getByRole('button', { name: 'Back' }).last().click();
   await app.getByTestId('test:id/close_button').last().click();
-  await club.addRule({ method: 'GET', path: '/products/services/*/suggestions', delay: 500 });
+  const neckMassages = /Neck Massage.*Apple Yard/;
+  const suggestions = { method: 'GET', path: '/products/services/*/suggestions' };
+  await club.addRule({ ...suggestions, times: null, answer: { status: 500 } });
   await pull(app);
-  await expect(app.getByText(/^Fetching services list$/i)).toBeVisible();
-  await expect(cards(app).first()).toContainText(/Neck Massage.*Apple Yard/);
+  await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
+  await expect(cards(app).first()).toContainText(neckMassages);
+  await club.endRules();
+  const answer = app.waitForResponse(/suggestions/);
+  await pull(app);
+  await (await answer).finished();
+  await expect(cards(app).first()).toContainText(neckMassages);
 });
 
 test('a court for two, and one that somebody else was faster to take', async ({ app, club }) => {

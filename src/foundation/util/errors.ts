@@ -5,6 +5,8 @@ export type ErrorOptions = Record<string, string | number>;
 export type FieldError = { field: string; errorCode: string; options: ErrorOptions };
 /** How every failed operation ends: a code that has a text, and the values that the text names. */
 export type ErrorMessage = { code: string; options: ErrorOptions; fieldErrors?: FieldError[] };
+/** For work that goes on in spite of a failure: tells the member what is missing. */
+export type SayError = (error: ErrorMessage) => void;
 type OverrideTexts = Record<string, string>;
 
 export const SOMETHING_WENT_WRONG = 'SOMETHING_WENT_WRONG';

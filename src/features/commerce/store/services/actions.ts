@@ -6,8 +6,9 @@ import { operation } from '@/foundation/store/operation';
 /** A free time knows which service it is for. */
 export type FreeTime = ServiceSlot & { name: string; serviceId: number };
 
-/** What free times were looked for; the names are those of the services, in the same order. */
-export type ServiceSearch = { serviceIds: number[]; businessUnitId: number; names: string[] };
+/** What free times were looked for; the names are those of the services, in the same order. During a renewal, those that
+ * are shown stay. */
+export type ServiceSearch = { serviceIds: number[]; businessUnitId: number; names: string[]; isRenewal: boolean };
 
 export const GENERATE_PAYMENT_LINK = operation<PaymentLink>('GENERATE_PAYMENT_LINK');
 export const setPaymentLink = createAction<PaymentLink | null>('SET_PAYMENT_LINK');

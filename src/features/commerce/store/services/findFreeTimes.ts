@@ -25,8 +25,8 @@ const getEarliest = (slots: ServiceSlot[]) =>
   );
 
 /** Finds the first day with a free time within eight weeks, and gives the free times of two weeks from there on,
- * service by service. A request that fails counts as a week without free times; a week without any answer ends the
- * search. */
+ * service by service. A request that fails counts as a week without free times, unless nothing is found: then the search
+ * has failed, too. A week without any answer ends it. */
 export const findFreeTimes = async (serviceIds: number[], businessUnit: number, names: string[]) => {
   const failures: unknown[] = [];
   const ask = async (serviceId: number, week: Period) => {
@@ -41,9 +41,9 @@ export const findFreeTimes = async (serviceIds: number[], businessUnit: number, 
   const findFirstDay = async () => {
     for (let day = 0; day < WEEKS_TO_SEARCH * 7; day += 7) {
       const week = getWeek(day === 0 ? getToday() : getStartOfDay(day), getEndOfDay(day + 7));
-      failures.length = 0;
+      const earlierFailures = failures.length;
       const slots = (await Promise.all(serviceIds.map((serviceId) => ask(serviceId, week)))).flat();
-      if (failures.length > 0 && failures.length === serviceIds.length) throw failures[0];
+      if (failures.length > 0 && failures.length - earlierFailures === serviceIds.length) throw failures[0];
       if (slots.length > 0) {
         const { start } = getEarliest(slots).duration;
         return isToday(start) ? getToday() : getStartOfDay(0, start);
@@ -52,16 +52,21 @@ export const findFreeTimes = async (serviceIds: number[], businessUnit: number, 
     return null;
   };
 
+  const findFrom = async (firstDay: string) => {
+    const fortnight = [
+      getWeek(firstDay, getEndOfDay(7, firstDay)),
+      getWeek(getStartOfDay(7, firstDay), getEndOfDay(14, firstDay)),
+    ];
+    const found: FreeTime[] = [];
+    for (const [index, serviceId] of serviceIds.entries()) {
+      const slots = (await Promise.all(fortnight.map((week) => ask(serviceId, week)))).flat();
+      found.push(...slots.map((slot) => ({ ...slot, name: names[index] ?? '', serviceId })));
+    }
+    return found;
+  };
+
   const firstDay = await findFirstDay();
-  if (!firstDay) return [];
-  const fortnight = [
-    getWeek(firstDay, getEndOfDay(7, firstDay)),
-    getWeek(getStartOfDay(7, firstDay), getEndOfDay(14, firstDay)),
-  ];
-  const found: FreeTime[] = [];
-  for (const [index, serviceId] of serviceIds.entries()) {
-    const slots = (await Promise.all(fortnight.map((week) => ask(serviceId, week)))).flat();
-    found.push(...slots.map((slot) => ({ ...slot, name: names[index] ?? '', serviceId })));
-  }
+  const found = firstDay ? await findFrom(firstDay) : [];
+  if (found.length === 0 && failures.length > 0) throw failures[0];
   return found;
 };

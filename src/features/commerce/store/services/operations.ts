@@ -2,6 +2,7 @@ import { ServicesService } from '@/foundation/api/ServicesService';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import type { Days, PayerAlias } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
+import type { SayError } from '@/foundation/util/errors';
 import * as actions from './actions';
 import { blobToBase64 } from './blobToBase64';
 import { findFreeTimes } from './findFreeTimes';
@@ -48,18 +49,30 @@ export const getProductsOfServiceCategory = (
     return products || [];
   });
 
-export const getServiceItemSuggestions = (serviceIds: number[], businessUnitId: number, names: string[]) =>
+export const getServiceItemSuggestions = (
+  serviceIds: number[],
+  businessUnitId: number,
+  names: string[],
+  isRenewal = false,
+) =>
   actions.GET_SERVICE_ITEM_SUGGESTIONS.runLatest(() => findFreeTimes(serviceIds, businessUnitId, names), {
     serviceIds,
     businessUnitId,
     names,
+    isRenewal,
   });
 
-/** Looks for the same free times once more, whatever is being chosen for the next search. */
-export const searchServicesAgain = (): AppThunk<void> => (dispatch, getState) => {
-  const search = getState().services.lastServiceSearch;
-  if (search) void dispatch(getServiceItemSuggestions(search.serviceIds, search.businessUnitId, search.names));
-};
+/** Looks for the same free times once more, whatever is being chosen for the next search. The old ones go at once, as one
+ * of them is taken, unless `sayOld` is given: it hears when they could not be renewed, and stay. */
+export const searchServicesAgain =
+  (sayOld?: SayError): AppThunk<void> =>
+  async (dispatch, getState) => {
+    const search = getState().services.lastServiceSearch;
+    if (!search) return;
+    const { serviceIds, businessUnitId, names } = search;
+    const { error } = await dispatch(getServiceItemSuggestions(serviceIds, businessUnitId, names, Boolean(sayOld)));
+    if (error && getState().services.serviceTimeSlots.length > 0) sayOld?.(error);
+  };
 
 export const cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund: boolean) =>
   actions.CANCEL_SERVICE_BOOKING.run(

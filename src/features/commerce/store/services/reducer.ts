@@ -97,7 +97,7 @@ export const servicesReducer = createReducer(servicesInitialState, (builder) => 
     })
     .addCase(actions.GET_SERVICE_ITEM_SUGGESTIONS.started, (state, { payload: search }) => {
       state.lastServiceSearch = search;
-      state.serviceTimeSlots = [];
+      if (!search.isRenewal) state.serviceTimeSlots = [];
       state.getServiceSuccess = false;
     })
     .addCase(actions.GET_SERVICE_ITEM_SUGGESTIONS.succeeded, (state) => {

@@ -3,7 +3,7 @@ import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import { createReduxStore } from '@/foundation/store/store';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
 import { removeServiceOption, setAllServiceOptions, setServiceOptions, updateServiceAvailableSlots } from './actions';
-import { generatePaymentOrConfirmLink, getServiceItemSuggestions } from './operations';
+import { generatePaymentOrConfirmLink, getServiceItemSuggestions, searchServicesAgain } from './operations';
 
 const now = '2026-03-04T10:00:00.000Z';
 
@@ -31,7 +31,7 @@ it.each([
 
 describe('free times', () => {
   /** Answers with those of the club's free times that lie in the period asked for. */
-  const offer = (free: Record<number, string[]>, refused: number[] = []) => {
+  const offer = (free: Record<number, string[]>, refused: number[] = [], answers = Number.POSITIVE_INFINITY) => {
     const periods: string[][] = [];
     serve({});
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
@@ -39,7 +39,7 @@ describe('free times', () => {
       const serviceId = Number(pathname.split('/')[3]);
       const [start = '', end = ''] = [searchParams.get('period.start') ?? '', searchParams.get('period.end') ?? ''];
       periods.push([start, end]);
-      if (refused.includes(serviceId)) return refuse(500);
+      if (refused.includes(serviceId) || periods.length > answers) return refuse(500);
       const times = free[serviceId]?.filter((time) => time >= start && time <= end) ?? [];
       return new Response(JSON.stringify(times.map((time) => ({ duration: { start: time }, availableSlots: 2 }))));
     });
@@ -80,12 +80,30 @@ describe('free times', () => {
 
   it.each([
     { answers: 'no service has one', refused: [], isFound: true, requests: 16 },
-    { answers: 'one service has none and the other does not answer', refused: [2], isFound: true, requests: 16 },
+    { answers: 'one service has none and the other does not answer', refused: [2], isFound: false, requests: 16 },
     { answers: 'no service answers', refused: [1, 2], isFound: false, requests: 2 },
   ])('are none, or unknown, when $answers', async ({ refused, isFound, requests }) => {
     const periods = offer({}, refused);
     expect(await search([1, 2])).toMatchObject({ found: [], getServiceSuccess: isFound });
     expect(periods).toHaveLength(requests);
+  });
+
+  it('are unknown when only the search for their first day was answered', async () => {
+    offer({ 1: ['2026-03-04T12:00:00.000Z'] }, [], 1);
+    expect(await search([1])).toMatchObject({ found: [], getServiceSuccess: false });
+  });
+
+  it('stay while they are looked for again in vain, unless one was taken', async () => {
+    const { dispatch, getState } = createReduxStore();
+    offer({ 1: ['2026-03-04T12:00:00.000Z'] });
+    await dispatch(getServiceItemSuggestions([1], 5, ['Massage']));
+    offer({}, [1]);
+    const sayOld = jest.fn();
+    await dispatch(searchServicesAgain(sayOld));
+    expect(sayOld).toHaveBeenCalledTimes(1);
+    expect(getState().services.serviceTimeSlots).toHaveLength(1);
+    await dispatch(searchServicesAgain());
+    expect(getState().services.serviceTimeSlots).toHaveLength(0);
   });
 
   it('have one place less once it is taken', async () => {

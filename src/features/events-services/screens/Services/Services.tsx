@@ -62,7 +62,7 @@ export function Services() {
               getKey={getKey}
               getRowHeight={getRowHeight}
               lead={notice ? { element: <NoTimesNotice notice={notice} />, height: NO_TIMES_NOTICE_HEIGHT } : undefined}
-              refreshControl={<PullToRefresh refreshing={false} onRefresh={screen.search} />}
+              refreshControl={<PullToRefresh refreshing={screen.isRenewing} onRefresh={screen.search} />}
               renderRow={renderRow}
               sections={sections}
               testID={getTestID('services_section_list')}

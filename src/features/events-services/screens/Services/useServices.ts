@@ -4,14 +4,18 @@ import { searchServicesAgain } from '@/features/commerce/store/services/operatio
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import { useTranslation } from '@/foundation/util/translator';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { useSharedDay } from '@/ui-kit/dates/DayList/dayInSight';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getServiceDays } from '../../rules/serviceTimes';
 
 export function useServices() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const showToast = useShowToast();
+  const { isFocused, navigate } = useAppNavigation();
   const returnHome = useReturnHome();
   const { webCategoryId, name, facilityId, facilityName = '' } = useRouteParams('ServiceList');
   const times = useAppSelector((state) => state.services.serviceTimeSlots);
@@ -61,9 +65,15 @@ export function useServices() {
   return {
     name: name ?? '',
     facilityName,
-    isLoading,
-    hasFailed: !isLoading && !isFound,
-    search: () => dispatch(searchServicesAgain()),
+    isLoading: isLoading && times.length === 0,
+    isRenewing: isLoading,
+    hasFailed: !isLoading && !isFound && times.length === 0,
+    search: () =>
+      dispatch(
+        searchServicesAgain(({ code, options }) => {
+          if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
+        }),
+      ),
     sections,
     products,
     list,
