@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getEndOfDay, getStartOfDay, isToday } from '@/foundation/util/dates';
+import { useToday } from '@/foundation/util/useToday';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
@@ -22,7 +23,10 @@ const getWeek = (start: string, end: string, days: number) =>
 /** Steps from week to week, between today and the last bookable day. */
 export function MWeekSwitcher({ startDate, endDate, lastDate, onPressLeft, onPressRight }: Props) {
   const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
-  const weekBefore = getWeek(startDate, endDate, -DAYS);
+  const today = useToday();
+  const before = getWeek(startDate, endDate, -DAYS);
+  // The week may have been chosen on an earlier day.
+  const weekBefore = before[0] < today ? ([today, getEndOfDay(DAYS, today)] as const) : before;
   const weekAfter = getWeek(startDate, endDate, DAYS);
   const isLastWeek = getEndOfDay(1, endDate) >= (lastDate || getEndOfDay(1));
   return (
