@@ -27,6 +27,8 @@ export function useSchedule() {
     ({ groupActivities: { groupClassFilter, groupFacilityFilter, groupInstructorFilter } }) =>
       groupClassFilter.length + groupFacilityFilter.length + groupInstructorFilter.length + 1,
   );
+  /** A week that is there stays as it is when it could not be renewed. */
+  const hasFailed = loads.hasFailed && !(isWeekLoaded && classes.length > 0);
   const sortedSections = useMemo(() => getSortedGroupActivities(classes, lastDate), [classes, lastDate]);
   const sections = isFiltered ? filteredSections : sortedSections;
   const days = usePickedDay(sections, week.start, `${week.start} ${webCategoryId} ${isFiltered}`);
@@ -40,7 +42,7 @@ export function useSchedule() {
   );
 
   const openFilter = async () => {
-    if (!isWeekLoaded) return;
+    if (!isWeekLoaded && !hasFailed) return;
     if (!isFiltered) dispatch(setDateRangeFilter(period));
     navigate('GroupActivityFilter', { webCategoryId, headerTitle: title, lastDate, defaultDateRange: period });
     await trackEvent('Navigate to filter screen', 'Classes', 'Click');
@@ -66,9 +68,10 @@ export function useSchedule() {
       hasClasses: sections.length > 0,
       hasClassesOnDay: sections.some((section) => section.title === days.day),
       isFiltered,
-      isLoading: (isListLoading || !isWeekLoaded) && !loads.hasFailed,
-      hasFailed: loads.hasFailed,
+      isLoading: (isListLoading || !isWeekLoaded) && !hasFailed,
+      hasFailed,
     }),
+    hasFailed,
     isWeekLoaded,
     isFiltered,
     filterCount: isFiltered ? filterCount : facilityCount,

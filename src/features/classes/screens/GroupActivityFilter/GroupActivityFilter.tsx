@@ -11,13 +11,22 @@ import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
+import type { FilterList } from './useFilterLists';
 import { useGroupActivityFilter } from './useGroupActivityFilter';
+
+/** A list that could not be loaded is asked for again by the same press. */
+const canOpen = ({ options, hasFailed }: FilterList) => options.length > 0 || hasFailed;
 
 /** What the schedule is narrowed to. */
 export function GroupActivityFilter() {
   const { t } = useTranslation();
   const filter = useGroupActivityFilter();
   const orElse = (names: string[], text: TranslationKey) => (names.length > 0 ? names : [t(text)]);
+  const getProblem = ({ options, isLoading, hasFailed }: FilterList, none: TranslationKey) => {
+    if (hasFailed) return [`${t('common:somethingWentWrong')}: ${t('common:tryAgain')}`];
+    if (isLoading) return [t('common:loading')];
+    return options.length > 0 ? null : [t(none)];
+  };
   return (
     <Page
       title={t('groupActivity:filter').toUpperCase()}
@@ -47,11 +56,10 @@ export function GroupActivityFilter() {
           icon="calendar"
           filterType={t('groupActivity:groupClasses')}
           selectedFilter={
-            filter.hasClassOptions
-              ? orElse(filter.classes, 'groupActivity:selectYourClasses')
-              : [t('groupActivity:noClassesAvailable')]
+            getProblem(filter.classList, 'groupActivity:noClassesAvailable') ??
+            orElse(filter.classes, 'groupActivity:selectYourClasses')
           }
-          disabled={!filter.hasClassOptions}
+          disabled={!canOpen(filter.classList)}
           onPress={filter.editClasses}
           testID={getTestID('group_classes_filter_selector')}
         />
@@ -61,11 +69,10 @@ export function GroupActivityFilter() {
             icon="user"
             filterType={t('groupActivity:instructors')}
             selectedFilter={
-              filter.hasInstructorOptions
-                ? orElse(filter.instructors, 'groupActivity:selectYourInstructors')
-                : [t('groupActivity:noInstructorsFound')]
+              getProblem(filter.instructorList, 'groupActivity:noInstructorsFound') ??
+              orElse(filter.instructors, 'groupActivity:selectYourInstructors')
             }
-            disabled={!filter.hasInstructorOptions}
+            disabled={!canOpen(filter.instructorList)}
             onPress={filter.editInstructors}
             testID={getTestID('instructors_filter_selector')}
           />

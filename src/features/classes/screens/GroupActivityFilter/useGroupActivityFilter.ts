@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import type { RouteParams } from '@/foundation/navigation/routeParams';
@@ -10,9 +11,10 @@ import { getToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
-import { covers, getClassOptions } from '../../rules/classFilters';
-import { clearGroupActivities, setGroupFacilityFilter } from '../../store/groupActivities/actions';
+import { covers } from '../../rules/classFilters';
+import { setGroupFacilityFilter } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, showFilteredClasses } from '../../store/groupActivities/operations';
+import { type FilterList, useFilterLists } from './useFilterLists';
 
 type Editor = NonNullable<RouteParams['GroupClassFilter']>;
 
@@ -25,8 +27,6 @@ export function useGroupActivityFilter() {
   const { compareStrings } = useCompareStrings();
   const preferred = useAppSelector((state) => state.app.preferredBusinessUnits);
   const units = useAppSelector((state) => state.businessUnits.businessUnits);
-  const resources = useAppSelector((state) => state.bookings.resources);
-  const products = useAppSelector((state) => state.groupActivities.groupActivityProductsList);
   const facilities = useAppSelector((state) => state.groupActivities.groupFacilityFilter);
   const classes = useAppSelector((state) => state.groupActivities.groupClassFilter);
   const instructors = useAppSelector((state) => state.groupActivities.groupInstructorFilter);
@@ -38,19 +38,9 @@ export function useGroupActivityFilter() {
     () => (preferred ?? []).map(({ name }) => name).sort(compareStrings),
     [preferred, compareStrings],
   );
-  const classOptions = useMemo(
-    () => getClassOptions(Object.values(products ?? {}), facilities).sort(compareStrings),
-    [products, facilities, compareStrings],
-  );
-  const instructorOptions = useMemo(
-    () =>
-      resources
-        .filter(({ type }) => type === 'STAFF')
-        .map(({ name }) => name)
-        .sort(compareStrings),
-    [resources, compareStrings],
-  );
-  const chosenClasses = classes.filter((name) => classOptions.includes(name));
+  const { classList, instructorList } = useFilterLists(facilities, webCategoryId);
+  const areClassesKnown = !classList.isLoading && !classList.hasFailed;
+  const chosenClasses = areClassesKnown ? classes.filter((name) => classList.options.includes(name)) : classes;
 
   const hasFacility = facilities.length > 0;
   useEffect(() => {
@@ -92,11 +82,23 @@ export function useGroupActivityFilter() {
     if (!isLoaded && hasFacility) void load();
   }, [wanted]);
 
+  /** Whoever closes the filter, or goes on choosing, does not wait for these results any more. */
+  const areResultsAwaited = useRef(false);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        areResultsAwaited.current = false;
+      },
+      [],
+    ),
+  );
   const showResults = async () => {
+    areResultsAwaited.current = true;
     setIsWaiting(true);
     const earlier = isLoaded ? null : await running.current;
     const { error } = isLoaded || (earlier && !earlier.error) ? {} : await load();
     setIsWaiting(false);
+    if (!areResultsAwaited.current) return;
     if (error) {
       showToast(t(`errors:${error.code}`, error.options), 'error');
       return;
@@ -107,23 +109,24 @@ export function useGroupActivityFilter() {
 
   const edit = (screen: Editor['screen'], data: string[] = []) =>
     navigate('GroupClassFilter', { screen, data, lastDate, defaultDateRange, webCategoryId });
+  const editOrReload = (screen: Editor['screen'], { options, hasFailed, reload }: FilterList) =>
+    hasFailed ? reload() : edit(screen, options);
 
   return {
     facilities,
     editFacilities: () => edit('FACILITIES', facilityOptions),
     classes: chosenClasses,
-    hasClassOptions: classOptions.length > 0,
-    editClasses: () => edit('CLASSES', classOptions),
+    classList,
+    editClasses: () => editOrReload('CLASSES', classList),
     instructors,
     hasInstructorFilter,
-    hasInstructorOptions: instructorOptions.length > 0,
-    editInstructors: () => edit('INSTRUCTORS', instructorOptions),
+    instructorList,
+    editInstructors: () => editOrReload('INSTRUCTORS', instructorList),
     dates,
     editDates: () => edit('DATE_RANGE'),
     canShowResults: hasFacility && !isWaiting,
     showResults: useOneAtATime(showResults),
     close: () => {
-      dispatch(clearGroupActivities());
       const [screen, params] = getNavigationArgsForClassesPage(webCategoryId, headerTitle, 'FILTER');
       navigate('BottomTab', { screen, params });
     },

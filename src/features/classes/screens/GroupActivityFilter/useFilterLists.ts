@@ -1,0 +1,58 @@
+import { useCallback, useMemo } from 'react';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { type Loading, useLoad } from '@/foundation/store/useLoad';
+import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
+import { getClassOptions } from '../../rules/classFilters';
+import { getBookingResources } from '../../store/bookings/operations';
+import { getAllGroupActivityProducts } from '../../store/groupActivities/operations';
+
+const isThere = async () => ({});
+
+const getList = (options: string[], { isLoading, hasFailed, reload }: Loading) => {
+  const isEmpty = options.length === 0;
+  return { options, isLoading: isEmpty && isLoading, hasFailed: isEmpty && hasFailed, reload };
+};
+export type FilterList = ReturnType<typeof getList>;
+
+/** The classes and instructors to choose from. The schedule has asked for them; what it did not get is asked for again. */
+export function useFilterLists(facilities: string[], webCategoryId?: number) {
+  const dispatch = useAppDispatch();
+  const { compareStrings } = useCompareStrings();
+  const customerId = useAppSelector((state) => state.auth.customerId) ?? undefined;
+  const api3Url = useAppSelector((state) => state.app.api3Url);
+  const appId = useAppSelector((state) => state.app.appId);
+  const products = useAppSelector((state) => state.groupActivities.groupActivityProductsList);
+  const resources = useAppSelector((state) => state.bookings.resources);
+  const hasProducts = products !== null;
+  const hasResources = resources.length > 0;
+
+  const productsLoad = useLoad(
+    useCallback(
+      () => (hasProducts ? isThere() : dispatch(getAllGroupActivityProducts(customerId, webCategoryId))),
+      [dispatch, hasProducts, customerId, webCategoryId],
+    ),
+  );
+  const resourcesLoad = useLoad(
+    useCallback(
+      () => (hasResources || !api3Url || !appId ? isThere() : dispatch(getBookingResources(api3Url, appId))),
+      [dispatch, hasResources, api3Url, appId],
+    ),
+  );
+
+  const classOptions = useMemo(
+    () => getClassOptions(Object.values(products ?? {}), facilities).sort(compareStrings),
+    [products, facilities, compareStrings],
+  );
+  const instructorOptions = useMemo(
+    () =>
+      resources
+        .filter(({ type }) => type === 'STAFF')
+        .map(({ name }) => name)
+        .sort(compareStrings),
+    [resources, compareStrings],
+  );
+  return {
+    classList: getList(classOptions, productsLoad),
+    instructorList: getList(instructorOptions, resourcesLoad),
+  };
+}
