@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { createANewOrderWithGroupActivityForCart } from '@/features/commerce/store/orders/cartOperations';
 import { useCart } from '@/features/commerce/useCart';
 import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
@@ -13,7 +13,7 @@ import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { GroupActivityActions } from '../../rules/actionButton';
 import { isNoShowFeeError } from '../../rules/bookingStatus';
 import { getClassButtons } from '../../rules/classButtons';
-import { getGroupActivityBookings } from '../../store/bookings/operations';
+import { getBookings } from '../../store/bookings/operations';
 import {
   acceptBookingTerms,
   bookGroupActivity,
@@ -40,23 +40,28 @@ export function useClassActions({
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
-  const { goBack, navigate, replace } = useAppNavigation();
+  const { goBack, isFocused, navigate, replace } = useAppNavigation();
   const { order: cart, countItemsInCart, isGroupActivityInCart } = useCart();
   const hasAcceptedTerms = useAppSelector((state) => Boolean(state.customer.customerProfile?.acceptedBookingTerms));
   const canPayNoShowFee = Boolean(useSetting('allowReleaseSuspension', businessUnitId));
   const [dialog, setDialog] = useState<Dialog | null>(null);
-  const [pressedAction, setPressedAction] = useState(GroupActivityActions.NONE);
+  /** Goes on once the terms are accepted, unless they were closed before. */
+  const waitingAction = useRef<GroupActivityActions>(null);
   /** What the member waits for. */
   const [work, setWork] = useState<'BOOKING' | 'CANCELLING' | 'ADDING_TO_CART' | null>(null);
-  const closeDialog = () => setDialog(null);
+  const closeDialog = () => {
+    waitingAction.current = null;
+    setDialog(null);
+  };
 
   const tellError = ({ code, options }: ErrorMessage) => showToast(t(`errors:${code}`, options), 'error');
 
-  /** A request without an answer may have been heard all the same: the class is asked before anything is tried again. */
-  const afterFailure = (error: ErrorMessage) => {
-    if (canPayNoShowFee && isNoShowFeeError('failed', error.code)) setDialog('NO_SHOW_FEE');
+  /** A request without an answer may have been heard all the same: the club is asked before anything is tried again.
+   * Who has gone on meanwhile keeps the class that he looks at now. */
+  const afterFailure = async (error: ErrorMessage) => {
+    if (isFocused() && canPayNoShowFee && isNoShowFeeError('failed', error.code)) setDialog('NO_SHOW_FEE');
     else tellError(error);
-    return reload();
+    await (isFocused() || !customerId ? reload() : dispatch(getBookings(customerId)));
   };
 
   const book = async () => {
@@ -66,7 +71,7 @@ export function useClassActions({
       await afterFailure(error);
       return;
     }
-    void dispatch(getGroupActivityBookings(customerId));
+    void dispatch(getBookings(customerId));
     if (result.type === 'groupActivityBooking') {
       replace('BookingSuccess', { groupActivity: details.groupActivity, businessUnitId });
       showToast(t('groupActivityDetailsPage:successfullyClassBooked'), 'success', aboveButtons);
@@ -98,12 +103,14 @@ export function useClassActions({
     setWork('BOOKING');
     const { error } = await dispatch(acceptBookingTerms(customerId));
     setWork(null);
+    const action = waitingAction.current;
+    if (action === null) return;
     if (error) {
       tellError(error);
       return;
     }
     closeDialog();
-    await carryOut(pressedAction);
+    await carryOut(action);
   };
 
   const cancel = async () => {
@@ -111,14 +118,13 @@ export function useClassActions({
     setWork('CANCELLING');
     const { canRefund, isWaitingList } = new VyrGroupActivityBooking(booking);
     const { result: isRefunded, error } = await dispatch(cancelGroupActivityBooking(customerId, booking, canRefund()));
-    void dispatch(getGroupActivityBookings(customerId));
+    void dispatch(getBookings(customerId));
     closeDialog();
     if (error?.code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED') {
       showToast(t('errors:CANCEL_BOOKING_SUCCESS_REFUND_FAILED', error.options), 'warning');
       goBack();
     } else if (error) {
-      tellError(error);
-      await reload();
+      await afterFailure(error);
     } else {
       const done = isWaitingList() ? 'successfullyRemoved' : 'successfullyCancelled';
       const message = isRefunded ? 'refundableClassCancelSuccessMsg' : done;
@@ -141,7 +147,7 @@ export function useClassActions({
       };
       showToast(t('groupActivityDetailsPage:facilityChangeMessage', facilities), 'error');
     } else if (!hasAcceptedTerms) {
-      setPressedAction(action);
+      waitingAction.current = action;
       setDialog('TERMS');
     } else {
       await carryOut(action);
