@@ -1,3 +1,4 @@
+import { choosePaymentMethod, confirmButton, openCheckout, pressAtBank, yoga } from './checkout';
 import { chooseFacilities, getCard, openClass, openTab, press, scrollTo, see } from './classes';
 import { expect, logIn, test } from './club';
 
@@ -83,6 +84,39 @@ test('the terms are accepted once, and what was pressed goes on', async ({ app, 
   await see(app, 'YOUR CLASS IS BOOKED!');
 });
 
+test('terms that are closed while they are being accepted book nothing', async ({ app, club }) => {
+  await club.change('members', 1001, { acceptedBookingTerms: false });
+  await openClass(app, 'Sunrise Stretch');
+  await club.addRule({ method: 'PUT', path: '/customers/1001', delay: 60_000 });
+  await press(app, 'JOIN CLASS');
+  await press(app, 'I AGREE');
+  await app.getByTestId('test:id/confirm_modal_close_button').click();
+  await expect(app.getByRole('button', { name: 'JOIN CLASS' })).toBeDisabled();
+  await club.endRules();
+  await expect(app.getByRole('button', { name: 'JOIN CLASS' })).toBeEnabled();
+  expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(0);
+});
+
+test('a class paid in the cart counts among the bookings', async ({ app, club }) => {
+  await openCheckout(app, club, yoga);
+  await choosePaymentMethod(app, 'Klarna');
+  await confirmButton(app).click();
+  await pressAtBank(app, 'Pay');
+  await see(app, 'PAYMENT SUCCEEDED !');
+  await press(app, 'View receipt');
+  await press(app, 'RETURN TO MENU');
+  await expect(app.getByRole('tab', { name: 'My Bookings 8' })).toBeVisible();
+});
+
+test('a cancelled class says so among the bookings, wherever it takes place', async ({ app, club }) => {
+  const dance = { id: 20104, name: 'Family Dance' };
+  await club.change('classes', dance.id, { cancelled: true });
+  await club.change('classBookings', 9001, { groupActivity: dance, businessUnit: { id: 2, name: 'Button Mill' } });
+  await logIn(app);
+  await openTab(app, 'My Bookings');
+  await expect(getCard(app, 'Family Dance')).toContainText('Cancelled');
+});
+
 test('paid places are given back with their money, unless the refund fails', async ({ app }) => {
   await logIn(app);
   await openTab(app, 'My Bookings');
@@ -122,6 +156,9 @@ test('nothing is booked twice, however the club answers', async ({ app, club }) 
   await app.clock.fastForward(60_000); // longer than the app waits for any answer
   await see(app, 'Something went wrong.');
   await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeEnabled();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await expect(app.getByRole('tab', { name: 'My Bookings 8' })).toBeVisible();
+  await getCard(app, 'Sunrise Stretch').click();
 
   await club.addRule({ method: 'DELETE', path: `${bookings}/*`, times: null, drop: true });
   await press(app, 'CANCEL BOOKING');

@@ -30,11 +30,17 @@ test('a member looks through the days and weeks of the club', async ({ app, club
   await app.getByTestId('test:id/back_button').last().click();
   await expect(wednesday).toBeInViewport();
 
+  const passMidnight = async () => {
+    await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
+    await app.clock.fastForward('24:00:00');
+  };
+  await passMidnight();
+  await expect(app.getByRole('button', { name: '02 Mar - 08 Mar, 2027' })).toBeVisible();
   await app.getByTestId('test:id/week_left_arrow').click();
-  await see(app, '01 Mar - 07 Mar, 2027');
-  await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
-  await app.clock.fastForward('24:00:00');
   await see(app, '02 Mar - 08 Mar, 2027');
+  await expect(app.getByTestId('test:id/week_left_arrow')).toBeDisabled();
+  await passMidnight();
+  await see(app, '03 Mar - 09 Mar, 2027');
 });
 
 test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
@@ -62,6 +68,41 @@ test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
   await expect(app.getByTestId('test:id/selected_options')).toHaveText(['Button Mill', 'Garden Yoga', 'Olive Oakley']);
 });
 
+test('a filter that is closed while it searches changes nothing', async ({ app, club }) => {
+  await logIn(app);
+  await openSchedule(app);
+  await app.getByTestId('test:id/filter_button').click();
+  await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities', delay: 60_000 });
+  await openFilter(app, 'date');
+  await press(app, '9 March 2027');
+  await press(app, '11 March 2027');
+  await press(app, 'CONFIRM');
+  await app.getByTestId('test:id/filter_results_button').click();
+  await app.getByTestId('test:id/close_button').last().click();
+  await see(app, 'Mon. 01, March');
+  const answer = app.waitForResponse(/groupactivities/);
+  await club.endRules();
+  await (await answer).finished();
+  await see(app, 'Mon. 01, March');
+  await expect(app.getByText(/Results found/)).toBeHidden();
+});
+
+test('the filter opens with half a week, and finds its lists by itself', async ({ app, club }) => {
+  const broken = { method: 'GET', times: null, answer: { status: 500 } };
+  for (const path of ['/products/groupactivities', '/apps/*/resources']) await club.addRule({ ...broken, path });
+  await club.addRule({ ...broken, path: '/businessunits/*/groupactivities', skip: 1 });
+  await logIn(app);
+  await openSchedule(app);
+  await app.getByTestId('test:id/filter_button').click();
+  const names = ['group_classes', 'instructors'];
+  for (const name of names) await expect(app.getByTestId(`test:id/${name}_filter_selector`)).toContainText('TRY AGAIN');
+  await club.endRules();
+  for (const name of names) {
+    await openFilter(app, name);
+    await expect(app.getByTestId(`test:id/${name}_filter_selector`)).toContainText('Select your');
+  }
+});
+
 test('what could not be loaded says so and can be asked for again', async ({ app, club }) => {
   const classes = { method: 'GET', path: '/businessunits/*/groupactivities' };
   await logIn(app);
@@ -73,6 +114,11 @@ test('what could not be loaded says so and can be asked for again', async ({ app
   await see(app, 'SOMETHING WENT WRONG');
   await club.endRules();
   await press(app, 'TRY AGAIN');
+  await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+
+  await club.addRule({ ...classes, answer: { status: 500 } });
+  await pull(app);
+  await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
 
   await club.addRule({ ...classes, times: null, delay: 500 });
@@ -97,4 +143,10 @@ test('what could not be loaded says so and can be asked for again', async ({ app
   await club.endRules();
   await press(app, 'TRY AGAIN');
   await see(app, 'Upcoming Bookings');
+  const event = getCard(app, 'Climbing Evenings');
+  await expect(event).toBeVisible();
+  await club.addRule({ method: 'GET', path: '/customers/*/bookings/events', answer: { status: 500 } });
+  await pull(app);
+  await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
+  await expect(event).toBeVisible();
 });

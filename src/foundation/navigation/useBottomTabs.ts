@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { fetchCustomerProfile } from '@/features/accounts/store/customer/operations';
+import { getGroupActivityBookings, getServiceBookings } from '@/features/classes/store/bookings/operations';
 import { resetFilter, triggerClassTab } from '@/features/classes/store/groupActivities/actions';
 import { getAllGroupActivityProducts } from '@/features/classes/store/groupActivities/operations';
+import { selectOrderForCart } from '@/features/commerce/store/orders/selectors';
 import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { afterDrawing } from '../util/afterDrawing';
@@ -14,8 +16,8 @@ import { useAppNavigation } from './useAppNavigation';
 export const useBottomTabs = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const classBookings = useAppSelector((state) => state.bookings.groupActivities);
-  const serviceBookings = useAppSelector((state) => state.bookings.services);
+  const bookingCount = useAppSelector(({ bookings }) => bookings.groupActivities.length + bookings.services.length);
+  const cartId = useAppSelector((state) => selectOrderForCart(state)?.id);
   const isFiltered = useAppSelector((state) => state.groupActivities.isFiltered);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
   const customerId = useAppSelector((state) => state.auth.customerId);
@@ -24,7 +26,9 @@ export const useBottomTabs = () => {
   );
   const isDevicesFetchedSuccess = useAppSelector((state) => state.customer.isDevicesFetchedSuccess);
   const { addDevice } = useCustomerDevice();
-  const [firstTab] = useState(() => getFirstTab([...classBookings, ...serviceBookings]));
+  const [firstTab] = useState(
+    useAppSelector(({ bookings }) => getFirstTab([...bookings.groupActivities, ...bookings.services])),
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other facilities or another member see other products
   useEffect(
@@ -42,6 +46,16 @@ export const useBottomTabs = () => {
       addDevice().catch((error: unknown) => logProblem('This phone was not registered:', error));
   }, [isDevicesFetchedSuccess, addDevice]);
 
+  // What was in a cart that has ended may be booked now.
+  const lastCartId = useRef(cartId);
+  useEffect(() => {
+    if (customerId && lastCartId.current && !cartId) {
+      void dispatch(getGroupActivityBookings(customerId));
+      void dispatch(getServiceBookings(customerId));
+    }
+    lastCartId.current = cartId;
+  }, [dispatch, customerId, cartId]);
+
   const openClasses = () => {
     const [screen, params] = getNavigationArgsForClassesPage();
     navigate('BottomTab', { screen, params });
@@ -51,7 +65,7 @@ export const useBottomTabs = () => {
   return {
     firstTab,
     shownTabs: tabs.filter(({ name }) => name !== 'ClassesStack' || hasClasses),
-    bookingCount: classBookings.length + serviceBookings.length,
+    bookingCount,
     openClasses,
   };
 };

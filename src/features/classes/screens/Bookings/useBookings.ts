@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { getEventsProductsList, getSpecificServiceProductsList } from '@/features/commerce/store/products/operations';
 import type { ServiceBooking } from '@/foundation/models/records';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
@@ -10,7 +11,8 @@ import { addDates, getToday } from '@/foundation/util/dates';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { resetGetBookingsLoadingState } from '../../store/bookings/actions';
-import { getBookings, getGroupActivityBookings, getServiceBookings } from '../../store/bookings/operations';
+import { getBookings } from '../../store/bookings/operations';
+import { selectFacilitiesOfClasses } from '../../store/bookings/selectors';
 import { getAllGroupActivityProducts, getGroupActivitySummaries } from '../../store/groupActivities/operations';
 
 const DAYS_WITH_DETAILS = 7;
@@ -19,10 +21,10 @@ export function useBookings() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
-  const { navigate } = useAppNavigation();
+  const { isFocused, navigate } = useAppNavigation();
   const returnHome = useReturnHome();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const facilities = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const facilityIds = useAppSelector(selectFacilitiesOfClasses, shallowEqual);
   const upcomingBookings = useAppSelector((state) => state.bookings.bookings);
   const isLoading = useAppSelector((state) => state.bookings.isBookingsLoading !== false);
   const hasFailed = useAppSelector((state) => state.bookings.bookingsError !== null);
@@ -34,21 +36,30 @@ export function useBookings() {
 
   const load = useCallback(async () => {
     if (!customerId) return;
-    void dispatch(getGroupActivityBookings(customerId));
-    void dispatch(getServiceBookings(customerId));
     void dispatch(getAllGroupActivityProducts(customerId));
-    const now = getToday();
-    const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
-    if (facilities?.length) void dispatch(getGroupActivitySummaries(facilities, week));
-    const sayError = ({ code, options }: ErrorMessage) => showToast(t(`errors:${code}`, options), 'error');
+    const sayError = ({ code, options }: ErrorMessage) => {
+      if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
+    };
     const { error } = await dispatch(getBookings(customerId, sayError));
     if (error) sayError(error);
-  }, [dispatch, customerId, facilities, showToast, t]);
+  }, [dispatch, customerId, isFocused, showToast, t]);
   useFocusEffect(
     useCallback(() => {
       void load();
       return () => dispatch(resetGetBookingsLoadingState());
     }, [dispatch, load]),
+  );
+
+  // Only the classes themselves say that they are cancelled, who leads them and where.
+  const loadClasses = useCallback(async () => {
+    const now = getToday();
+    const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
+    if (facilityIds.length > 0) await dispatch(getGroupActivitySummaries(facilityIds, week));
+  }, [dispatch, facilityIds]);
+  useFocusEffect(
+    useCallback(() => {
+      void loadClasses();
+    }, [loadClasses]),
   );
 
   useEffect(() => {
@@ -74,6 +85,7 @@ export function useBookings() {
       eventsProducts,
       handleRefresh: async () => {
         setIsRefreshing(true);
+        void loadClasses();
         await load();
         setIsRefreshing(false);
       },

@@ -3,13 +3,18 @@ import { useCallback, useEffect, useState } from 'react';
 import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useShowToast } from '@/foundation/store/toasts/ToastContext';
+import type { ErrorMessage } from '@/foundation/util/errors';
+import { useTranslation } from '@/foundation/util/translator';
 import { getBookingResources, getBookings } from '../../store/bookings/operations';
 import type { DateRange } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, getAllGroupActivityProducts } from '../../store/groupActivities/operations';
 
 /** Asks the club for the classes of a period and for what their cards look up. */
 export function useScheduleLoads(period: DateRange) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const { isFocused } = useAppNavigation();
   const { webCategoryId, navigatedTimestamp } = useRouteParams('Classes');
   const facilities = useAppSelector((state) => state.app.preferredBusinessUnits);
@@ -22,9 +27,13 @@ export function useScheduleLoads(period: DateRange) {
 
   const load = useCallback(
     async (noCache = false) => {
-      if (facilities?.length) await dispatch(getAllGroupActivities(facilities, period, webCategoryId, noCache));
+      if (!facilities?.length) return;
+      const sayOld = ({ code, options }: ErrorMessage) => {
+        if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
+      };
+      await dispatch(getAllGroupActivities(facilities, period, webCategoryId, noCache, sayOld));
     },
-    [dispatch, facilities, period, webCategoryId],
+    [dispatch, facilities, period, webCategoryId, isFocused, showToast, t],
   );
   useFocusEffect(
     useCallback(() => {

@@ -30,8 +30,7 @@ const answers = {
   [requests.event]: { id: 30, occasions: { times: [at(1, 8), at(1, 9), at(3, 9)] } },
 };
 
-const load = async (served: Record<string, unknown>) => {
-  const store = createReduxStore();
+const load = async (served: Record<string, unknown>, store = createReduxStore()) => {
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
   jest.spyOn(Date, 'now').mockReturnValue(NOW.getTime());
   const asked = serve(served);
@@ -64,6 +63,14 @@ it('does without the events when they fail, and fails without the classes', asyn
   const failed = await load(withoutClasses);
   expect(failed.days).toEqual([]);
   expect(failed.store.getState().bookings).toMatchObject({ isBookingsLoading: false, bookingsError: 'REFUSED' });
+});
+
+it('keeps the events that it knows when they fail, and counts what it reads', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { store, days } = await load(answers);
+  const again = await load({ ...answers, [requests.event]: undefined, [requests.services]: [] }, store);
+  expect(again.days.flat(2).filter((entry) => entry === 3)).toEqual(days.flat(2).filter((entry) => entry === 3));
+  expect(store.getState().bookings).toMatchObject({ groupActivities: answers[requests.classes], services: [] });
 });
 
 it('says nothing of the own bookings while the staff and rooms load', async () => {

@@ -2,7 +2,9 @@ import { AppsService } from '@/foundation/api/AppsService';
 import { BookingsService } from '@/foundation/api/BookingsService';
 import { eventsService } from '@/foundation/api/eventsService';
 import type { EventBooking } from '@/foundation/models/records';
-import { type ErrorMessage, getErrorMessage } from '@/foundation/util/errors';
+import type { operation } from '@/foundation/store/operation';
+import type { AppThunk } from '@/foundation/store/types';
+import { getErrorMessage, type SayError } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import { getDaySections } from '../../rules/schedule';
 import * as actions from './actions';
@@ -32,24 +34,37 @@ const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBook
   });
 };
 
-type SayError = (error: ErrorMessage) => void;
+/** Whatever goes wrong with the events, classes and services are still listed, and the events as they were known. */
+const getEventOccasions =
+  (customerId: number, sayMissing?: SayError): AppThunk<Promise<actions.EventBookingOccasion[]>> =>
+  (_, getState) =>
+    BookingsService.getEventsBookings(customerId)
+      .then(getOccasions)
+      .catch((error: unknown) => {
+        logProblem('The booked events could not be listed:', error);
+        sayMissing?.(getErrorMessage(error));
+        return getState().bookings.bookings.flatMap(({ data }) => data.filter((booking) => 'event' in booking));
+      });
 
-/** Whatever goes wrong with the events, classes and services are still listed. */
-const getEventOccasions = (customerId: number, sayMissing?: SayError) =>
-  BookingsService.getEventsBookings(customerId)
-    .then(getOccasions)
-    .catch((error: unknown) => {
-      logProblem('The booked events could not be listed:', error);
-      sayMissing?.(getErrorMessage(error));
-      return [];
-    });
+type BookingsLoad<Booking> = ReturnType<typeof operation<Booking[]>>;
+
+/** Whoever reads bookings renews their number on the tab bar, too. */
+const readAndCount =
+  <Booking>({ runLatest }: BookingsLoad<Booking>, bookings: Promise<Booking[]>): AppThunk<Promise<Booking[]>> =>
+  (dispatch) => {
+    void dispatch(runLatest(() => bookings));
+    return bookings;
+  };
+
+export const readClassBookings = (customerId: number) =>
+  readAndCount(actions.GET_GROUP_ACTIVITY_BOOKINGS, BookingsService.getGroupActivityBookings(customerId));
 
 export const getBookings = (customerId: number, sayMissing?: SayError) =>
-  actions.GET_BOOKINGS.runLatest(async () => {
+  actions.GET_BOOKINGS.runLatest(async (dispatch) => {
     const [classes, services, occasions] = await Promise.all([
-      BookingsService.getGroupActivityBookings(customerId),
-      BookingsService.getServiceBookings(customerId),
-      getEventOccasions(customerId, sayMissing),
+      dispatch(readClassBookings(customerId)),
+      dispatch(readAndCount(actions.GET_SERVICES_BOOKINGS, BookingsService.getServiceBookings(customerId))),
+      dispatch(getEventOccasions(customerId, sayMissing)),
     ]);
     return getDaySections<actions.UpcomingBooking>([...classes, ...services, ...occasions]);
   });

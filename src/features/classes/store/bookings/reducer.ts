@@ -62,5 +62,5 @@ export const bookingsReducer = createReducer(bookingsInitialState, (builder) => 
     error: 'bookingsError',
     errorOptions: 'bookingsErrorOptions',
   });
-  addOperation(builder, actions.GET_BOOKINGS_RESOURCES, { unanswered: { resources: [] }, result: 'resources' });
+  addOperation(builder, actions.GET_BOOKINGS_RESOURCES, { result: 'resources' });
 });

@@ -12,3 +12,8 @@ export const selectBookingsByClass = createSelector(
     return byClass;
   },
 );
+
+/** Compare it by its entries. */
+export const selectFacilitiesOfClasses = ({ bookings }: RootState) => [
+  ...new Set(bookings.groupActivities.flatMap(({ businessUnit }) => businessUnit?.id ?? [])),
+];

@@ -15,11 +15,12 @@ import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import { getErrorMessage } from '@/foundation/util/errors';
+import { getErrorMessage, type SayError } from '@/foundation/util/errors';
 import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
 import { filterClasses } from '../../rules/classFilters';
 import { getDaySections } from '../../rules/schedule';
+import { readClassBookings } from '../bookings/operations';
 import * as actions from './actions';
 
 const DAYS_IN_FIRST_CHUNK = 4;
@@ -77,31 +78,36 @@ const keepUnchanged = (shown: GroupActivity[], classes: GroupActivity[]) => {
 type Facilities = Pick<BusinessUnit, 'id'>[] | null | undefined;
 const getIds = (facilities: Facilities) => (facilities ?? []).map(({ id }) => id);
 
+/** `sayOld` hears when the classes that are shown could not be renewed, and stay. */
 export const getAllGroupActivities = (
   facilities: Facilities,
   period: actions.DateRange,
   webCategoryId?: number,
   noCache = false,
+  sayOld?: SayError,
 ) => {
   const asked: actions.AskedSchedule = { facilityIds: getIds(facilities), period, webCategoryId };
   return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
     const shown = getState().groupActivities.groupActivityList;
+    const isStillAsked = () => getState().groupActivities.askedSchedule === asked;
     await loadClasses(asked, noCache, ({ classes, summarizedData, isLast }) => {
-      const isStillAsked = getState().groupActivities.askedSchedule === asked;
-      const isShown = isStillAsked && (isLast || shown.length === 0);
+      const isShown = isStillAsked() && (isLast || shown.length === 0);
       const combinedData = isShown ? keepUnchanged(shown, classes) : undefined;
       tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
+    }).catch((error: unknown) => {
+      if (isStillAsked() && shown.length > 0) sayOld?.(getErrorMessage(error));
+      throw error;
     });
   }, asked);
 };
 
 /** What the cards of own bookings look up. The schedule keeps its list; without an answer the cards say less. */
 export const getGroupActivitySummaries =
-  (facilities: Facilities, period: actions.DateRange): AppThunk<Promise<void>> =>
+  (facilityIds: number[], period: actions.DateRange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
-    await loadClasses({ facilityIds: getIds(facilities), period }, false, ({ summarizedData }) =>
+    await loadClasses({ facilityIds, period }, false, ({ summarizedData }) =>
       tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
     ).catch((error: unknown) => logProblem('The classes of the own bookings were not found:', error));
   };
@@ -149,10 +155,10 @@ export const getGroupActivity = (
   groupActivityId: number,
   noCache = false,
 ) =>
-  actions.GET_GROUP_ACTIVITY.runLatest(async () => {
+  actions.GET_GROUP_ACTIVITY.runLatest(async (dispatch) => {
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache),
-      CustomersService.getGroupActivityBookings(customerId),
+      dispatch(readClassBookings(customerId)),
     ]);
     const product = await ProductsService.getGroupActivityProduct(
       getProductId(groupActivity),
