@@ -16,13 +16,22 @@ async function start(port: number): ReturnType<typeof startClubServer> {
   }
 }
 
+/** Who looks around wants to know what is still to come. Tests keep the whole day. */
+const hidePastClasses = (address: string) =>
+  fetch(`${address}/club-control/settings`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ set: { internetHideOldGroupActivities: true } }),
+  });
+
 const openers: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', win32: 'explorer' };
 
 /** Where somebody sits before the screen, the browser opens by itself; who has none reads the address. */
 const openBrowser = (address: string) =>
   spawn(openers[process.platform] ?? 'xdg-open', [address], { stdio: 'ignore' }).on('error', () => {});
 
-start(wanted).then((club) => {
+start(wanted).then(async (club) => {
+  await hidePastClasses(club.address);
   const address = process.env.APP_ADDRESS ?? club.address;
   if (process.env.OPEN_BROWSER && process.stdout.isTTY) openBrowser(address);
   console.log(`Merry Otter Club is open: ${address}`);

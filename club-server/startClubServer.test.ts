@@ -48,8 +48,16 @@ it('draws the pictures of all records but those that go without', async () => {
   type Pictured = { name: string; type?: string; assets: { contentUrl: string }[] };
   const records = collections.flatMap(({ body }): Pictured[] => body).filter(({ type }) => type !== 'HEADER');
   const bare = records.filter(({ assets }) => assets.length === 0).map(({ name }) => name);
-  expect(bare).toEqual(['Otter Radio', 'Treasure Map', 'Sauna Hour', 'pip Pebble']);
-  const addresses = new Set(records.flatMap(({ assets }) => assets.map(({ contentUrl }) => contentUrl)));
+  expect(bare).toEqual(['Otter Radio', 'Treasure Map', 'pip Pebble']);
+  const { body: members } = await control('GET', '/records/members');
+  const portraits = members.flatMap(({ id, profileImage }: { id: number; profileImage: { id: number } | null }) =>
+    profileImage ? `/vyronline/api/ver3/customers/${id}/profileimages/${profileImage.id}` : [],
+  );
+  expect(portraits).toHaveLength(2);
+  const addresses = new Set([
+    ...portraits,
+    ...records.flatMap(({ assets }) => assets.map(({ contentUrl }) => contentUrl)),
+  ]);
   for (const address of addresses) {
     expect((await request('GET', address)).headers['content-type']).toMatch(/^image\/(png|svg\+xml)$/);
   }

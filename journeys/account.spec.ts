@@ -46,7 +46,7 @@ test('consents are kept for another try when they cannot be saved, and hold once
   await expect(box('Photos')).toBeDisabled();
   await box('Post').click();
   await app.getByRole('link', { name: 'read more' }).nth(2).click();
-  await expect(app.getByText('You agree to: e-mail.')).toBeVisible();
+  await expect(app.getByText('News from the club, once a month and never on a Monday.')).toBeVisible();
   await press(app, 'I DON’T AGREE');
   await expect(box('E-mail')).not.toBeChecked();
 

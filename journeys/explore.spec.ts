@@ -45,7 +45,7 @@ test("nothing in the club's texts runs", async ({ app }) => {
   await logIn(app);
   await app.getByRole('link').getByText('House Rules', { exact: true }).click();
   await expect(app.getByText('Bring a towel.', { exact: true })).toBeVisible();
-  await app.getByText('Read more', { exact: true }).click();
+  await app.getByText('Whisper in the sauna.', { exact: true }).click();
   expect(await app.evaluate(() => 'otterTrap' in globalThis)).toBe(false);
 });
 

@@ -18,7 +18,7 @@ const goBack = (app: Page) => app.getByRole('button', { name: 'Back' }).click();
 
 test('a member is known, and pays less with a coupon and a value card', async ({ app, club }) => {
   await logIn(app);
-  await app.getByRole('link', { name: 'Memberships' }).click();
+  await app.getByRole('link', { name: 'Offers' }).click();
   await chooseFacility(app, 'Apple Yard');
   await expect(app.getByTestId('test:id/subscription_card').filter({ hasText: 'Newcomer Month' })).toHaveCount(0);
   await chooseMembership(app, 'Ten Weeks');

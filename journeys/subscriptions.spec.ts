@@ -25,7 +25,7 @@ test('subscriptions are told apart by their state, and a certificate of payments
   await expect(app.getByText('329 kr/month')).toBeVisible();
   expect(await findBarriers(app)).toEqual([]);
   await app.getByRole('link', { name: 'Read more' }).first().click();
-  await expect(app.getByText('Every Day: train as often as you like.')).toBeVisible();
+  await expect(app.getByText('Train on every day of the week, even on the one after the cake.')).toBeVisible();
   await press(app, 'Back');
 
   await openMenu(app);

@@ -32,7 +32,7 @@ test('a member buys a card for herself, and another as a gift', async ({ app, cl
   await id('done_button').click();
   await press(app, 'Continue Shopping');
 
-  await id('value_card_item').filter({ hasText: 'OPEN GIFT CARD' }).getByText('Open Gift Card: pay once').click();
+  await id('value_card_item').filter({ hasText: 'OPEN GIFT CARD' }).getByText('You choose the amount').click();
   await id('add_to_cart_button').click();
   await expect(app.getByText('Enter an amount')).toBeVisible();
   await id('editable_price_field').fill('250');

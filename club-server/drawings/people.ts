@@ -134,6 +134,7 @@ export const people = {
   },
   olive: { skin: skins.honey, hair: '#2c1f1d', hairdo: 'tail', top: '#f2795c', legs: '#17324a', shoes: '#fbf1dc' },
   anna: { skin: skins.sand, hair: '#6b3a23', hairdo: 'bob', top: '#8fd3bd', legs: '#12493f', shoes: '#f5b94a' },
+  bo: { skin: skins.honey, hair: '#7a4a2b', hairdo: 'curls', top: '#1d5f7d', legs: '#1d3557', shoes: '#fbf1dc' },
   ravi: {
     skin: skins.clay,
     hair: '#1b1b22',

@@ -279,6 +279,20 @@ const table: Place = (light, width, x) => {
   ].join('');
 };
 
+/** Planks from the floor to the ceiling. */
+const sauna: Place = ({ sun, deep }, width, x) => {
+  const wood = '#b9754a';
+  const planks = Array.from({ length: 14 }, (_, index) =>
+    box(0, index * 66, width, 63, mix(wood, deep, 0.3 - (index % 3) * 0.05), 3),
+  );
+  return [
+    `<defs>${glow('halo', sun)}</defs>`,
+    box(0, 0, width, HEIGHT, mix(wood, deep, 0.65)),
+    ...planks,
+    disc(x, 330, 520, 'url(#halo)'),
+  ].join('');
+};
+
 const climbingWall: Place = (light, width, x) => {
   const { land, deep } = light;
   const holds: Colours = ['#f2795c', '#f5b94a', '#fbf1dc', '#8fd3bd'];
@@ -391,4 +405,4 @@ const portraitWall: Place = ({ land, deep, sun, sky: [top] }, width, x) =>
     ),
   ].join('');
 
-export const places = { hills, woods, water, studio, gym, court, table, climbingWall, quay, pool, portraitWall };
+export const places = { hills, woods, water, studio, gym, court, table, sauna, climbingWall, quay, pool, portraitWall };

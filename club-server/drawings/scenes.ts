@@ -54,6 +54,7 @@ const scenes = {
   'friendly-start': timed('coach', 'gym', 'day', 40),
   'neck-massage': timed('massage', 'studio', 'dusk', 60, 52),
   badminton: timed('badminton', 'court', 'sea', 60, 42, true),
+  'sauna-hour': timed('sauna', 'sauna', 'dusk', 40),
   'boat-trip': timed('rowing', 'water', 'sea', 38, 65),
   'winter-swim': timed('winterSwim', 'woods', 'snow', 42, 66),
 
@@ -92,6 +93,7 @@ const scenes = {
   'milo-maple': scene('milo', 'portraitWall', 'dawn', 62, 42),
   'olive-oakley': scene('olive', 'portraitWall', 'sea', 38, 42),
   'anna-applegate': scene('anna', 'portraitWall', 'dawn', 50, 42),
+  'bo-buttons': scene('bo', 'portraitWall', 'sea', 50, 42),
 
   'blue-room': scene('nobody', 'studio', 'sea', 40),
   'court-one': scene('nobody', 'court', 'day', 40),

@@ -11,7 +11,7 @@ const shadow = (width: number, x = 0, y = GROUND + 6) => faint(0.22, oval(x, y, 
 const thing = (drawing: Drawing, { x = 0, y = GROUND, size = 1, turn = 0 } = {}) =>
   at(x, y, size, turn ? turned(turn, drawing) : drawing);
 
-const { greta, milo, olive, anna, ravi, sven } = people;
+const { greta, milo, olive, anna, bo, ravi, sven } = people;
 
 const lotus = (who: Person, size = 1.35): Drawing => {
   const y = GROUND - 44 * size;
@@ -88,6 +88,16 @@ const iceHole = [
   line('M-84 748Q0 790 84 748M-130 776Q0 836 130 776', '#a9cfe2', 7),
 ].join('');
 
+const saunaGuest = at(
+  0,
+  -150,
+  1,
+  box(-1800, GROUND - 24, 3600, 66, '#d9a066', 6),
+  thing(things.stove(), { x: 340, size: 1.15 }),
+  thing(things.bucket(), { x: -270, size: 1.2 }),
+  lotus({ ...ravi, top: ravi.skin, legs: '#fbf1dc', sleeves: false }, 1.5),
+);
+
 const backpack = (x: number, y: number) =>
   box(x - 56, y, 56, 120, '#f2795c', 24) + box(x - 60, y - 22, 64, 32, '#f5b94a', 16);
 
@@ -129,6 +139,7 @@ export const subjects = {
   swimming: swimmer(anna),
   rowing: rower,
   winterSwim: iceHole,
+  sauna: saunaGuest,
   running:
     shadow(300, -130) +
     shadow(300, 130) +
@@ -199,4 +210,5 @@ export const subjects = {
   milo: bust(milo),
   olive: bust(olive),
   anna: bust(anna),
+  bo: bust(bo) + [720, 800, 880].map((y) => disc(0, y, 13, '#f5b94a')).join(''),
 } satisfies Record<string, Drawing>;

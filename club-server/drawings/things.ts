@@ -141,6 +141,29 @@ export const boat = (): Drawing =>
     faint(0.35, oval(0, 66, 640, 34, DARK)),
   ].join('');
 
+export const bucket = (): Drawing =>
+  [
+    line('M40 -120L120 -250', '#b8733a', 14),
+    line('M-66 -118C-66 -210 66 -210 66 -118', '#5b4636', 8),
+    shape('M-76 -122H76L60 0H-60Z', '#d9a066'),
+    line('M-71 -88H71M-64 -32H64', '#5b4636', 9),
+    line('M-26 -118L-20 -4M26 -118L20 -4', '#b8733a', 4),
+  ].join('');
+
+/** Hot stones in a basket, and what becomes of the water on them. */
+export const stove = (): Drawing =>
+  [
+    ...[-60, 0, 60].map((x, index) =>
+      faint(0.4, line(`M${x} ${-250 - (index % 2) * 40}q-36 -44 0 -84t0 -84`, CREAM, 15)),
+    ),
+    ...[-66, -22, 24, 66, -44, 2, 46].map((x, index) =>
+      oval(x, index < 4 ? -190 : -214, 56, 44, mix(DARK, CREAM, 0.3 + (index % 3) * 0.1)),
+    ),
+    box(-100, -190, 200, 190, DARK, 16),
+    box(-62, -140, 124, 84, CORAL, 12),
+    shape('M-40 -60C-50 -100 -20 -96 -14 -126C16 -110 40 -90 34 -60Z', AMBER),
+  ].join('');
+
 export const tent = (): Drawing =>
   [
     shape('M-230 0L-20 -270L90 0Z', AMBER),

@@ -4,6 +4,7 @@ import { anything, number, optional, read, readPeriod, text } from '../core/read
 import { refuse } from '../core/refuse';
 import { get, post, put, type Route, remove } from '../core/routes';
 import { isWithin } from '../core/time';
+import type { SceneName } from '../drawings/scenes';
 import { readAnswer } from '../rules/answers';
 import { deleteMember } from '../rules/deleteMember';
 import { checkMemberData } from '../rules/memberData';
@@ -22,6 +23,9 @@ const device = {
   firebaseToken: text,
 };
 
+/** By the ids of profile images. */
+const portraits: Record<number, SceneName> = { 1: 'anna-applegate', 2: 'bo-buttons' };
+
 const profile: Route[] = [
   get('/customers/{customer}', own, ({ member }) => member),
   put('/customers/{customer}', own, ({ club, member, body }) =>
@@ -38,7 +42,7 @@ const profile: Route[] = [
   get('/customers/{customer}/profileimages/{image}', open, ({ club, params }) => {
     const { profileImage } = club.records.members.get(params.customer);
     if (profileImage?.id !== params.image) refuse(404, 'ID_NOT_FOUND');
-    return drawPicture('anna-applegate', 240, 240);
+    return drawPicture(portraits[params.image] ?? refuse(404, 'ID_NOT_FOUND'), 240, 240);
   }),
   get('/customertypes', open, ({ club }) => club.records.customerTypes.all()),
   get('/services/personlookup', open, ({ club, query }) => {

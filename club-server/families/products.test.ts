@@ -14,7 +14,7 @@ it.each([
   { path: 'valuecards?businessUnit=8&webCategory=10', ids: [601, 602, 603] },
   { path: 'subscriptions?businessUnit=5&customerType=1', ids: [702, 703, 704, 705, 707] },
   { path: 'subscriptions?businessUnit=5&customerType=2', ids: [702, 703, 704, 705, 707, 708] },
-  { path: 'subscriptions?webCategory=9', ids: [] },
+  { path: 'subscriptions?webCategory=9', ids: [702, 704] },
   // All that a member may ever have bought, additions included.
   { path: 'subscriptions', ids: [701, 702, 703, 704, 705, 706, 707, 708, 711, 712] },
 ])('lists $path', async ({ path, ids }) => {

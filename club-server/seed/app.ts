@@ -7,7 +7,7 @@ export const app = (): App[] => [
     id: 20,
     code: '202020',
     appName: 'Merry Otter Club',
-    themes: { light: { primaryColor: '#1e856c' }, dark: { primaryColor: '#1e856c' } },
+    themes: { light: { primaryColor: '#25a184' }, dark: { primaryColor: '#25a184' } },
     assets: [logo, ...mainPictures('welcome')],
     texts: {
       appSlogan: 'Move a little, smile a lot',

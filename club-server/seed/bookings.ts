@@ -2,12 +2,13 @@ import type { ClassBooking, ClubClass, StoredEventBooking, StoredOrder, StoredSe
 import type { Calendar } from './calendar';
 import { kronor } from './money';
 
-/** Anna's; none starts before tomorrow evening. */
+/** Anna's and Bo's; none starts before tomorrow evening. */
 const bookedClasses = [
-  { id: 9001, classId: 10105 },
-  { id: 9002, classId: 10503, order: 499 },
-  { id: 9003, classId: 10603, order: 500, refundFails: true },
-  { id: 9004, classId: 10202, waitingListPosition: 2 },
+  { id: 9001, owner: 1001, classId: 10105 },
+  { id: 9002, owner: 1001, classId: 10503, order: 499 },
+  { id: 9003, owner: 1001, classId: 10603, order: 500, refundFails: true },
+  { id: 9004, owner: 1001, classId: 10202, waitingListPosition: 2 },
+  { id: 9011, owner: 1002, classId: 10105 },
 ];
 
 const withClasses = (classes: ClubClass[]) =>
@@ -16,11 +17,11 @@ const withClasses = (classes: ClubClass[]) =>
   );
 
 export const classBookings = (classes: ClubClass[]): ClassBooking[] =>
-  withClasses(classes).map(({ id, clubClass, order, refundFails, waitingListPosition }) => {
+  withClasses(classes).map(({ id, owner, clubClass, order, refundFails, waitingListPosition }) => {
     const { businessUnit, duration, price } = clubClass;
     const booking = {
       id,
-      owner: 1001,
+      owner,
       groupActivity: { id: clubClass.id, name: clubClass.name },
       businessUnit,
       duration,

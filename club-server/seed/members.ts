@@ -27,6 +27,7 @@ const people = [
     birthDate: '1985-03-02',
     sex: 'male' as const,
     phone: '0701740606',
+    profileImage: { id: 2 },
   },
   {
     id: 1003,

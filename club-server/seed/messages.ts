@@ -1,7 +1,7 @@
 import type { Message } from '../records';
 
 const texts: Omit<Message, 'id'>[] = [
-  { type: 'bookingTerms', title: 'Booking terms', body: '<p>Come in time, or give your place to somebody else.</p>' },
+  { type: 'bookingTerms', title: 'Booking terms', body: '<p>Come on time, or give your place to somebody else.</p>' },
   { type: 'bookingCancellationTerms', title: 'Cancelling', body: '<p>Cancel at least an hour before the start.</p>' },
   { type: 'waitingListTerms', title: 'Waiting list', body: '<p>You move up when somebody cancels.</p>' },
   { type: 'noShowTerms', title: 'Missed bookings', body: '<p>Three missed bookings stop new ones.</p>' },

@@ -5,10 +5,16 @@ import { category } from './webCategories';
 
 const monthly = { unit: 'MONTH' as const, numberOf: 1 };
 
-const subscription = (id: number, name: string, price: number, more: Partial<Subscription> = {}): Subscription => ({
+const subscription = (
+  id: number,
+  name: string,
+  price: number,
+  description: string,
+  more: Partial<Subscription> = {},
+): Subscription => ({
   id,
   name,
-  description: `<p>${name}: train as often as you like.</p>`,
+  description: `<p>${description}</p>`,
   assets: mainPictures(name),
   priceWithInterval: { price: kronor(price), interval: monthly },
   allowedToOrder: true,
@@ -20,19 +26,54 @@ const subscription = (id: number, name: string, price: number, more: Partial<Sub
 });
 
 export const subscriptionProducts = (): Subscription[] => [
-  subscription(701, 'Every Day', 299, { debitMethod: 'DIRECT_DEBIT_SE', soldAt: [1, 2, 3, 4] }),
-  subscription(702, 'Ten Weeks', 990, { priceWithInterval: { price: kronor(990) }, boundMonths: 0 }),
-  subscription(703, 'Card Monthly', 329, { debitMethod: 'RECURRING_CARD_PAYMENT' }),
-  subscription(704, 'Newcomer Month', 99, { newcomersOnly: true, boundMonths: 1 }),
-  subscription(705, 'Quay Monthly', 249, { debitMethod: 'DIRECT_DEBIT_DK', soldAt: [5] }),
-  subscription(706, 'Fjord Monthly', 279, { debitMethod: 'DIRECT_DEBIT_NO', soldAt: [6, 7] }),
-  subscription(707, 'Quarterly', 799, {
+  subscription(701, 'Every Day', 299, 'Train on every day of the week, even on the one after the cake.', {
+    debitMethod: 'DIRECT_DEBIT_SE',
+    soldAt: [1, 2, 3, 4],
+  }),
+  subscription(702, 'Ten Weeks', 990, 'Long enough for a habit, short enough for a promise. It ends by itself.', {
+    priceWithInterval: { price: kronor(990) },
+    boundMonths: 0,
+    categories: [category.offers],
+  }),
+  subscription(703, 'Card Monthly', 329, 'Your card remembers to pay. You only have to remember your shoes.', {
+    debitMethod: 'RECURRING_CARD_PAYMENT',
+  }),
+  subscription(704, 'Newcomer Month', 99, 'A month to try everything, and to learn all our names.', {
+    newcomersOnly: true,
+    boundMonths: 1,
+    categories: [category.offers],
+  }),
+  subscription(
+    705,
+    'Quay Monthly',
+    249,
+    'Training with a view of the water. The gulls watch, but they never count along.',
+    { debitMethod: 'DIRECT_DEBIT_DK', soldAt: [5] },
+  ),
+  subscription(
+    706,
+    'Fjord Monthly',
+    279,
+    'Weights inside, mountains outside. You lift the first and look at the second.',
+    { debitMethod: 'DIRECT_DEBIT_NO', soldAt: [6, 7] },
+  ),
+  subscription(707, 'Quarterly', 799, 'One bill for each season, and nothing to think of in between.', {
     priceWithInterval: { price: kronor(799), interval: { unit: 'MONTH', numberOf: 3 } },
   }),
-  subscription(708, 'Student Monthly', 199, { customerTypes: [2] }),
+  subscription(708, 'Student Monthly', 199, 'Bring your student card. The books may stay at home.', {
+    customerTypes: [2],
+  }),
   // These two come only as additions.
-  subscription(711, 'Towel Service', 40, { soldAt: [], categories: [], boundMonths: 0 }),
-  subscription(712, 'App Access', 0, { soldAt: [], categories: [], boundMonths: 0 }),
+  subscription(711, 'Towel Service', 40, 'A fresh towel at every visit. Yours stays at home, and dry.', {
+    soldAt: [],
+    categories: [],
+    boundMonths: 0,
+  }),
+  subscription(712, 'App Access', 0, 'Book from the sofa, then get up from it.', {
+    soldAt: [],
+    categories: [],
+    boundMonths: 0,
+  }),
 ];
 
 const choices: { product: number; mandatory?: boolean; preSelected?: boolean; suggested?: boolean }[] = [

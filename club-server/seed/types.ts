@@ -3,23 +3,26 @@ import type { ConsentType, Named, OwnDefinedParameter } from '@/foundation/model
 export const customerTypes = (): Named[] =>
   ['Regular', 'Student', 'Pensioner', 'Company', 'Employee', 'Youth'].map((name, index) => ({ id: index + 1, name }));
 
-const consentType = (id: number, name: string, type: string, canBeGivenInAPI = true, canBeTakenBackInAPI = true) => ({
-  id,
-  name,
-  title: name,
-  type,
-  canBeGivenInAPI,
-  canBeTakenBackInAPI,
-  text: `<p>You agree to: ${name.toLowerCase()}.</p>`,
-});
+const consentType = (
+  id: number,
+  name: string,
+  type: string,
+  text: string,
+  { canBeGivenInAPI = true, canBeTakenBackInAPI = true } = {},
+) => ({ id, name, title: name, type, canBeGivenInAPI, canBeTakenBackInAPI, text: `<p>${text}</p>` });
 
 export const consentTypes = (): (ConsentType & { text: string })[] => [
-  consentType(1, 'Post', 'MAIL'),
-  consentType(2, 'E-mail', 'EMAIL'),
-  consentType(3, 'Text messages', 'SMS'),
-  consentType(4, 'Photos', 'OTHER', true, false),
-  consentType(5, 'Health questions', 'OTHER'),
-  consentType(6, 'Newspaper', 'OTHER', false, false),
+  consentType(1, 'Post', 'MAIL', 'A letter now and then, and a card on your birthday.'),
+  consentType(2, 'E-mail', 'EMAIL', 'News from the club, once a month and never on a Monday.'),
+  consentType(3, 'Text messages', 'SMS', 'A short message when a class moves, or when there is cake.'),
+  consentType(4, 'Photos', 'OTHER', 'You may be seen in our pictures. What hangs on the wall stays on the wall.', {
+    canBeTakenBackInAPI: false,
+  }),
+  consentType(5, 'Health questions', 'OTHER', 'We ask about your back and your allergies, and tell nobody else.'),
+  consentType(6, 'Newspaper', 'OTHER', 'Four pages, four times a year. Ask for it at the desk.', {
+    canBeGivenInAPI: false,
+    canBeTakenBackInAPI: false,
+  }),
 ];
 
 const colours = [{ name: 'Green' }, { name: 'Blue' }, { name: 'Yellow' }];

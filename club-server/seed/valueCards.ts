@@ -4,10 +4,15 @@ import { kronor } from './money';
 import { mainPictures } from './pictures';
 import { category } from './webCategories';
 
-const cardProduct = (id: number, name: string, more: Partial<ValueCardOnSale>): ValueCardOnSale => ({
+const cardProduct = (
+  id: number,
+  name: string,
+  description: string,
+  more: Partial<ValueCardOnSale>,
+): ValueCardOnSale => ({
   id,
   name,
-  description: `<p>${name}: pay once, come whenever you like.</p>`,
+  description: `<p>${description}</p>`,
   assets: mainPictures(name),
   price: null,
   allowOptionalAmount: false,
@@ -19,9 +24,14 @@ const cardProduct = (id: number, name: string, more: Partial<ValueCardOnSale>): 
 });
 
 export const valueCardProducts = (): ValueCardOnSale[] => [
-  cardProduct(601, 'Ten Classes', { price: kronor(900), unitsOnCard: 10 }),
-  cardProduct(602, 'Open Gift Card', { allowOptionalAmount: true }),
-  cardProduct(603, "Friends' Card", {
+  cardProduct(601, 'Ten Classes', 'Ten times Garden Yoga for the price of nine. Quiet Breathing counts, too.', {
+    price: kronor(900),
+    unitsOnCard: 10,
+  }),
+  cardProduct(602, 'Open Gift Card', 'You choose the amount, your friend does the sweating.', {
+    allowOptionalAmount: true,
+  }),
+  cardProduct(603, "Friends' Card", 'For you, and for the friend who always forgets the purse.', {
     price: kronor(500),
     requirePersonConnectionOnInternet: true,
     imageBanner: { text: 'Members only', backgroundColor: '#6d597a' },

@@ -19,6 +19,7 @@ const descriptions: Record<number, string> = {
   [category.coachesAndCourts]: 'An hour with a coach, or a court for you and a friend.',
   [category.outAndAbout]: 'Runs, climbs and weekends with the rest of the club.',
   [category.memberships]: 'Train as often as you like, from the first day on.',
+  [category.offers]: 'Short ones, for whoever likes to try before they promise.',
   [category.valueCards]: 'Pay once, come whenever you like. Nice to give, too.',
 };
 
@@ -26,7 +27,7 @@ const descriptions: Record<number, string> = {
 const houseRules = `<p>Shoes off, smiles on.</p>
 <script>window.otterTrap = 'script';</script>
 <img src="/images/none.png" onerror="window.otterTrap = 'event'">
-<p><a href="javascript:window.otterTrap = 'link'">Read more</a></p>
+<p><a href="javascript:window.otterTrap = 'link'">Whisper in the sauna.</a></p>
 <ul><li>Bring a towel.</li><li>Put the weights back.</li></ul>`;
 
 const shelves: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>)[] = [
