@@ -8,4 +8,5 @@ const isFacilityIn = (country: CountryCode) => (facility: Located) => getCountry
 
 export const isFacilityInSweden = isFacilityIn('SE');
 export const isFacilityInDenmark = isFacilityIn('DK');
+export const isFacilityInNorway = isFacilityIn('NO');
 export const isFacilityInCroatia = isFacilityIn('HR');

@@ -1,12 +1,22 @@
-import { getImageHeight, getImageWidth, getLogoResizedDimensions } from './imageSize';
+import {
+  getImageHeight,
+  getImageWidth,
+  getLogoImageHeight,
+  getLogoImageWidth,
+  getLogoResizedDimensions,
+} from './imageSize';
 import { getLockDistance } from './useHeaderImageLockAnimation';
 
 jest.mock('@/platform/screenSize', () => ({ getScreenSize: () => ({ width: 400, height: 1100 }) }));
 
-it('takes a share of the screen, but never less than the minimum', () => {
-  expect(getImageHeight(32, 328)).toBe(352);
-  expect(getImageHeight(32, 400)).toBe(400);
-  expect(getImageWidth(33.3)).toBe(133);
+it.each([
+  { size: 'the height of an image', measured: getImageHeight(32, 328), share: 352 },
+  { size: 'the least height of an image', measured: getImageHeight(32, 400), share: 400 },
+  { size: 'the width of an image', measured: getImageWidth(33.3), share: 133 },
+  { size: 'the height of a logo', measured: getLogoImageHeight(12.3), share: 135 },
+  { size: 'the width of a logo', measured: getLogoImageWidth(33.3), share: 133 },
+])('$size is a share of the screen', ({ measured, share }) => {
+  expect(measured).toBe(share);
 });
 
 it.each([

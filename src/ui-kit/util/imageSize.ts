@@ -9,6 +9,8 @@ const getShare = (size: number, percent: number) => Math.round((size * percent) 
 
 export const getImageHeight = (percent: number, minimum = 0) => Math.max(getShare(screenHeight, percent), minimum);
 export const getImageWidth = (percent: number, minimum = 0) => Math.max(getShare(screenWidth, percent), minimum);
+export const getLogoImageHeight = (percent: number) => getShare(screenHeight, percent);
+export const getLogoImageWidth = (percent: number) => getShare(screenWidth, percent);
 
 /** Fits a club's logo into the box that pages keep free for it. */
 export const getLogoResizedDimensions = (logoWidth: number, logoHeight: number) => {

@@ -7,3 +7,5 @@ export const windowAtStart = Dimensions.get('window');
 
 export const getScreenWidth = () => getScreenSize().width;
 export const getScreenHeight = () => getScreenSize().height;
+
+export const enableScrollView = (contentHeight: number) => contentHeight > getScreenHeight();

@@ -14,6 +14,7 @@ import {
   removeValueCardsFromOrder,
   validateCartOrder,
 } from './cartOperations';
+import { selectLoadingOrderForCart } from './selectors';
 
 const anOrder = (id: number, facts: object = {}) =>
   ({ id, preliminary: true, valueCardItems: [{ id: 1 }], ...facts }) as Order;
@@ -69,14 +70,16 @@ describe('a value card goes into', () => {
       'POST /orders/9/items/valuecards': anOrder(9),
       'POST /orders/12/items/valuecards': anOrder(12),
     });
-    await store.dispatch(add());
+    const adding = store.dispatch(add());
+    expect(selectLoadingOrderForCart(store.getState())).toBe(true);
+    await adding;
+    expect(selectLoadingOrderForCart(store.getState())).toBe(false);
     expect(asked).toEqual(requests);
     const isNew = requests.includes('POST /orders');
     expect(await vyrOrderDataManager.getOrderId()).toBe(isNew ? 12 : null);
     expect(store.getState().orders).toMatchObject({
       cartDetails: { id: isNew ? 12 : 9 },
       isValueCardAdded: true,
-      isCreatedOrderForCartLoading: false,
     });
   });
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { resetValueCardModals } from '@/features/commerce/store/orders/actions';
 import { createANewOrderWithValueCardsForCart } from '@/features/commerce/store/orders/cartOperations';
+import { selectLoadingOrderForCart } from '@/features/commerce/store/orders/selectors';
 import type { ValueCardProduct } from '@/foundation/models/records';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
@@ -26,7 +27,7 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
   const isLoggedIn = useAppSelector((state) => Boolean(state.auth.customerId));
   const profile = useAppSelector((state) => state.customer.customerProfile);
   const itemsCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
-  const isAdding = useAppSelector((state) => state.orders.isCreatedOrderForCartLoading);
+  const isAdding = useAppSelector(selectLoadingOrderForCart);
   const [step, setStep] = useState<Step | null>(null);
   const [wanted, setWanted] = useState<Wanted | null>(null);
   const [recipient, setRecipient] = useState<ValueCardRecipientDetails | null>(null);

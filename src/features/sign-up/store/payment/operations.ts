@@ -54,17 +54,20 @@ export const addDanishDirectDebitConsent = (
     await PaymentService.addDirectDebitForDK(customerId, bankRegNumber, bankAccountNumber, companyId);
   });
 
-export const updateSwedishDirectDebitConsent = (
+type Account = [customerId: number, accountNumber: string, clearingNumber: string, companyId: number, ssn: string];
+
+export const updateDirectDebitConsent = (
   consentId: number,
-  customerId: number,
-  accountNumber: string,
-  clearingNumber: string,
-  companyId: number,
-  ssn: string,
+  kind: DebitMethod,
+  ...[customerId, accountNumber, clearingNumber, companyId, ssn]: Account
 ) =>
   actions.UPDATE_DIRECT_DEBIT_CONSENT.run(async () => {
+    if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`No consent can be changed for ${kind}`);
     await PaymentService.updateDirectDebitForSE(customerId, accountNumber, clearingNumber, companyId, consentId, ssn);
   });
+
+export const updateSwedishDirectDebitConsent = (consentId: number, ...account: Account) =>
+  updateDirectDebitConsent(consentId, 'DIRECT_DEBIT_SE', ...account);
 
 const findCompany = async (companyId: number | undefined) =>
   (await CompaniesService.getCompanies()).find(({ id }) => id === companyId);

@@ -11,6 +11,7 @@ import {
   generateAutogiroSignLinkForMyPaymentDetails,
   handleAvtalegiroConsentForReceipt,
   lookupBankUsingClearingNumber,
+  updateDirectDebitConsent,
   validateDirectDebit,
 } from './operations';
 
@@ -65,6 +66,16 @@ it('checks Swedish accounts only', async () => {
   await store.dispatch(validateDirectDebit('DIRECT_DEBIT_NO', '1234567', '8327', 1, '', 1));
   expect(store.getState().payment.errorOnValidatingDirectDebit).toBe('SOMETHING_WENT_WRONG');
   expect(asked).toEqual([]);
+});
+
+it.each([
+  { kind: 'DIRECT_DEBIT_SE' as const, requests: ['PUT /customers/42/consents/sedirectdebits/7'], error: undefined },
+  { kind: 'DIRECT_DEBIT_NO' as const, requests: [], error: { code: 'SOMETHING_WENT_WRONG' } },
+])('changes the account of a $kind consent with $requests', async ({ kind, requests, error }) => {
+  const asked = serve({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
+  const outcome = await createReduxStore().dispatch(updateDirectDebitConsent(7, kind, 42, '1234567', '8327', 1, ''));
+  expect(asked).toEqual(requests);
+  expect(outcome.error).toEqual(error && expect.objectContaining(error));
 });
 
 it('passes over a signature case that has no document', async () => {

@@ -1,0 +1,22 @@
+import { renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { BusinessUnit } from '@/foundation/models/records';
+import { initialState } from '@/foundation/store/rootReducer';
+import { createReduxStore } from '@/foundation/store/store';
+import { useBusinessUnitsCityList } from './useBusinessUnitsCityList';
+
+it.each([
+  { towns: ['Malmö', 'Umeå', '', 'Malmö'], cities: ['ALL', 'Malmö', 'Umeå'] },
+  { towns: [undefined], cities: ['ALL'] },
+  { towns: [], cities: undefined },
+])('facilities in $towns give the choice of $cities', ({ towns, cities }) => {
+  const businessUnits = towns.map((city) => ({ address: city === undefined ? city : { city } }) as BusinessUnit);
+  const store = createReduxStore({
+    ...initialState,
+    businessUnits: { ...initialState.businessUnits, businessUnits },
+  });
+  const { result } = renderHook(useBusinessUnitsCityList, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current).toEqual(cities);
+});

@@ -1,0 +1,14 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/foundation/store/hooks';
+import { useTranslation } from '@/foundation/util/translator';
+
+/** The cities of the installation's facilities, led by "ALL"; nothing where there are no facilities. */
+export function useBusinessUnitsCityList() {
+  const { t } = useTranslation();
+  const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
+  return useMemo(() => {
+    if (!facilities?.length) return undefined;
+    const cities = facilities.flatMap(({ address }) => address?.city || []);
+    return [...new Set([t('subscription:all').toUpperCase(), ...cities])];
+  }, [facilities, t]);
+}
