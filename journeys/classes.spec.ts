@@ -1,6 +1,7 @@
 import { choosePaymentMethod, confirmButton, openCheckout, pressAtBank, yoga } from './checkout';
-import { chooseFacilities, getCard, openClass, openTab, press, scrollTo, see } from './classes';
+import { chooseFacilities, getCard, openClass, openTab, scrollTo, see } from './classes';
 import { expect, logIn, test } from './club';
+import { press } from './memberPages';
 
 const bookings = '/customers/*/bookings/groupactivities';
 

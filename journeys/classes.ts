@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, logIn } from './club';
+import { press } from './memberPages';
 
-export const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click();
 export const openTab = (app: Page, name: string) => app.getByRole('tab', { name: new RegExp(name, 'i') }).click();
 
 /** Toasts and hints repeat their text for screen readers. */

@@ -1,29 +1,11 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import type { FaultRule } from '../club-server/core/faults';
+import type { LogEntry } from '../club-server/core/requestLog';
 import { startClubServer } from '../club-server/startClubServer';
 import type { PermissionStatus } from '../src/platform/permissions.types';
 
 /** A Monday morning at the club; both sides start their clocks here. */
 export const NOW = '2027-03-01T09:00:00.000Z';
-
-type LoggedRequest = {
-  number: number;
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  status: number;
-};
-type Rule = {
-  method: string;
-  path: string;
-  query?: Record<string, string>;
-  skip?: number;
-  times?: number | null;
-  delay?: number;
-  drop?: boolean;
-  answer?: { status: number; body?: unknown; headers?: Record<string, string> };
-};
 
 const openClub = async (build: string) => {
   const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW });
@@ -41,11 +23,11 @@ const openClub = async (build: string) => {
     stop,
     control,
     /** Makes matching requests misbehave. */
-    addRule: (rule: Rule) => control('POST', '/rules', rule),
+    addRule: (rule: FaultRule) => control('POST', '/rules', rule),
     endRules: () => control('DELETE', '/rules'),
     change: (collection: string, id: number, set: object, remove: string[] = []) =>
       control('PATCH', `/records/${collection}/${id}`, { set, remove }),
-    requests: (method: string, path: string): Promise<LoggedRequest[]> =>
+    requests: (method: string, path: string): Promise<LogEntry[]> =>
       control('GET', `/requests?method=${method}&path=${encodeURIComponent(path)}`),
   };
 };

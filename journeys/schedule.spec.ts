@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { getCard, openSchedule, openTab, press, see, showNextWeek } from './classes';
+import { getCard, openSchedule, openTab, see, showNextWeek } from './classes';
 import { expect, logIn, test } from './club';
+import { press } from './memberPages';
 import { pull } from './pull';
 
 const getDay = (app: Page, date: string) => app.getByTestId('test:id/date_block').filter({ hasText: date });

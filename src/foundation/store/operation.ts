@@ -20,7 +20,10 @@ export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootSta
 export type Outcome<Result> = { result: Result; error?: undefined } | { result?: undefined; error: ErrorMessage };
 
 /** Three actions around a piece of work, and the ways to run it. `About` is what the work is about, if the slice has to
- * know: the start carries it as its payload, the end as its `meta`. */
+ * know: the start carries it as its payload, the end as its `meta`.
+ *
+ * `createAsyncThunk` does not fit: it names the actions in its own way, and tells the slices how the work ended even when
+ * they belong to the next member by then, or somebody has asked anew. */
 export function operation<Result = void, About = void>(
   type: string,
   success = `${type}_SUCCESS`,

@@ -117,7 +117,7 @@ export const samples: Samples = {
     },
   ],
   MLinkButton: [
-    { title: 'plain', Draw: () => <MLinkButton type="secondaryBaseRegular" title="View more" onPress={press} /> },
+    { title: 'plain', Draw: () => <MLinkButton title="View more" onPress={press} /> },
     {
       title: 'underlined',
       Draw: () => <MLinkButton type="secondaryXsMedium" underlined title="Reset" onPress={press} />,

@@ -63,7 +63,7 @@ const fortnight = getFortNightDays(14).map(({ date, monthNum, year }) => ({
 
 const getRowHeight = () => 48;
 
-const drawClass = (name: string) => <TextLink look="alone" type="secondaryBaseRegular" title={name} />;
+const drawClass = (name: string) => <TextLink look="alone" title={name} />;
 
 export const samples: Samples = {
   DateField: [

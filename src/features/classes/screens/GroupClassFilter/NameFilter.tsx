@@ -55,7 +55,7 @@ function PreferredFacilitiesLink({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.link}>
       <Icon name="map-pin" size={18} color={primary[200]} />
-      <MLinkButton type="secondaryBaseRegular" title={t('groupActivity:changePreferredFacility')} onPress={onPress} />
+      <MLinkButton title={t('groupActivity:changePreferredFacility')} onPress={onPress} />
     </View>
   );
 }

@@ -26,12 +26,7 @@ export function Occasions({ times }: { times: ClubEvent['occasions']['times'] })
       <SectionTitle title={t('dateAndTimeUpper')} />
       <MDateTimeTable rows={rows} />
       {times.length > SHOWN_AT_FIRST ? (
-        <MLinkButton
-          type="secondaryBaseRegular"
-          underlined
-          title={t(showsAll ? 'viewLess' : 'viewMore')}
-          onPress={() => setShowsAll(!showsAll)}
-        />
+        <MLinkButton underlined title={t(showsAll ? 'viewLess' : 'viewMore')} onPress={() => setShowsAll(!showsAll)} />
       ) : null}
     </View>
   );
