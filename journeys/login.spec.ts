@@ -1,5 +1,7 @@
-import { expect, logIn, test } from './club';
+import type { Page } from '@playwright/test';
+import { type Club, expect, logIn, test } from './club';
 import { noticeOf } from './memberPages';
+import { chooseFacility, chooseMembership } from './signUp';
 
 test('a login without the data of the member says so, and works the next time', async ({ app, club }) => {
   await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: 1 });
@@ -52,6 +54,46 @@ test('a stored login outlives a start at which the club does not answer', async 
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
+/** Starts the app with Anna's login while the club has no data for her. */
+const startInVain = async (app: Page, club: Club) => {
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: null });
+  await app.reload();
+  await app.getByLabel('Password', { exact: true }).fill('half a pass');
+};
+
+test('a stored login that waits is nobody yet, and comes in from the login page alone', async ({ app, club }) => {
+  await startInVain(app, club);
+  await app.clock.runFor(20_000);
+  await expect(app.getByLabel('Password', { exact: true })).toHaveValue('half a pass');
+
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
+  await app.clock.runFor(20_000);
+  await app.getByRole('button', { name: 'LOGIN' }).click();
+
+  await app.getByRole('button', { name: 'Join us' }).click();
+  await chooseFacility(app, 'Apple Yard');
+  await club.endRules();
+  await app.clock.runFor(20_000);
+  await chooseMembership(app, 'Every Day');
+  await expect(app.getByPlaceholder('YYMMDD-NNNN')).toBeEmpty();
+
+  for (const _ of ['person', 'membership', 'facility']) await app.getByRole('button', { name: 'Back' }).click();
+  await app.clock.runFor(20_000);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+});
+
+test('a stored login that is refused while it waits leaves the login page as it is', async ({ app, club }) => {
+  await startInVain(app, club);
+  await club.endRules();
+  await club.control('DELETE', '/tokens');
+  await app.clock.runFor(20_000);
+  await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
+  await expect(app.getByLabel('Password', { exact: true })).toHaveValue('half a pass');
+});
+
 test('a login that the club has ended leads to the login page, which says so', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
@@ -72,7 +114,7 @@ test('an answer that names no member is no login', async ({ app, club }) => {
 test('a login that has run out, and is not renewed, ends with the next request', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await app.waitForLoadState('networkidle');
+  await app.reload({ waitUntil: 'networkidle' });
   await club.control('DELETE', '/tokens');
   await app.clock.fastForward('02:00:00');
   await app.getByLabel('Profile', { exact: true }).click();

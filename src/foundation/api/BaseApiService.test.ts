@@ -30,7 +30,12 @@ const lockers = new LockersApi('https://club.test/api/');
 const fetch = jest.spyOn(globalThis, 'fetch');
 const answer = (status: number, body: string) => fetch.mockResolvedValueOnce(new Response(body, { status }));
 const speak = (language: string | null) =>
-  connectApi({ getApiUrl: () => null, getLanguage: () => language, onLoginEnded: async () => {} });
+  connectApi({
+    getApiUrl: () => null,
+    getLanguage: () => language,
+    isMemberIn: () => true,
+    onLoginEnded: async () => {},
+  });
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -4,7 +4,7 @@ import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
 
-class BookingsApi extends MemberApiService {
+export class BookingsApi extends MemberApiService {
   getGroupActivityBookings = CustomersService.getGroupActivityBookings;
 
   getServiceBookings = (customerId: number) =>

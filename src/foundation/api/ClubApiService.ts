@@ -11,5 +11,7 @@ export class ClubApiService extends BaseApiService {
 
 /** A service at the club's address whose requests may carry the member's token. */
 export class MemberApiService extends ClubApiService {
-  protected override authProvider = vyrAuthProvider;
+  constructor(protected override readonly authProvider = vyrAuthProvider) {
+    super();
+  }
 }

@@ -29,7 +29,7 @@ type BookingType = GroupActivityBooking['type'];
 type ParameterAnswer = OwnDefinedParameterValue['value'];
 type NewDevice = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
-class CustomersApi extends MemberApiService {
+export class CustomersApi extends MemberApiService {
   getCustomer = (customerId: number) =>
     extractRecord(this.getWithAuth<CustomerProfile>(path`/customers/${customerId}`));
 

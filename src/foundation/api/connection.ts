@@ -2,6 +2,8 @@
 export type AppConnection = {
   getApiUrl: () => string | null;
   getLanguage: () => string | null;
+  /** A login may lie on the device without anybody being in. */
+  isMemberIn: () => boolean;
   /** The club no longer accepts the member's login: nothing but a new one helps. The code is that of an error's text. */
   onLoginEnded: (code: string) => Promise<void>;
 };
@@ -9,6 +11,7 @@ export type AppConnection = {
 let connection: AppConnection = {
   getApiUrl: () => null,
   getLanguage: () => null,
+  isMemberIn: () => true,
   onLoginEnded: async () => {},
 };
 
@@ -18,4 +21,5 @@ export const connectApi = (appConnection: AppConnection) => {
 
 export const reduxApiUrlResolver = () => connection.getApiUrl() ?? '';
 export const reduxLanguageResolver = () => connection.getLanguage() ?? '';
+export const isMemberIn = () => connection.isMemberIn();
 export const endLogin = (code: string) => connection.onLoginEnded(code);

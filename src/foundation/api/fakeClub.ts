@@ -10,7 +10,12 @@ export const refuse = (status: number, body: object = {}) => new Response(JSON.s
  * asked. An answer that is no plain record, or that takes its time, is listed as a function. */
 export const serve = (answers: Record<string, unknown>) => {
   const asked: string[] = [];
-  connectApi({ getApiUrl: () => clubAddress, getLanguage: () => null, onLoginEnded: async () => {} });
+  connectApi({
+    getApiUrl: () => clubAddress,
+    getLanguage: () => null,
+    isMemberIn: () => true,
+    onLoginEnded: async () => {},
+  });
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
     const request = `${init?.method} ${String(address).replace(clubAddress, '')}`;
     asked.push(request);

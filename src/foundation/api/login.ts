@@ -6,7 +6,7 @@ import { deleteFcmToken } from '../util/push';
 import { ApiError } from './ApiError';
 import { type AuthData, AuthDataManager, emptyAuthData } from './AuthDataManager';
 import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
-import { endLogin } from './connection';
+import { endLogin, isMemberIn } from './connection';
 import { OAuthService } from './OAuthService';
 
 const PASSWORD_EXPIRED = 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID';
@@ -57,13 +57,20 @@ const findToken = async (find: () => Promise<string>) => {
   return !member || vyrAuthDataManager.getUsername() === member ? token : '';
 };
 
-export const vyrAuthProvider: BearerTokenAuthProvider = {
+/** For the first data of a member, with which a stored login comes in. */
+export const storedLoginProvider: BearerTokenAuthProvider = {
   getToken: () => findToken(() => vyrAuthDataManager.getAccessToken()),
   replaceToken: (refused) => findToken(() => vyrAuthDataManager.replaceToken(refused)),
   endLogin: (refused) => {
     if (vyrAuthDataManager.holdsToken(refused)) endRefusedLogin();
   },
   expectAnswer: watchPassword,
+};
+
+/** Until the member is in, whoever holds the phone is a visitor. */
+export const vyrAuthProvider: BearerTokenAuthProvider = {
+  ...storedLoginProvider,
+  getToken: async () => (isMemberIn() ? storedLoginProvider.getToken() : ''),
 };
 
 export const removeCustomerData = async () => {

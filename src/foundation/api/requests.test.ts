@@ -494,7 +494,12 @@ const loginAndInstallation: Case[] = [
 ];
 
 beforeAll(async () => {
-  connectApi({ getApiUrl: () => club, getLanguage: () => 'sv-SE', onLoginEnded: async () => {} });
+  connectApi({
+    getApiUrl: () => club,
+    getLanguage: () => 'sv-SE',
+    isMemberIn: () => true,
+    onLoginEnded: async () => {},
+  });
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
 });
 

@@ -17,7 +17,6 @@ import {
   useSplashScreenHandler,
 } from './useCurrentScreen';
 import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
-import { useKeptLogin } from './useKeptLogin';
 import { useLanguageChangeHandler } from './useLanguageChangeHandler';
 
 /** When one change of the store calls for several of these routines, they react in this order. */
@@ -30,7 +29,6 @@ export function RootContent() {
   useSplashScreenHandler(screen);
   const installationChange = useDynamicLinkActionExecutor(dynamicLinkAction, isStartUpDone);
   usePeriodicCartOrderValidator();
-  useKeptLogin();
   usePreparedHome();
   const areFontsReady = useFontsReady();
   const shownScreen = areFontsReady ? screen : Screens.LOADING;

@@ -15,6 +15,7 @@ export const restoreStore = async () => {
   connectApi({
     getApiUrl: () => store.getState().app.api3Url,
     getLanguage: () => store.getState().app.currentLanguage,
+    isMemberIn: () => store.getState().auth.customerId !== null,
     onLoginEnded: (code) => store.dispatch(endLogin(code)),
   });
   return store;

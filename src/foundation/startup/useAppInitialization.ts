@@ -14,7 +14,7 @@ import {
 import { AppDataStatus } from '../store/app/reducer';
 import { handleAccessToken } from '../store/auth/operations';
 import { TokenStatus } from '../store/auth/reducer';
-import { useAppDispatch, useFields } from '../store/hooks';
+import { useAppDispatch, useAppSelector, useFields } from '../store/hooks';
 import { useSetting } from '../store/useSetting';
 import {
   enableAnalyticsCollection,
@@ -40,6 +40,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
     'loadedInitialDataStatus',
   );
   const { tokenStatus, customerId } = useFields('auth', 'tokenStatus', 'customerId');
+  const memberId = useAppSelector(({ auth }) => auth.customerId ?? auth.waitingCustomerId);
   const trackingCode = useSetting('googleAnalyticsTrackingCode');
   const isFound = appDataStatus === AppDataStatus.FOUND;
   const isNotFound = appDataStatus === AppDataStatus.NOT_FOUND;
@@ -73,9 +74,9 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   }, [dispatch, isFound, api3Url, appId]);
 
   useEffect(() => {
-    if (!isLoggedIn || !customerId) return;
-    void dispatch(loadInitialData(customerId));
-  }, [dispatch, isLoggedIn, customerId]);
+    if (!isLoggedIn || !memberId) return;
+    void dispatch(loadInitialData(memberId));
+  }, [dispatch, isLoggedIn, memberId]);
 
   useEffect(() => {
     if (loadedInitialDataStatus !== 'success') return;

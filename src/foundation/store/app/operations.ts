@@ -1,14 +1,15 @@
 import { is24HourClock } from '@/platform/languages';
+import { ApiError } from '../../api/ApiError';
 import { AppsService } from '../../api/AppsService';
-import { BookingsService } from '../../api/BookingsService';
+import { BookingsApi } from '../../api/BookingsService';
 import { CompaniesService } from '../../api/CompaniesService';
-import { CustomersService } from '../../api/CustomersService';
-import { vyrAuthDataManager } from '../../api/login';
+import { CustomersApi } from '../../api/CustomersService';
+import { storedLoginProvider, vyrAuthDataManager } from '../../api/login';
 import { MessagesService } from '../../api/MessagesService';
 import { getItem, removeItem, setItem } from '../../api/plainItems';
 import { cachedProviderCodeManager, vyrAppDataManager } from '../../api/storedRecords';
 import { VyrZorvatService } from '../../api/VyrZorvatService';
-import { PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '../../config/constants';
+import { HTTP_RESPONSE_TIMEOUT, PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '../../config/constants';
 import { Feature, feature } from '../../config/features';
 import type { AppData } from '../../models/AppData';
 import { VyrAppInfo } from '../../models/VyrAppInfo';
@@ -16,6 +17,7 @@ import { setAnalyticsUserId } from '../../util/analytics';
 import { CustomError, getErrorMessage } from '../../util/errors';
 import { logProblem } from '../../util/log';
 import { TokenStatus } from '../auth/reducer';
+import { watchSession } from '../operation';
 import type { AppThunk } from '../types';
 import * as actions from './actions';
 import { isCurrentInstallation } from './reducer';
@@ -129,27 +131,56 @@ const preferOwnFacility =
     }
   };
 
+const customers = new CustomersApi(storedLoginProvider);
+const bookings = new BookingsApi(storedLoginProvider);
+
 const fetchInitialData = async (customerId: number) => {
   const [customer, groupActivityBookings, serviceBookings] = await Promise.all([
-    CustomersService.getCustomer(customerId),
-    BookingsService.getGroupActivityBookings(customerId),
-    BookingsService.getServiceBookings(customerId),
+    customers.getCustomer(customerId),
+    customers.getGroupActivityBookings(customerId),
+    bookings.getServiceBookings(customerId),
   ]);
   const defaultBusinessUnitId = customer.businessUnit?.id ?? null;
   return { defaultBusinessUnitId, groupActivityBookings, serviceBookings, customer };
 };
 
+/** A stored login leads to the login page only when a second try fails, too. But until then nothing shows but the loader,
+ * and nobody looks at that for longer than a silent club is given for one answer. */
+const tryTwice = async <Result>(load: () => Promise<Result>) => {
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      isOver = true;
+      reject(new ApiError('The club did not answer in time', 'unanswered'));
+    }, HTTP_RESPONSE_TIMEOUT);
+  });
+  const loadAgain = (error: unknown) => (isOver ? Promise.reject(error) : load());
+  return Promise.race([load().catch(loadAgain), patience]).finally(() => clearTimeout(timer));
+};
+
 export const loadInitialData =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // A stored login leads to the login page only when a second try fails, too.
     const isStored = getState().auth.tokenStatus === TokenStatus.FOUND;
     const load = () => fetchInitialData(customerId);
-    await dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.run(() => (isStored ? load().catch(load) : load())));
+    await dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.run(() => (isStored ? tryTwice(load) : load())));
     const { customer, app } = getState();
     if (app.loadedInitialDataStatus === 'success') {
       await dispatch(preferOwnFacility(customer.customerProfile?.businessUnit?.id ?? null));
     }
+  };
+
+/** For a stored login that waits on the login page: whoever is there notices nothing, unless the member comes in. */
+export const retryStoredLogin =
+  (isInFront: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    const { waitingCustomerId: customerId } = getState().auth;
+    const data = customerId && (await fetchInitialData(customerId).catch(() => null)); // the next try follows
+    if (!data || !isInFront() || !isSameSession() || getState().auth.waitingCustomerId !== customerId) return;
+    dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.succeeded(data));
+    await dispatch(preferOwnFacility(data.defaultBusinessUnitId));
   };
 
 export const loadBookingTerms = () =>

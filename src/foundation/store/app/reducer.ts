@@ -149,6 +149,7 @@ export const appReducer = createReducer(appInitialState, (builder) => {
     })
     .addCase(GLOBAL_LOGIN.succeeded, (state) => {
       state.isGuestUser = false;
+      state.loadedInitialDataStatus = null;
     })
     .addCase(actions.GLOBAL_LOAD_INITIAL_DATA.started, (state) => {
       state.loadedInitialDataStatus = 'loading';

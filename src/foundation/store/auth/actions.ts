@@ -5,6 +5,8 @@ import { operation } from '../operation';
 /** The result is the customer id. */
 export const GLOBAL_LOGIN = operation<number | null>('LOGIN', 'GLOBAL_LOGIN_SUCCESS');
 export const TOKEN_SEARCH = operation<number | null>('TOKEN_SEARCH', 'TOKEN_SUCCESS', 'TOKEN_FAILED');
+/** Whose first data could not be had is not in yet, though the club has let him in. */
+export const letMemberWait = createAction('LET_MEMBER_WAIT');
 export const resetTokenStatus = createAction('TOKEN_RESET');
 
 /** The root reducer answers this one: it keeps the installation and drops the member. */

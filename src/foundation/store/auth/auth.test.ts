@@ -72,21 +72,26 @@ it('asks the club nothing while something is left to fill in', async () => {
 });
 
 it.each([
-  { what: 'a login', kept: stored(), status: TokenStatus.FOUND, customerId: 42 },
-  { what: 'a login of nobody', kept: stored({ username: '0' }), status: TokenStatus.NOT_FOUND, customerId: null },
-  { what: 'no login', kept: stored({ accessToken: '' }), status: TokenStatus.NOT_FOUND, customerId: null },
+  { what: 'a login', kept: stored(), status: TokenStatus.FOUND, waitingCustomerId: 42 },
   {
-    what: 'a login that the club no longer renews',
+    what: 'a login that has run out',
     kept: stored({ expiresAt: 1 }),
-    status: TokenStatus.NOT_FOUND,
-    customerId: null,
+    status: TokenStatus.FOUND,
+    waitingCustomerId: 42,
   },
-])('finds $what at the start: $status', async ({ kept, status, customerId }) => {
+  {
+    what: 'a login of nobody',
+    kept: stored({ username: '0' }),
+    status: TokenStatus.NOT_FOUND,
+    waitingCustomerId: null,
+  },
+  { what: 'no login', kept: stored({ accessToken: '' }), status: TokenStatus.NOT_FOUND, waitingCustomerId: null },
+])('finds $what at the start, and signs nobody in yet: $status', async ({ kept, status, waitingCustomerId }) => {
   const store = createReduxStore();
   serve({});
   await vyrAuthDataManager.setAuthData(kept);
   await store.dispatch(handleAccessToken());
-  expect(store.getState().auth).toMatchObject({ tokenStatus: status, customerId });
+  expect(store.getState().auth).toMatchObject({ tokenStatus: status, waitingCustomerId, customerId: null });
 });
 
 it('keeps no login that the club grants while the member changes to another club', async () => {
@@ -135,6 +140,7 @@ it('ends a login that is not renewed, but never that of who has logged in since'
     void CustomersService.getCustomer(42).catch(() => {});
     await new Promise(setImmediate);
   };
+  await store.dispatch(login('ada@club.test', 'secret'));
   await askWithOldToken();
   await store.dispatch(login('ada@club.test', 'secret'));
   answerLate(refuse(400));

@@ -56,14 +56,12 @@ export const login = (username: string, password: string) =>
 /** For who has asked the club already. */
 export const logInWith = (tokens: Awaited<ReturnType<typeof requestTokens>>) => enter(async () => tokens);
 
-/** Finds the login kept on the device. One that cannot be renewed for now is a login all the same. */
+/** Finds the login kept on the device. Whether it still holds shows with the first data. */
 export const handleAccessToken = () =>
   TOKEN_SEARCH.run(async () => {
-    await vyrAuthDataManager
-      .getAccessToken()
-      .catch((error: unknown) => logProblem('The stored login is not renewed yet:', error));
+    const hasLogin = await vyrAuthDataManager.hasLogin();
     const customerId = readCustomerId(vyrAuthDataManager.getUsername());
-    if (!customerId || !(await vyrAuthDataManager.hasLogin())) throw new Error('No usable login on the device');
+    if (!customerId || !hasLogin) throw new Error('No usable login on the device');
     return customerId;
   });
 
@@ -78,12 +76,15 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** The club ended the login, not the member: the login page says why, before anybody else can log in there. */
+/** The club ended the login, not the member: the login page says why, before anybody else can log in there. A stored login
+ * that still waited on that page was nobody's, and closes no other. */
 export const endLogin =
   (code: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const removal = dispatch(logout());
-    dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
+  async (dispatch, getState) => {
+    const { app, auth } = getState();
+    const isAnybodyIn = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
+    const removal = isAnybodyIn ? dispatch(logout()) : removeCustomerData();
+    if (isAnybodyIn || auth.waitingCustomerId !== null) dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
     await removal;
   };
 

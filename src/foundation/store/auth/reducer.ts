@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { CustomerProfile } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
+import { GLOBAL_LOAD_INITIAL_DATA } from '../app/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';
 
@@ -22,6 +23,8 @@ export const authInitialState = {
   tokenStatus: TokenStatus.NOT_SEARCHED as TokenStatus,
   tokenAvailable: false,
   customerId: null as number | null,
+  /** Whose login lies on the device. It signs nobody in before the first data are there. */
+  waitingCustomerId: null as number | null,
   errorMessage: null as string | null,
   errorMessageOptions: {} as ErrorOptions,
   isSendingForgotPassword: false,
@@ -40,6 +43,7 @@ export const authReducer = createReducer(authInitialState, (builder) => {
   builder
     .addCase(actions.GLOBAL_LOGIN.started, (state) => {
       state.tokenStatus = TokenStatus.REQUESTING;
+      state.waitingCustomerId = null;
     })
     .addCase(actions.GLOBAL_LOGIN.succeeded, (state) => {
       state.loggingSuccess = true;
@@ -47,6 +51,7 @@ export const authReducer = createReducer(authInitialState, (builder) => {
     })
     .addCase(actions.GLOBAL_LOGIN.failed, (state) => {
       state.tokenStatus = TokenStatus.REQUEST_FAILED;
+      state.waitingCustomerId = null;
     })
     .addCase(actions.TOKEN_SEARCH.started, (state) => {
       state.tokenStatus = TokenStatus.SEARCHING;
@@ -60,6 +65,14 @@ export const authReducer = createReducer(authInitialState, (builder) => {
     .addCase(actions.TOKEN_SEARCH.failed, (state) => {
       state.tokenAvailable = false;
       state.tokenStatus = TokenStatus.NOT_FOUND;
+    })
+    .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state) => {
+      state.customerId ??= state.waitingCustomerId;
+      state.waitingCustomerId = null;
+    })
+    .addCase(actions.letMemberWait, (state) => {
+      state.waitingCustomerId = state.customerId;
+      state.customerId = null;
     })
     .addCase(actions.resetTokenStatus, (state) => {
       state.tokenStatus = TokenStatus.NOT_SEARCHED;
@@ -101,7 +114,11 @@ export const authReducer = createReducer(authInitialState, (builder) => {
     error: 'errorMessage',
     errorOptions: 'errorMessageOptions',
   });
-  addOperation(builder, actions.TOKEN_SEARCH, { loading: 'isTokenLoading', result: 'customerId' });
+  addOperation(builder, actions.TOKEN_SEARCH, {
+    unanswered: { waitingCustomerId: null },
+    loading: 'isTokenLoading',
+    result: 'waitingCustomerId',
+  });
   addOperation(builder, actions.FORGOT_PASSWORD, {
     loading: 'isSendingForgotPassword',
     error: 'forgotPasswordErrorMessage',

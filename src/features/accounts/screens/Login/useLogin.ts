@@ -15,12 +15,13 @@ import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getDaysOfReminder';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { belongsToPrompt, getLoginError, getLoginPrompt } from '../../rules/loginPrompt';
+import { useStoredLogin } from './useStoredLogin';
 
 const toastPlace = { bottom: 50 };
 
 export function useLogin() {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { navigate, isFocused } = useAppNavigation();
   const { t } = useTranslation();
   const showToast = useShowToast();
   const policy = usePasswordPolicy();
@@ -41,6 +42,7 @@ export function useLogin() {
   /** Kept aside, so that a letter draws its field alone. */
   const typed = useRef({ username: '', password: '' });
   const [isPromptDue, setIsPromptDue] = useState(false);
+  useStoredLogin();
 
   const isLoadingMember =
     tokenStatus === TokenStatus.GOT_FROM_REQUEST &&
@@ -49,8 +51,9 @@ export function useLogin() {
   useEffect(() => {
     if (tokenStatus !== TokenStatus.REQUEST_FAILED || !errorMessage) return;
     if (policy.enablePasswordPolicies && belongsToPrompt(errorMessage, errorMessageOptions)) setIsPromptDue(true);
-    else showToast(getLoginError(errorMessage, errorMessageOptions, policy, t), 'error', toastPlace);
-  }, [tokenStatus, errorMessage, errorMessageOptions, policy, showToast, t]);
+    // Who has gone on from here hears it there, or has nothing to do with it.
+    else if (isFocused()) showToast(getLoginError(errorMessage, errorMessageOptions, policy, t), 'error', toastPlace);
+  }, [tokenStatus, errorMessage, errorMessageOptions, policy, isFocused, showToast, t]);
 
   // The club let the member in, but not the member's data: without a word the button would seem to do nothing.
   useEffect(() => {

@@ -47,7 +47,12 @@ beforeEach(() => {
   meanwhile = undefined;
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation(reachClub);
-  connectApi({ getApiUrl: () => clubAddress, getLanguage: () => null, onLoginEnded: async () => {} });
+  connectApi({
+    getApiUrl: () => clubAddress,
+    getLanguage: () => null,
+    isMemberIn: () => true,
+    onLoginEnded: async () => {},
+  });
 });
 afterEach(async () => {
   jest.restoreAllMocks();
