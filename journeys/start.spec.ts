@@ -23,6 +23,21 @@ test('a token about to run out is renewed once for all first loads', async ({ ap
   expect(await club.requests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
 });
 
+test('a club that keeps silent leaves a stored login on the login page after one wait', async ({ app, club }) => {
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.clock.fastForward('56:00'); // its token is due for renewal, too
+  for (const [method, path] of [
+    ['POST', '/vyronline/oauth/access_token'],
+    ['GET', '/customers/1001'],
+  ] as const)
+    await club.addRule({ method, path, delay: 60_000, times: null });
+  await app.reload();
+  await expect(app.getByTestId('loading screen')).toBeVisible();
+  await app.clock.fastForward(50_000);
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
 test('the network goes for more than five seconds and comes back', async ({ app, context }) => {
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await app.getByLabel('Password', { exact: true }).fill(PASSWORD);
