@@ -24,3 +24,13 @@ test('the generic app finds its club by code, and hears of links to others', asy
   await app.getByRole('button', { name: 'CLOSE', exact: true }).click();
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
+
+test('a link that brings an app its first club brings back no login from before', async ({ app, club }) => {
+  await app.goto(`${club.address}/?providerCode=202020`);
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  // A phone keeps its secrets when the app is removed, and nothing else.
+  await app.evaluate(() => localStorage.removeItem('APP_DATA'));
+  await app.reload();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});

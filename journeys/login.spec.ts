@@ -94,15 +94,6 @@ test('a stored login that is refused while it waits leaves the login page as it 
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue('half a pass');
 });
 
-test('a login that the club has ended leads to the login page, which says so', async ({ app, club }) => {
-  await logIn(app);
-  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await club.control('DELETE', '/tokens');
-  await app.reload();
-  await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
-  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
-});
-
 test('an answer that names no member is no login', async ({ app, club }) => {
   await club.addRule({ method: 'POST', path: '/auth/login', answer: { status: 200, body: '<h1>Closed</h1>' } });
   await logIn(app);
@@ -122,13 +113,18 @@ test('a login that has run out, and is not renewed, ends with the next request',
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test('a login that ran out while the app was closed, and is not renewed, ends at the start', async ({ app, club }) => {
-  await logIn(app);
-  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await app.goto('about:blank');
-  await club.control('DELETE', '/tokens');
-  await app.clock.fastForward('02:00:00');
-  await app.goto(club.address);
-  await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
-  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
-});
+for (const { login, away } of [
+  { login: 'that the club has ended', away: '00:01' },
+  { login: 'that has run out, and is not renewed,', away: '02:00:00' },
+]) {
+  test(`a login ${login} leads from the start to the login page, which says so`, async ({ app, club }) => {
+    await logIn(app);
+    await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+    await app.goto('about:blank');
+    await club.control('DELETE', '/tokens');
+    await app.clock.fastForward(away);
+    await app.goto(club.address);
+    await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
+    await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  });
+}

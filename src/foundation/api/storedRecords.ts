@@ -2,7 +2,8 @@ import { AsyncStorageKeys } from '../config/constants';
 import type { AppData } from '../models/AppData';
 import { AsyncStore } from './StoredText';
 
-const parse = (text: string | null): unknown => {
+/** An entry that cannot be read counts as none. */
+export const parseStored = (text: string | null | undefined): unknown => {
   try {
     return text && JSON.parse(text);
   } catch {
@@ -13,7 +14,7 @@ const parse = (text: string | null): unknown => {
 const appData = new AsyncStore(AsyncStorageKeys.APP_DATA);
 export const vyrAppDataManager = {
   setAppData: (data: AppData) => appData.setItem(JSON.stringify(data)),
-  getAppData: async () => parse(await appData.getItem()) as AppData | null,
+  getAppData: async () => parseStored(await appData.getItem()) as AppData | null,
   clear: () => appData.removeItem(),
 };
 
@@ -29,7 +30,7 @@ const order = new AsyncStore(AsyncStorageKeys.ORDER_DATA);
 export const vyrOrderDataManager = {
   setOrderId: (orderId?: number | null) => order.setItem(JSON.stringify({ orderId: orderId || null })),
   getOrderId: async () => {
-    const stored = parse(await order.getItem()) as { orderId?: unknown } | null;
+    const stored = parseStored(await order.getItem()) as { orderId?: unknown } | null;
     return Number(stored?.orderId) || null;
   },
   clear: () => order.removeItem(),

@@ -5,6 +5,7 @@ import { vyrAppDataManager, vyrOrderDataManager } from '../../api/storedRecords'
 import { PostDynamicLinkAction } from '../../config/enums';
 import { VYR_ZORVAT_URL } from '../../config/settings';
 import type { AppData } from '../../models/AppData';
+import type { Order } from '../../models/records';
 import { initialState } from '../rootReducer';
 import { createReduxStore } from '../store';
 import {
@@ -89,6 +90,14 @@ describe('an installation looked up by its code', () => {
   });
 });
 
+it('takes an unreadable preference for none', async () => {
+  const { dispatch, getState } = createReduxStore();
+  await vyrAppDataManager.setAppData(club);
+  await plainStorage.setItem('preferredFacilities', '[{"id":7');
+  await dispatch(retrieveAppInfoFromAsyncStore());
+  expect(getState().app).toMatchObject({ appDataStatus: AppDataStatus.FOUND, preferredBusinessUnits: null });
+});
+
 it.each([
   { kept: JSON.stringify(club), status: AppDataStatus.FOUND },
   { kept: JSON.stringify({ ...club, appId: null }), status: AppDataStatus.NOT_FOUND },
@@ -103,6 +112,19 @@ it.each([
     appDataStatus: status,
     preferredRegion: status === AppDataStatus.FOUND ? region : null,
   });
+});
+
+it('finds another club by its code without the login and the cart of the last one', async () => {
+  const { dispatch, getState } = createReduxStore({
+    ...initialState,
+    orders: { ...initialState.orders, cartDetails: { id: 12 } as Order },
+  });
+  serve({ [directory]: [{ api3Url: clubAddress, appId: 20 }], [described]: { appName: 'Otter' } });
+  await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
+  await vyrOrderDataManager.setOrderId(12);
+  await dispatch(getAppUrlFromZorvat('ABC123'));
+  expect(getState().orders.cartDetails).toBeNull();
+  expect([await vyrAuthDataManager.hasLogin(), await vyrOrderDataManager.getOrderId()]).toEqual([false, null]);
 });
 
 describe('a refresh', () => {
@@ -179,7 +201,7 @@ describe('the first data of a member', () => {
   });
 });
 
-it('changes to another club without the login and the preferences of the old one', async () => {
+it('changes to another club without the login, the cart and the preferences of the old one', async () => {
   const { dispatch, getState } = createReduxStore({
     ...initialState,
     app: { ...initialState.app, currentLanguage: 'sv-SE', preferredRegion: region },
@@ -196,5 +218,5 @@ it('changes to another club without the login and the preferences of the old one
   });
   expect(await vyrAuthDataManager.getAccessToken()).toBe('');
   expect(await vyrAppDataManager.getAppData()).toEqual(club);
-  expect([await read('preferredRegion'), await vyrOrderDataManager.getOrderId()]).toEqual([null, 12]);
+  expect([await read('preferredRegion'), await vyrOrderDataManager.getOrderId()]).toEqual([null, null]);
 });

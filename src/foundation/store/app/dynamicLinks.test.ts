@@ -1,5 +1,6 @@
 import { plainStorage } from '@/platform/storage';
 import { clubAddress, refuse, serve } from '../../api/fakeClub';
+import { vyrAuthDataManager } from '../../api/login';
 import { vyrAppDataManager } from '../../api/storedRecords';
 import { PostDynamicLinkAction as Post } from '../../config/enums';
 import { VYR_ZORVAT_URL } from '../../config/settings';
@@ -65,15 +66,20 @@ it.each([
 it.each([
   { arrival: 'opens the app', isRunning: false, postAction: Post.HANDLE_NORMAL_APP_INIT, status: 'NOT_SEARCHED' },
   { arrival: 'arrives while it runs', isRunning: true, postAction: Post.NONE, status: 'GOT_FROM_REQUEST' },
-])('adopts the first club that a link names when it $arrival', async ({ isRunning, postAction, status }) => {
-  const { dispatch, getState } = createReduxStore();
-  serve(clubs);
-  await dispatch(handleDynamicLink(link('?providerCode=HERON1'), isRunning));
-  const { app } = getState();
-  expect([app.dynamicLinkAction?.postAction, AppDataStatus[app.appDataStatus]]).toEqual([postAction, status]);
-  expect(await vyrAppDataManager.getAppData()).toMatchObject(club(21));
-  expect(await plainStorage.getItem('CACHED_PROVIDER_CODE')).toBe('HERON1');
-});
+])(
+  'adopts the first club that a link names when it $arrival, and no login from before',
+  async ({ isRunning, postAction, status }) => {
+    const { dispatch, getState } = createReduxStore();
+    serve(clubs);
+    await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
+    await dispatch(handleDynamicLink(link('?providerCode=HERON1'), isRunning));
+    const { app } = getState();
+    expect([app.dynamicLinkAction?.postAction, AppDataStatus[app.appDataStatus]]).toEqual([postAction, status]);
+    expect(await vyrAppDataManager.getAppData()).toMatchObject(club(21));
+    expect(await plainStorage.getItem('CACHED_PROVIDER_CODE')).toBe('HERON1');
+    expect(await vyrAuthDataManager.hasLogin()).toBe(false);
+  },
+);
 
 it('lets the start go on when the linked club cannot be kept', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,12 +1,12 @@
 import type { OpenedLink } from '@/platform/links.types';
-import { cachedProviderCodeManager, vyrAppDataManager } from '../../api/storedRecords';
+import { vyrAppDataManager } from '../../api/storedRecords';
 import { PostDynamicLinkAction } from '../../config/enums';
 import type { AppData } from '../../models/AppData';
 import { getErrorMessage } from '../../util/errors';
 import { logProblem } from '../../util/log';
 import type { AppThunk } from '../types';
 import * as actions from './actions';
-import { fetchLinkedInstallation } from './operations';
+import { enterInstallation, fetchLinkedInstallation, keepInstallation } from './operations';
 
 type LinkOutcome = 'same' | 'other' | 'first' | 'unknownCode' | 'nothing';
 type HandledLink = { outcome: LinkOutcome; linked?: AppData; selected?: AppData; providerCode?: string };
@@ -58,12 +58,8 @@ export const handleDynamicLink =
     const { outcome, linked, selected, providerCode } = await processDynamicLink(link);
     try {
       if (outcome === 'first' && linked && providerCode) {
-        await vyrAppDataManager.setAppData(linked);
-        await cachedProviderCodeManager.setProviderCode(providerCode);
-        if (isRunning) {
-          dispatch(actions.setProviderCode(providerCode));
-          dispatch(actions.GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS(linked));
-        }
+        await keepInstallation(linked, providerCode);
+        if (isRunning) dispatch(enterInstallation(linked, providerCode));
       }
       dispatch(
         actions.HANDLE_DYNAMIC_LINK_SUCCESS({

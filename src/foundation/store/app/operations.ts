@@ -7,11 +7,17 @@ import { CustomersApi } from '../../api/CustomersService';
 import { storedLoginProvider, vyrAuthDataManager } from '../../api/login';
 import { MessagesService } from '../../api/MessagesService';
 import { getItem, removeItem, setItem } from '../../api/plainItems';
-import { cachedProviderCodeManager, vyrAppDataManager } from '../../api/storedRecords';
+import {
+  cachedProviderCodeManager,
+  parseStored,
+  vyrAppDataManager,
+  vyrOrderDataManager,
+} from '../../api/storedRecords';
 import { VyrZorvatService } from '../../api/VyrZorvatService';
 import { HTTP_RESPONSE_TIMEOUT, PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '../../config/constants';
 import { Feature, feature } from '../../config/features';
 import type { AppData } from '../../models/AppData';
+import type { BusinessUnit, Named } from '../../models/records';
 import { VyrAppInfo } from '../../models/VyrAppInfo';
 import { setAnalyticsUserId } from '../../util/analytics';
 import { CustomError, getErrorMessage } from '../../util/errors';
@@ -44,9 +50,37 @@ export const fetchLinkedInstallation = async (providerCode: string) => {
   return fetchAppData(api3Url, appId);
 };
 
+const forgetPreferences = async () => {
+  await removeItem(PREFERRED_REGION_KEY);
+  await removeItem(PREFERRED_FACILITIES_KEY);
+};
+
+/** The token is for the club that issued it. The cart's number means another cart elsewhere, perhaps a stranger's. */
+const forgetMember = async () => {
+  await vyrAuthDataManager.clear();
+  await vyrOrderDataManager.clear();
+};
+
+/** For the next start. What another club has left on the device goes. */
+export const keepInstallation = async (appData: AppData, providerCode: string) => {
+  await forgetMember();
+  await forgetPreferences();
+  await vyrAppDataManager.setAppData(appData);
+  await cachedProviderCodeManager.setProviderCode(providerCode);
+};
+
+/** For this run. What another club has left in the store goes. */
+export const enterInstallation =
+  (appData: AppData, providerCode: string): AppThunk =>
+  (dispatch) => {
+    dispatch(actions.CHANGE_PROVIDER());
+    dispatch(actions.GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS(appData));
+    dispatch(actions.setProviderCode(providerCode));
+  };
+
 /** By code in a generic build, by the fixed address and app id in a build that is bound to one installation. */
 export const getAppUrlFromZorvat =
-  (providerCode?: string, fixedApi3Url?: string, fixedAppId?: number): AppThunk<Promise<void>> =>
+  (providerCode = '', fixedApi3Url?: string, fixedAppId?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.GET_APP_URL_FROM_ZORVAT());
     try {
@@ -55,11 +89,8 @@ export const getAppUrlFromZorvat =
         : { api3Url: fixedApi3Url, appId: fixedAppId };
       if (!api3Url || !appId) throw new Error('No installation is set for this build');
       const appData = await fetchAppData(api3Url, appId);
-      await vyrAuthDataManager.clear(); // its token is for the club that issued it
-      await vyrAppDataManager.setAppData(appData);
-      dispatch(actions.GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS(appData));
-      await cachedProviderCodeManager.setProviderCode(providerCode ?? '');
-      dispatch(actions.setProviderCode(providerCode ?? ''));
+      await keepInstallation(appData, providerCode);
+      dispatch(enterInstallation(appData, providerCode));
     } catch (error) {
       dispatch(actions.GET_APP_URL_FROM_ZORVAT_FAILED(getErrorMessage(error)));
     }
@@ -72,13 +103,13 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
     const appData = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
     if (!appData) {
       // A phone's key store outlives the app: after a reinstallation the login in it is nobody's.
-      await vyrAuthDataManager.clear();
+      await forgetMember();
       throw new Error('No installation is stored');
     }
-    const facilities = await getItem(PREFERRED_FACILITIES_KEY);
-    if (facilities) dispatch(actions.setPreferredBusinessUnits(JSON.parse(facilities)));
-    const region = await getItem(PREFERRED_REGION_KEY);
-    if (region) dispatch(actions.setPreferredRegion(JSON.parse(region)));
+    const facilities = parseStored(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
+    if (facilities) dispatch(actions.setPreferredBusinessUnits(facilities));
+    const region = parseStored(await getItem(PREFERRED_REGION_KEY)) as Named | null;
+    if (region) dispatch(actions.setPreferredRegion(region));
     dispatch(actions.GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS(appData));
   } catch {
     dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE_FAILED());
@@ -101,11 +132,6 @@ export const refreshAppInfo =
       dispatch(actions.REFRESH_APP_INFO_FAILED(isSilent));
     }
   };
-
-const forgetPreferences = async () => {
-  await removeItem(PREFERRED_REGION_KEY);
-  await removeItem(PREFERRED_FACILITIES_KEY);
-};
 
 export const clearAppInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.CLEAR_APP_INFO());
@@ -194,12 +220,9 @@ export const changeProvider =
   async (dispatch) => {
     dispatch(actions.CHANGE_PROVIDER());
     try {
-      await vyrAuthDataManager.clear();
-      await setAnalyticsUserId(null);
       await vyrAppDataManager.clear();
-      await vyrAppDataManager.setAppData(appData);
-      await forgetPreferences();
-      await cachedProviderCodeManager.setProviderCode(providerCode);
+      await keepInstallation(appData, providerCode);
+      await setAnalyticsUserId(null);
       dispatch(actions.setProviderCode(providerCode));
       dispatch(actions.CHANGE_PROVIDER_SUCCESS());
     } catch (error) {
