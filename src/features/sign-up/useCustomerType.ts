@@ -1,11 +1,18 @@
+import { selectCustomerProfile } from '@/features/accounts/store/customer/selectors';
+import { CustomerTypes } from '@/foundation/config/enums';
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
-import { getCustomerType } from './rules/filters';
+import { getFilteredId } from './rules/filters';
 
-/** As what kind of customer somebody joins: the one whose memberships were asked for. A filter that was only looked at
- * makes nobody a youth. */
-export function useCustomerType() {
+/** The kind of customer whose memberships were asked for, if any. A filter that was only looked at makes nobody a youth. */
+export function useAskedCustomerType() {
   const asked = useRouteParams('Subscription').selectedCustomerType;
   const isFiltered = useAppSelector((state) => Boolean(state.subscription.selectedCustomerType));
-  return getCustomerType(isFiltered ? asked : null);
+  return isFiltered ? getFilteredId(asked) : undefined;
+}
+
+/** As what kind of customer somebody joins. Who does not say it stays what he is. */
+export function useCustomerType(): number {
+  const own = useAppSelector((state) => selectCustomerProfile(state)?.customerType?.id);
+  return useAskedCustomerType() ?? own ?? CustomerTypes.REGULAR;
 }

@@ -1,4 +1,3 @@
-import { CustomerTypes } from '@/foundation/config/enums';
 import type { Named, WebCategory } from '@/foundation/models/records';
 
 /** Stands in a filter for no filter; no record of the club has it. */
@@ -8,10 +7,6 @@ export const getAllOption = (name: string): Named => ({ id: ALL, name });
 
 /** What a filter leaves to ask for: nothing, if it lets all through. */
 export const getFilteredId = (filter: Named | null | undefined) => filter?.id || undefined;
-
-/** Who has not said what kind of customer he is counts as an ordinary one. */
-export const getCustomerType = (filter: Named | null | undefined): number =>
-  getFilteredId(filter) ?? CustomerTypes.REGULAR;
 
 export const getSubscriptionCategories = (categories: WebCategory[] | null | undefined) =>
   categories?.filter(({ productType }) => productType === 'SUBSCRIPTION') ?? [];

@@ -17,7 +17,7 @@ type Settings = { signAutogiroMinAge: Maybe; registerCustomerMinAge: Maybe; yout
 /** How old somebody has to be, and may be, for what was chosen. */
 export const getAgeLimits = (
   subscription: Pick<SubscriptionProduct, 'debitMethod'> | null,
-  customerType: number,
+  customerType: number | undefined,
   { signAutogiroMinAge, registerCustomerMinAge, youthMaxAge }: Settings,
 ): AgeLimits => ({
   minAge: (isAutogiroEnabled(subscription) && signAutogiroMinAge) || registerCustomerMinAge,

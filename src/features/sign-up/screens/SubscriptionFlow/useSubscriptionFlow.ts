@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isAdditionOffered } from '../../rules/additions';
 import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
 import { stopWaiting } from '../../store/joining/runAlone';
-import { useCustomerType } from '../../useCustomerType';
+import { useAskedCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 import { useJoining } from '../Confirm/useJoining';
 import { useEntries } from './useEntries';
@@ -25,7 +25,7 @@ export function useSubscriptionFlow() {
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
   const productAdditions = useAppSelector((state) => state.products.productAdditions);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
-  const customerType = useCustomerType();
+  const customerType = useAskedCustomerType();
   const [activeTabIndex, setActiveTabIndex] = useState(SubscriptionFlowStep.FACILITY);
   const [titleText, setTitleText] = useState<string>();
   const entries = useEntries([facilityId, subscription?.id, customerType].join());
