@@ -61,7 +61,8 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
   await expect(app.getByLabel('Bank', { exact: true })).toHaveValue('Piggy Bank');
   await next.click();
   await expect(app.getByText('Invalid account number.')).toBeVisible();
-  await app.getByLabel('Account number', { exact: true }).fill('1234567');
+  await app.getByLabel('Account number', { exact: true }).fill('');
+  await app.keyboard.insertText('1 2 3 4 5 6 7');
   await next.click();
   await pressNext(app);
   await confirmMembership(app);

@@ -31,7 +31,11 @@ test('a member signs the contract of an account, and has another one drawn from'
   expect(await findBarriers(app)).toEqual([]);
   const save = app.getByRole('button', { name: 'SAVE' });
   await expect(save).toBeDisabled();
+  await app.getByLabel('Clearing number').fill('9001');
+  await expect(app.getByText('Invalid clearing number.')).toBeVisible();
   await app.getByLabel('Account number').fill('12');
+  await expect(save).toBeDisabled();
+  await app.getByLabel('Clearing number').fill('5001');
   await press(app, 'SAVE');
   await expect(app.getByText('Invalid account number.')).toBeVisible();
   await app.getByLabel('Account number').fill('7654322');

@@ -57,7 +57,6 @@ export function AutogiroPage(props: StepProps) {
           inputAccessoryViewID={KEYBOARD_BAR}
           keyboardType="numbers-and-punctuation"
           label={t('personalData:accountNumber')}
-          maxLength={10}
           message={page.accountMessage}
           onChangeText={page.changeAccountNumber}
           onSubmitEditing={next}

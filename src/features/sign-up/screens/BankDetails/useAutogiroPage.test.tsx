@@ -26,6 +26,7 @@ const answerLater = () => {
 const openPage = async (answers: Record<string, unknown>, kept: DirectDebitDetails | null = null) => {
   const asked = serve({
     'GET /services/banklookup?bankClearing=5001': { status: 'FOUND', bankName: 'Acorn Savings' },
+    'GET /services/banklookup?bankClearing=50011': { status: 'NOT_FOUND' },
     ...answers,
   });
   const state: RootState = {
@@ -72,6 +73,12 @@ it('overwrites nothing that was typed before the known accounts arrived, nor wha
 
   const kept = { ...account, accountNumber: '99', ssn: '', companyId: 1 };
   expect((await openPage({ [LIST]: [here] }, kept)).page.current.accountNumber).toBe('99');
+});
+
+it('takes blanks and hyphens out of a number before it cuts it', async () => {
+  const { page, type } = await openPage({ [LIST]: [] });
+  await type('5001 -1', '1234 567-890 12');
+  expect(page.current).toMatchObject({ clearingNumber: '50011', accountNumber: '1234567890' });
 });
 
 it('goes on only with the numbers that were checked', async () => {

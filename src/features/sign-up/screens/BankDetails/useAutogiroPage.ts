@@ -13,7 +13,10 @@ import { fetchExistingDirectDebits, validateDirectDebit } from '../../store/paym
 import { isClearingNumber, useBankLookup } from './useBankLookup';
 
 const MIN_ACCOUNT_DIGITS = 2;
+const MAX_ACCOUNT_DIGITS = 10;
 const noAccount = { clearingNumber: '', accountNumber: '', bankName: '' };
+/** What is pasted with blanks or hyphens loses them before it is cut. */
+const readNumber = (text: string, maxDigits: number) => text.replace(/[\s-]/g, '').slice(0, maxDigits);
 type TypedAccount = Pick<typeof noAccount, 'clearingNumber' | 'accountNumber'>;
 
 export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps) {
@@ -98,12 +101,12 @@ export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps
       t,
     ),
     changeClearingNumber: (text: string) => {
-      const number = text.replace(/[\s-]/g, '').slice(0, MAX_DIGITS_OF_CLEARING_NUMBER);
+      const number = readNumber(text, MAX_DIGITS_OF_CLEARING_NUMBER);
       change({ clearingNumber: number });
       bank.lookUp(number);
     },
     retryLookup: bank.retry,
-    changeAccountNumber: (text: string) => change({ accountNumber: text }),
+    changeAccountNumber: (text: string) => change({ accountNumber: readNumber(text, MAX_ACCOUNT_DIGITS) }),
     canGoNext: isComplete && !isValidating && !isLoadingConsents,
     next,
   };

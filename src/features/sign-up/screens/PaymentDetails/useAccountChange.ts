@@ -16,6 +16,7 @@ import {
 import { isClearingNumber } from '../BankDetails/useBankLookup';
 
 const toastPlace = { bottom: 50 };
+const noSuchBank: ErrorMessage = { code: 'CLEARINGNUMBER_INVALID', options: {} };
 
 /** Lets the member name another account for one of the Swedish consents, in its place in the list. */
 export function useAccountChange() {
@@ -24,7 +25,7 @@ export function useAccountChange() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const consents = useAppSelector((state) => state.customer.autogiroConsents);
-  const bankName = useAppSelector((state) => state.payment.bankDetailsForMyPages?.bankName);
+  const bank = useAppSelector((state) => state.payment.bankDetailsForMyPages);
   const isLookingUp = useAppSelector((state) => state.payment.loadingBankDetailsForMyPages) ?? false;
   const lookupError = useAppSelector((state) => state.payment.errorLoadingBankDetailsForMyPages);
   const isSaving = useAppSelector((state) => state.payment.updatingAutogiroConsentInMyPages) ?? false;
@@ -69,10 +70,10 @@ export function useAccountChange() {
     canSave: Boolean(account) && !isSaving,
     save,
     form: {
-      lookedUpBankName: bankName,
+      lookedUpBankName: bank?.bankName,
       updatingConsent: isSaving,
       validatingClearingNumber: isLookingUp,
-      clearingFieldErrorMessage: getMessage('bankClearing', lookupError),
+      clearingFieldErrorMessage: getMessage('bankClearing', bank?.status === 'NOT_FOUND' ? noSuchBank : lookupError),
       accountNumberFieldErrorMessage: getMessage('bankAccount', savingError),
       onUpdateClearingNumber: (clearingNumber: string) => {
         if (isClearingNumber(clearingNumber)) void dispatch(lookupBankForMyPaymentDetails(clearingNumber));
