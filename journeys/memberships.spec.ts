@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
-import { press } from './memberPages';
+import { openProfile, openSettings, press } from './memberPages';
 import {
   acceptTerms,
   bankPage,
@@ -92,6 +92,60 @@ test('a newcomer looks back from the last step, and changes the order without lo
   await expect(items).toHaveText(['Member Card', 'Welcome Drink', 'Locker Key', 'Warm Socks']);
   await expect(app.getByTestId('test:id/cart_item_title')).toHaveText(['Every Day', 'App Access']);
   expect(await club.requests('POST', '/orders')).toHaveLength(1);
+});
+
+test('a student who has tried another number in the profile joins as herself, and stays a student', async ({
+  app,
+  club,
+}) => {
+  await club.change('members', 1001, { ssn: null, customerType: { id: 2, name: 'Student' } });
+  await openProfile(app);
+  await openSettings(app);
+  await press(app, 'personal data');
+  await press(app, 'Edit');
+  await app.getByRole('checkbox').click();
+  await app.getByTestId('swedish number input').fill('8001011231');
+  await expect(app.getByLabel('First Name')).toHaveValue('Frida');
+  await goBack(app);
+  await goBack(app);
+
+  await app.getByLabel('Explore', { exact: true }).click();
+  await app.getByRole('link', { name: 'Memberships' }).click();
+  await chooseFacility(app, 'Apple Yard');
+  await chooseMembership(app, 'Ten Weeks');
+  await pressNext(app);
+  await expect(app.getByLabel('First Name')).toHaveValue('Anna');
+  await pressNext(app);
+  const refusal = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
+  await club.addRule({ method: 'POST', path: '/orders/*/items/subscriptions', answer: refusal, times: 1 });
+  await pressNext(app);
+  await expect(app.getByText(/^The customer type is not applicable/)).toBeVisible();
+  await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toHaveCount(0);
+  expect(await club.requests('POST', '/orders')).toMatchObject([{ body: { customerType: 2 } }]);
+
+  await goBack(app);
+  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  await confirmMembership(app);
+  await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
+  await expect(app.getByRole('heading', { name: 'PAYMENT ERROR' })).toBeVisible();
+  const [saved] = await club.requests('PUT', '/customers/1001');
+  expect(saved?.body).toMatchObject({ firstName: 'Anna', customerType: 2 });
+});
+
+test('an addition that was taken out does not come back', async ({ app, club }) => {
+  await club.change('additions', 803, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
+  await club.change('additions', 805, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
+  await logIn(app);
+  await app.getByRole('link', { name: 'Memberships' }).click();
+  await chooseFacility(app, 'Apple Yard');
+  await chooseMembership(app, 'Every Day');
+  for (const page of ['who', 'where', 'terms', 'bank']) await test.step(page, () => pressNext(app));
+  const towels = addition(app, 'Towel Service');
+  await towels.getByRole('button', { name: 'Added' }).click();
+  await pressNext(app);
+  await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
+  await goBack(app);
+  await expect(towels.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
 });
 
 test('in Croatia a youth narrows the list, joins with a guardian, and pays by card', async ({ app, club }) => {

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/foundation/util/translator';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
@@ -11,6 +12,7 @@ import { type AdditionsProps, useAdditions } from './useAdditions';
 export function Additions(props: AdditionsProps) {
   const { t } = useTranslation();
   const page = useAdditions(props);
+  if (page.refusal) return <MListEmptyCard placeholderSubTitle={page.refusal} iconName="frown" iconSize={80} />;
   if (page.retry) return <FailedCard onTryAgain={page.retry} />;
   if (page.isLoading) return <LoadingCard text={t('subscription:loading')} />;
   const row = { isMember: page.isMember, onAdd: page.add, onRemove: page.remove };

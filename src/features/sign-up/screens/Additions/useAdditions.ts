@@ -3,7 +3,7 @@ import { createOrUpdateSubscriptionOrder } from '@/features/commerce/store/order
 import type { ProductAddition } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import { getMainErrorMessage } from '@/foundation/util/errors';
+import { type ErrorMessage, getMainErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
@@ -21,14 +21,14 @@ import { useCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 
 export type AdditionsProps = StepProps & {
-  /** They outlive the page. */
-  additions: ChosenAddition[];
-  setAdditions: (change: (earlier: ChosenAddition[]) => ChosenAddition[]) => void;
+  /** They outlive the page. Null while nobody has chosen, nor has anything been chosen for him. */
+  additions: ChosenAddition[] | null;
+  setAdditions: (change: (earlier: ChosenAddition[] | null) => ChosenAddition[] | null) => void;
 };
 
 /** Lets a buyer add to the chosen membership, and has the club make the order. Where nothing can be added, it is made at
  * once. */
-export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, setAdditions }: AdditionsProps) {
+export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: held, setAdditions }: AdditionsProps) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -44,17 +44,18 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
   const profile = useAppSelector((state) => state.customer.customerProfile);
   const order = useAppSelector((state) => state.orders.createdOrder);
   const isMember = Boolean(customerId);
+  const additions = held ?? [];
   const { main, suggestions } = sortAdditions(offers, { isMember, subscription });
   const chosen = getStillOffered(offers, { isMember, subscription }, additions);
   const isNothingOffered = isLoaded && !hasLoadFailed && main.length + suggestions.length === 0;
   const [isOrdering, setIsOrdering] = useState(false);
-  const [hasOrderFailed, setHasOrderFailed] = useState(false);
+  const [orderError, setOrderError] = useState<ErrorMessage>();
 
   const isLeft = useIsLeft();
   const makeOrder = useOneAtATime(async () => {
     if (!facility || !subscription) return;
     setIsOrdering(true);
-    setHasOrderFailed(false);
+    setOrderError(undefined);
     const { error } = await dispatch(
       createOrUpdateSubscriptionOrder(
         facility.id,
@@ -70,14 +71,15 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
     if (isLeft()) return;
     setIsOrdering(false);
     if (!error) return setActiveTabIndex(activeTabIndex + 1);
-    setHasOrderFailed(true);
-    showToast(getMainErrorMessage(error.code, error.options, t) ?? '', 'error');
+    setOrderError(error);
+    if (!isNothingOffered) showToast(getMainErrorMessage(error.code, error.options, t) ?? '', 'error');
   });
 
-  const preselect = useEffectEvent(() =>
-    setAdditions((earlier) => (earlier.length > 0 ? earlier : getPreselected(offers, { isMember, subscription }))),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer, or another buyer, starts anew
+  const preselect = useEffectEvent(() => {
+    const preselected = getPreselected(offers, { isMember, subscription });
+    if (preselected.length > 0) setAdditions((earlier) => earlier ?? preselected);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer, or another buyer, may bring the first of them
   useEffect(() => {
     if (isLoaded) preselect();
   }, [isLoaded, offers, isMember]);
@@ -87,18 +89,21 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions, set
     if (isNothingOffered) void passBy();
   }, [isNothingOffered]);
 
+  const isRefused = isNothingOffered && orderError && orderError.code !== SOMETHING_WENT_WRONG;
+
   const count = ({ addition }: ProductAddition) => additions.filter(({ id }) => id === addition.id).length;
   return {
     main,
     suggestions,
     isMember,
-    isLoading: !isLoaded || (isNothingOffered && !hasOrderFailed),
-    /** For a page that has nothing else to show. */
-    retry: (hasLoadFailed && load) || (isNothingOffered && hasOrderFailed && makeOrder) || undefined,
+    isLoading: !isLoaded || (isNothingOffered && !orderError),
+    /** For a page that has nothing else to show: what the club refuses is not tried again. */
+    refusal: isRefused ? getMainErrorMessage(orderError.code, orderError.options, t) : null,
+    retry: (hasLoadFailed && load) || (isNothingOffered && orderError && makeOrder) || undefined,
     isOrdering,
     count,
-    add: ({ addition }: ProductAddition) => setAdditions((earlier) => [...earlier, addition]),
-    remove: ({ addition }: ProductAddition) => setAdditions((earlier) => removeOne(earlier, addition.id)),
+    add: ({ addition }: ProductAddition) => setAdditions((earlier) => [...(earlier ?? []), addition]),
+    remove: ({ addition }: ProductAddition) => setAdditions((earlier) => removeOne(earlier ?? [], addition.id)),
     next: () => {
       if (chosen.some(({ allowedToOrder }) => allowedToOrder === false))
         showToast(t('subscription:notEligibleForSubscription'), 'error');

@@ -11,7 +11,7 @@ import { clearDirectDebitDetails, type PbsConsentInfo } from '../../store/paymen
  * behind, either. */
 export function useEntries(choice: string) {
   const dispatch = useAppDispatch();
-  const [additions, setAdditions] = useState<ChosenAddition[]>([]);
+  const [additions, setAdditions] = useState<ChosenAddition[] | null>(null);
   const [alreadyHavePbsConsent, setAlreadyHavePbsConsent] = useState(false);
   const [pbsConsentInfo, setPbsConsentInfo] = useState<PbsConsentInfo | null>(null);
   const [emptiedFor, setEmptiedFor] = useState<string>();
@@ -25,7 +25,7 @@ export function useEntries(choice: string) {
   useEffect(() => forget, [forget]);
 
   useLayoutEffect(() => {
-    setAdditions([]);
+    setAdditions(null);
     setAlreadyHavePbsConsent(false);
     setPbsConsentInfo(null);
     forget();
