@@ -63,6 +63,18 @@ test('three friends are entered by name, and the event is in the cart', async ({
   ]);
   await app.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();
   await expect(app.getByRole('link', { name: /Picnic Run/ })).toContainText('27 slots available');
+  await app.getByRole('link', { name: /Family Quiz/ }).click();
+  await next(app).click();
+  await goOn(app).click();
+  await expect(app.getByText(/You have 2 products in your cart/)).toBeVisible();
+  expect(await getParticipants(club)).toHaveProperty('1.0', {
+    id: 1,
+    firstName: 'Anna',
+    lastName: 'Applegate',
+    ssn: null,
+    birthDate: '',
+    isSelected: false,
+  });
 });
 
 test('personal ids tell who is too young and who is entered twice', async ({ app, club }) => {
@@ -112,16 +124,18 @@ test('where the club asks no personal ids, a birth date is picked', async ({ app
 
 test('an event that is not open yet is for those with a priority offer', async ({ app, club }) => {
   await club.addRule({ method: 'GET', path: '/customers/1001/offers/events', answer: { status: 500 } });
+  await club.change('offers', 2, { 'participant.firstName': '', 'participant.lastName': '' });
   await logIn(app);
   await openEvent(app, 'Island Weekend');
   await app.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(app.getByText(/^Because of your priority offer/)).toBeVisible();
   await next(app).click();
   await expect(goOn(app)).toBeDisabled();
-  await app.getByRole('checkbox', { name: 'Alma Applegate' }).click();
+  await expect(app.getByRole('checkbox', { name: 'Anna Applegate' })).toBeVisible();
+  await app.getByRole('checkbox', { name: 'participant 2' }).click();
   await goOn(app).click();
   await expect(app.getByText(/You have 1 product in your cart/)).toBeVisible();
-  expect(await getParticipants(club)).toMatchObject([[{ firstName: 'Alma', isSelected: true }]]);
+  expect(await getParticipants(club)).toMatchObject([[{ firstName: '', isSelected: true }]]);
 });
 
 test('others read when they can book, and that an event is full', async ({ app }) => {

@@ -2,7 +2,7 @@ import type { ClubEvent, EventParticipant, ParticipantTerms } from '@/foundation
 import type { Club } from '../core/club';
 import { refuse } from '../core/refuse';
 import { ageOn, isDay, isWithin } from '../core/time';
-import type { StoredOrder } from '../records';
+import type { Offer, StoredOrder } from '../records';
 import { birthDateIn, isSameNumber } from './personalNumbers';
 import { takeEventPlaces } from './places';
 import { priceAt } from './prices';
@@ -11,29 +11,33 @@ import { settingsAt } from './settings';
 
 const nameOf = ({ firstName, lastName }: { firstName: string; lastName: string }) => `${firstName} ${lastName}`.trim();
 
+const findOffers = ({ records }: Club, event: ClubEvent, order: StoredOrder) =>
+  records.offers.where(({ owner, product }) => owner === order.customer?.id && product.id === event.eventProduct.id);
+
+/** An offer may name nobody: its participant comes without a name. */
+const isInvited = (offers: Offer[]) => (person: EventParticipant) =>
+  offers.some(({ participant }) => nameOf(participant) === nameOf(person));
+
 /** Before and after the booking period only those may come whom the member's offers name. */
-function refuseUninvited({ records, clock }: Club, event: ClubEvent, order: StoredOrder, people: EventParticipant[]) {
+function refuseUninvited({ clock }: Club, event: ClubEvent, offers: Offer[], people: EventParticipant[]) {
   if (isWithin(event.bookingPeriod, clock.instant())) return;
-  const offers = records.offers.where(
-    ({ owner, product }) => owner === order.customer?.id && product.id === event.eventProduct.id,
-  );
-  const isInvited = (person: EventParticipant) =>
-    offers.some(({ participant }) => nameOf(participant) === nameOf(person));
   if (!offers.length) refuse(409, 'BOOK_EVENT_NOT_IN_BOOKING_PERIOD');
-  if (!people.every(isInvited)) refuse(409, 'PARTICIPANT_NOT_IN_EVENTOFFER');
+  if (!people.every(isInvited(offers))) refuse(409, 'PARTICIPANT_NOT_IN_EVENTOFFER');
 }
 
-function refuseUnknown({ minimumAge, registerParticipantAsPerson }: ClubEvent, people: EventParticipant[]) {
-  const needsMore = minimumAge !== undefined || registerParticipantAsPerson;
-  const isKnown = ({ firstName, lastName, ssn, birthDate }: EventParticipant) =>
-    firstName.trim() && lastName.trim() && (!needsMore || ssn || birthDate);
+function refuseUnknown(event: ClubEvent, offers: Offer[], people: EventParticipant[]) {
+  const needsMore = event.minimumAge !== undefined || event.registerParticipantAsPerson;
+  const isNamed = (person: EventParticipant) =>
+    (person.firstName.trim() && person.lastName.trim()) || isInvited(offers)(person);
+  const isKnown = (person: EventParticipant) => isNamed(person) && (!needsMore || person.ssn || person.birthDate);
   if (!people.length || !people.every(isKnown)) refuse(409, 'PLEASE_ADD_ALL_PARTICIPANTS_DETAILS');
 }
 
 /** `held` places are the order's already. */
 function checkParticipants(club: Club, event: ClubEvent, order: StoredOrder, people: EventParticipant[], held = 0) {
-  refuseUninvited(club, event, order, people);
-  refuseUnknown(event, people);
+  const offers = findOffers(club, event, order);
+  refuseUninvited(club, event, offers, people);
+  refuseUnknown(event, offers, people);
   if (people.length > event.slots.leftToBook + held) refuse(409, 'BOOK_EVENT_INSUFFICIENT_SLOTS');
   takeEventPlaces(event, people.length - held);
   const quantity = people.length;

@@ -21,13 +21,9 @@ it('puts what the club knows before what was typed, and sends only the detail as
     customer: 7,
     isSelected: false,
   });
-  expect(toParticipant({ ...entry, typed }, null)).toEqual({
-    ...typed,
-    id: 1,
-    ssn: null,
-    birthDate: '',
-    isSelected: false,
-  });
+  const member = { ...ada, ssn: '900514-2387', birthDate: '1990-05-14' };
+  const named = { ...ada, id: 1, ssn: null, birthDate: '', isSelected: false };
+  expect(toParticipant({ ...entry, known: member }, null)).toEqual(named);
 });
 
 it.each([
@@ -38,6 +34,10 @@ it.each([
   { typed: { ...ada, birthDate: '1990-05-14' }, asked: 'ssn' as const, missing: true },
 ])('$typed lacks something when asked for $asked: $missing', ({ typed, asked, missing }) => {
   expect(isIncomplete(toParticipant({ ...entry, typed }, asked), asked)).toBe(missing);
+});
+
+it('misses no name of somebody whom nobody is asked to name', () => {
+  expect(isIncomplete(toParticipant(entry, null), null, false)).toBe(false);
 });
 
 it.each([

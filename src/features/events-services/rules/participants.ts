@@ -18,19 +18,24 @@ export type ParticipantEntry = {
 export const getDetail = ({ known, typed }: Pick<ParticipantEntry, 'known' | 'typed'>, name: DetailName) =>
   known[name] || typed[name] || '';
 
+/** Who is entered by name alone may be the member himself, whose birth date is known here. */
+const getAskedBirthDate = (entry: ParticipantEntry, asked: AskedDetail) => (asked ? getDetail(entry, 'birthDate') : '');
+
 /** Null tells the club which of the two it did not ask for. */
 export const toParticipant = (entry: ParticipantEntry, asked: AskedDetail): EventParticipant => ({
   id: entry.id,
   firstName: getDetail(entry, 'firstName'),
   lastName: getDetail(entry, 'lastName'),
   ssn: asked === 'ssn' ? getDetail(entry, 'ssn') : null,
-  birthDate: asked === 'ssn' ? null : getDetail(entry, 'birthDate'),
+  birthDate: asked === 'ssn' ? null : getAskedBirthDate(entry, asked),
   ...(entry.customer && { customer: entry.customer }),
   isSelected: entry.isSelected,
 });
 
-export const isIncomplete = (participant: EventParticipant, asked: AskedDetail) =>
-  !participant.firstName.trim() || !participant.lastName.trim() || Boolean(asked && !participant[asked]);
+/** Whom an offer names is asked for no name, though the offer may leave it out. */
+export const isIncomplete = (participant: EventParticipant, asked: AskedDetail, areNamesAsked = true) =>
+  (areNamesAsked && !(participant.firstName.trim() && participant.lastName.trim())) ||
+  Boolean(asked && !participant[asked]);
 
 /** The club knows a member's number with the century, which nobody types. */
 const getDigits = (ssn: string) => ssn.replace(/\D/g, '').slice(-10);

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
+import { getName } from '@/ui-kit/rules/customerTexts';
 import type { Located } from '@/ui-kit/rules/facilityCountry';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { type AskedDetail, type DetailName, getDetail, type PersonalDetails } from '../../rules/participants';
@@ -29,7 +31,8 @@ export const MEventOfferCustomersDetailsView = memo(function MEventOfferCustomer
   asked,
   ...field
 }: Props) {
-  const name = `${getDetail({ known, typed }, 'firstName')} ${getDetail({ known, typed }, 'lastName')}`;
+  const { t } = useTranslation();
+  const name = getName(known) || `${t('eventDetails:participant')} ${id}`;
   return (
     <View style={styles.person}>
       <MCheckbox title={name} checked={isSelected} onChange={() => onToggle(id)} testID={getTestID('check_box')} />

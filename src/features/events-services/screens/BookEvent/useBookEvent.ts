@@ -55,6 +55,7 @@ export function useBookEvent() {
     const problem = await dispatch(
       checkParticipants(people, {
         asked,
+        areNamesAsked: !isInvited,
         facilityId,
         minimumAge: event.minimumAge,
         isAlone: participants.entries.length === 1,

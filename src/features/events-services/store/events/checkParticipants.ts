@@ -14,6 +14,7 @@ type Wanted = {
   asked: AskedDetail;
   facilityId: number;
   minimumAge?: number;
+  areNamesAsked: boolean;
   /** Nobody else could be entered on the page. */
   isAlone: boolean;
 };
@@ -25,9 +26,12 @@ const problem = (code: string, options: ErrorMessage['options'] = {}): Problem =
 
 /** What keeps these people from being entered for an event, if anything. */
 export const checkParticipants =
-  (people: EventParticipant[], { asked, facilityId, minimumAge, isAlone }: Wanted): AppThunk<Promise<Problem | null>> =>
+  (
+    people: EventParticipant[],
+    { asked, areNamesAsked, facilityId, minimumAge, isAlone }: Wanted,
+  ): AppThunk<Promise<Problem | null>> =>
   async (dispatch) => {
-    if (people.some((person) => isIncomplete(person, asked)))
+    if (people.some((person) => isIncomplete(person, asked, areNamesAsked)))
       return problem(isAlone ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS');
     let birthDates = people.map(({ birthDate }) => birthDate);
     if (asked === 'ssn') {
