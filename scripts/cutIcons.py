@@ -65,7 +65,8 @@ builder.setupHorizontalMetrics(
     {icon: (widths[icon], glyph.xMin if glyph.numberOfContours else 0) for icon, glyph in glyphs.items()}
 )
 builder.setupHorizontalHeader(ascent=line.ascent, descent=line.descent, lineGap=line.lineGap)
-builder.setupNameTable({'familyName': 'Icons', 'styleName': 'Regular'})
+# An iPhone loads no font without the last of these names.
+builder.setupNameTable({'familyName': 'Icons', 'styleName': 'Regular', 'psName': 'Icons-Regular'})
 builder.setupOS2(
     sTypoAscender=line.ascent,
     sTypoDescender=line.descent,
