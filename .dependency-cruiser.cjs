@@ -1,5 +1,5 @@
 const routeWords =
-  '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|useReturnHome|useTabPress|getNavigationArgsForClassesPage)';
+  '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|useReturnHome|swipeBack|useTabPress|getNavigationArgsForClassesPage)';
 const topRooms = '^src/foundation/(startup|navigation)/';
 const gatherers = '^src/foundation/store/(rootReducer|actionIndex)\\.ts$';
 const featureState = '^src/features/[^/]+/store/[^/]+/(actions|operations)\\.ts$';

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -8,6 +9,7 @@ import { applyDeviceLanguage } from '@/foundation/util/translator';
 import { pressByKeys } from '@/platform/keyPress';
 import { Gallery } from './Gallery';
 
+const Stack = createNativeStackNavigator();
 const store = createReduxStore();
 store.dispatch(setProviderCode('202020'));
 
@@ -16,7 +18,9 @@ registerRootComponent(() => (
   <SafeAreaProvider>
     <Provider store={store}>
       <NavigationContainer>
-        <Gallery />
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Gallery" component={Gallery} />
+        </Stack.Navigator>
       </NavigationContainer>
     </Provider>
   </SafeAreaProvider>

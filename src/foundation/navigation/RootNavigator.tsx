@@ -1,4 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { memo } from 'react';
 import { Screens } from '../startup/currentScreen';
 import { useThemeColors } from '../store/theme';
@@ -6,6 +5,7 @@ import { createStack } from './createStack';
 import { homeRoutes, loginRoutes } from './routeGroups';
 import { ScreenFrame } from './ScreenFrame';
 import { type RootRoute, screens } from './screens';
+import { canSwipeBack } from './swipeBack';
 
 const Stack = createStack();
 
@@ -13,16 +13,6 @@ const routesOf = (screen: Screens): readonly RootRoute[] => {
   if (screen === Screens.LOADING || screen === Screens.LOGO_SPLASH) return ['Loading'];
   if (screen === Screens.INSTALLATION_SELECTION) return ['InstallationSelection'];
   return screen === Screens.LOGIN ? loginRoutes : homeRoutes;
-};
-
-const noWayBack: NativeStackNavigationOptions = { gestureEnabled: false };
-const ownOptions: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
-  InstallationSelection: { animation: 'none' },
-  PaymentResult: noWayBack,
-  Receipt: noWayBack,
-  OrderConfirm: noWayBack,
-  ServicesBookingSuccess: noWayBack,
-  OnboardingCompleted: noWayBack,
 };
 
 /** Only the routes of the present state exist: nobody reaches a member's screen without a login. */
@@ -37,6 +27,7 @@ export const RootNavigator = memo(function RootNavigator({ screen }: { screen: S
         headerStyle: { backgroundColor: colors.black[500] },
         headerTintColor: colors.gray[100],
         contentStyle: { backgroundColor: colors.black[600] },
+        fullScreenGestureEnabled: false, // which would go back where a member slides a switch
       }}
     >
       {routesOf(screen).map((name) => (
@@ -44,7 +35,10 @@ export const RootNavigator = memo(function RootNavigator({ screen }: { screen: S
           key={name}
           name={name}
           component={screens[name]}
-          options={ownOptions[name]}
+          options={{
+            animation: name === 'InstallationSelection' ? 'none' : undefined,
+            gestureEnabled: canSwipeBack(name),
+          }}
           initialParams={name === 'Loading' ? { showLogo } : undefined}
         />
       ))}

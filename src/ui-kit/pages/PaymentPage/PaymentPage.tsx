@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
+import { useNoSwipeBack } from '@/foundation/navigation/swipeBack';
 import { useTranslation } from '@/foundation/util/translator';
 import { WebPage } from '@/platform/webView';
 import { getURLParameters, isReturnTo, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
@@ -36,6 +37,7 @@ export function PaymentPage({
   const [hasLoaded, setHasLoaded] = useState(false);
   const [isStranded, setIsStranded] = useState(false);
   useHardwareBack(stay);
+  useNoSwipeBack();
 
   useEffect(() => {
     if (hasLoaded) return undefined;
