@@ -7,6 +7,8 @@ export type HtmlViewProps = {
   linkColor: string;
   fontSize: number;
   fontFamily: string;
+  boldFamily: string;
+  italicFamily: string;
   /** Hears web, mail and phone addresses only. */
   onLink: (address: string) => void;
 };

@@ -5,7 +5,7 @@ import { HtmlView } from '@/platform/html';
 /** Draws rich text from the club; nothing in it can run. */
 export function MHtmlRenderComponent({ content }: { content?: string }) {
   const { gray, primary } = useThemeColors();
-  const { secondaryRegular } = useThemeFonts();
+  const { secondaryRegular, secondaryBold, secondaryItalic } = useThemeFonts();
   if (!content) return null;
   return (
     <HtmlView
@@ -14,6 +14,8 @@ export function MHtmlRenderComponent({ content }: { content?: string }) {
       linkColor={primary[200]}
       fontSize={16}
       fontFamily={secondaryRegular}
+      boldFamily={secondaryBold}
+      italicFamily={secondaryItalic}
       onLink={openAddress}
     />
   );
