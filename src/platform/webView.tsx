@@ -1,6 +1,15 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { readAppAddress } from './appAddress';
+import { openAddress } from './browser';
 import type { WebPageComponent } from './webView.types';
+
+/** Answers whether the page itself goes there. */
+function stayOnPage({ url }: { url: string }): boolean {
+  const app = readAppAddress(url);
+  if (app) void openAddress(app);
+  return !app;
+}
 
 export const WebPage: WebPageComponent = ({ url, onAddressChange, onLoadFailed, ...shown }) => {
   const lastAddress = useRef('');
@@ -14,6 +23,9 @@ export const WebPage: WebPageComponent = ({ url, onAddressChange, onLoadFailed, 
     <WebView
       {...shown}
       source={{ uri: url }}
+      originWhitelist={['*']} // or it keeps all other addresses from the next function
+      onShouldStartLoadWithRequest={stayOnPage}
+      setSupportMultipleWindows={false}
       onNavigationStateChange={(page) => reportOnce(page.url)}
       onError={onLoadFailed}
       onHttpError={onLoadFailed}
