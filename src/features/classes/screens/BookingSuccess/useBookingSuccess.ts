@@ -4,15 +4,13 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
 import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { noteInCalendar } from '@/foundation/util/noteInCalendar';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
-import { addEventToCalendar } from '@/platform/calendar';
 import { useInstructors } from '../../useInstructors';
 
 /** Lifts a toast over the buttons of the page. */
 const aboveButtons = { marginBottom: 160 };
-
-const toInstant = (date: string) => new Date(date).toISOString();
 
 export function useBookingSuccess() {
   const { t } = useTranslation();
@@ -26,10 +24,8 @@ export function useBookingSuccess() {
 
   const addToCalendar = async () => {
     if (!groupActivity) return;
-    const { name, duration } = groupActivity;
     try {
-      const event = { title: name, start: toInstant(duration.start), end: toInstant(duration.end) };
-      if ((await addEventToCalendar(event)) !== 'saved') return;
+      if ((await noteInCalendar(groupActivity.name, groupActivity.duration)) !== 'saved') return;
       setIsInCalendar(true);
       showToast(t('bookingSuccessPage:bookingSuccess'), 'success', aboveButtons);
     } catch {

@@ -6,7 +6,7 @@ import type { ServiceOrderItem } from '@/foundation/models/records';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { addEventToCalendar } from '@/platform/calendar';
+import { noteInCalendar } from '@/foundation/util/noteInCalendar';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getBookedPlace } from '../../rules/getBookedPlace';
 
@@ -50,8 +50,7 @@ export function useServicesBookingSuccess() {
     getPlace: (item: ServiceOrderItem) => getBookedPlace(item, order?.businessUnit?.name, bookings),
     addToCalendar: async ({ id, product, duration }: ServiceOrderItem) => {
       try {
-        const outcome = await addEventToCalendar({ title: product.name, start: duration.start, end: duration.end });
-        if (outcome === 'saved') setSavedItems((saved) => [...saved, id]);
+        if ((await noteInCalendar(product.name, duration)) === 'saved') setSavedItems((saved) => [...saved, id]);
       } catch {
         // The member keeps the calendar closed to the app, and knows that.
       }
