@@ -65,6 +65,42 @@ test('a member buys a card for herself, and another as a gift', async ({ app, cl
   expect(more).toEqual([]);
 });
 
+test('a greeting stays with its gift, and a late card leaves the next one alone', async ({ app, club }) => {
+  const id = see(app);
+  const greeting = id('greeting_modal_textarea_input');
+  const openGreeting = async () => {
+    await select(app, 'TEN CLASSES');
+    await id('next_button').click();
+    await app.getByText('Somebody else').click();
+    await press(app, 'NEXT');
+  };
+  await logIn(app);
+  await openShop(app);
+  await club.addRule({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, answer: { status: 500 } });
+  await openGreeting();
+  await greeting.fill('Happy birthday');
+  await press(app, 'BACK');
+  await press(app, 'NEXT');
+  await expect(greeting).toHaveValue('Happy birthday');
+  await press(app, 'DONE');
+  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  await openGreeting();
+  await expect(greeting).toHaveValue('Happy birthday');
+  await press(app, 'DONE');
+  await press(app, 'Continue Shopping');
+  await openGreeting();
+  await expect(greeting).toHaveValue('');
+
+  await club.addRule({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, delay: 2000 });
+  await press(app, 'DONE');
+  await app.keyboard.press('Escape');
+  await select(app, "FRIENDS' CARD");
+  await expect.poll(async () => (await added(club)).map(({ status }) => status)).toEqual([500, 200, 200]);
+  await expect(id('view_cart_button')).toBeVisible();
+  await expect(id('personal_detail_modal_first_name')).toBeVisible();
+  await expect(app.getByText('product in your cart')).toBeHidden();
+});
+
 test('a guest buys a card, but none of those for members', async ({ app, club }) => {
   const id = see(app);
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
@@ -130,6 +166,14 @@ test('a cart is paid by several cards, of which one is taken off again', async (
   await expect(item('Balance - 5 units').getByRole('button', { name: 'APPLY' })).toBeVisible();
   await press(app, 'CLOSE');
   await expect(total).toHaveText('900 kr');
+
+  await app.reload();
+  await app.getByTestId('test:id/cart_button').click();
+  await app.getByTestId('test:id/cart_checkout_button').click();
+  await see(app)('value_card_add_link').click();
+  await item('Balance - 100 kr').getByRole('button', { name: 'APPLIED' }).click();
+  await press(app, 'CLOSE');
+  await expect(total).toHaveText('1000 kr');
 });
 
 test('a class is paid with the card that the member chooses, or with the only one', async ({ app, club }) => {

@@ -21,10 +21,13 @@ type Props = FormProps & {
   setOpenGreetingMsgModal: (isOpen: boolean) => void;
 };
 
+/** Asks for what a gift shall say. The greeting stays when the buyer comes back to it. */
 export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModal, ...form }: Props) {
   const { t } = useTranslation();
+  const [greeting, setGreeting] = useState('');
   const giveUp = () => {
     setOpenGreetingMsgModal(false);
+    setGreeting('');
     form.setGreetingsMsg('');
   };
   return (
@@ -34,21 +37,21 @@ export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModa
       isOpen={openGreetingMsgModal}
       onRequestClose={giveUp}
     >
-      <GreetingForm {...form} />
+      <GreetingForm {...form} greeting={greeting} setGreeting={setGreeting} />
     </DialogFrame>
   );
 }
 
-/** A part of its own, so that the greeting starts empty each time the dialog opens. */
 function GreetingForm({
+  greeting,
+  setGreeting,
   characterLimit,
   setGreetingsMsg,
   onPressBackGreetingsModal,
   setProceedStatus,
   disabled = false,
-}: FormProps) {
+}: FormProps & { greeting: string; setGreeting: (greeting: string) => void }) {
   const { t } = useTranslation();
-  const [greeting, setGreeting] = useState('');
   const title = t('valueCards:greetingMsgOptional');
   const finish = () => {
     setGreetingsMsg(greeting);

@@ -1,5 +1,4 @@
-/** What was typed, in whole minor units; nothing when it is no amount. An empty field is 0. */
-export const toAmount = (text: string) => {
-  const amount = Math.round(Number(text) * 100);
-  return amount >= 0 ? amount : undefined;
-};
+/** What was typed, in whole minor units; nothing when it is no plain amount: "1e5" would be one of 100 000. An empty field
+ * is 0. */
+export const toAmount = (text: string) =>
+  /^(\d+(\.\d{1,2})?)?$/.test(text.trim()) ? Math.round(Number(text) * 100) : undefined;

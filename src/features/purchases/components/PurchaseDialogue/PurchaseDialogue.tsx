@@ -33,6 +33,7 @@ export function PurchaseDialogue({ purchase }: { purchase: ReturnType<typeof use
         }}
       />
       <MGreetingMsgModal
+        key={purchase.giftNumber}
         characterLimit={GREETING_LENGTH}
         disabled={purchase.isAdding}
         onPressBackGreetingsModal={purchase.askReceiver}

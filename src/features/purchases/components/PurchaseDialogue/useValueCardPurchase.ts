@@ -16,20 +16,22 @@ import { personalDetailsForValueCardsAndServices } from '../../store/valueCards/
 
 /** The dialogs of a purchase, in their order. Only guests meet the first one, and it ends there. */
 type Step = 'GUEST' | 'RECIPIENT' | 'RECEIVER' | 'GREETING' | 'ADDED';
-type Wanted = { product: ValueCardProduct; amount?: number };
+type Wanted = { product: ValueCardProduct; amount?: number; hasFailed?: boolean };
 
 /** Leads from a chosen product to a card in the cart. `customerType` is for a cart that begins with it. */
 export function useValueCardPurchase(facilityId: number | undefined, customerType: number | undefined) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
-  const { navigate } = useAppNavigation();
+  const { navigate, isFocused } = useAppNavigation();
   const isLoggedIn = useAppSelector((state) => Boolean(state.auth.customerId));
   const profile = useAppSelector((state) => state.customer.customerProfile);
   const itemsCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const isAdding = useAppSelector(selectLoadingOrderForCart);
   const [step, setStep] = useState<Step | null>(null);
-  const [wanted, setWanted] = useState<Wanted | null>(null);
+  /** What was selected last. Its dialogs may have given way to those of something else by the time that it is added. */
+  const wanted = useRef<Wanted>(undefined);
+  const [giftNumber, setGiftNumber] = useState(0);
   const [recipient, setRecipient] = useState<ValueCardRecipientDetails | null>(null);
   const greeting = useRef('');
 
@@ -41,21 +43,24 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
   );
 
   const add = useOneAtATime(async (gift: { greeting?: string }) => {
-    if (!facilityId || !wanted || !recipient) return;
-    const { product, amount } = wanted;
+    const added = wanted.current;
+    if (!facilityId || !added || !recipient) return;
+    const { product, amount } = added;
     const buyerName = isLoggedIn ? getName(profile) : '';
     const details = getValueCardDetails({ ...gift, recipient, buyerName, isLoggedIn, amount });
     const { error } = await dispatch(
       createANewOrderWithValueCardsForCart(facilityId, product.id, profile?.id, customerType, details),
     );
+    const isInFront = wanted.current === added && isFocused();
     if (error) {
-      // A toast would lie under the dialog. What was typed about the recipient stays.
-      setStep(null);
+      // A toast would lie under the dialog. What was typed stays for the next try.
+      added.hasFailed = true;
+      if (isInFront) setStep(null);
       showToast(t(`errors:${error.code}`, error.options), 'error');
       return;
     }
     dispatch(personalDetailsForValueCardsAndServices(recipient));
-    setStep('ADDED');
+    if (isInFront) setStep('ADDED');
   });
 
   return {
@@ -64,9 +69,13 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
     recipient,
     itemsCount,
     isAdding,
+    /** Another one for each gift, whose greeting begins empty. */
+    giftNumber,
     select: (product: ValueCardProduct, amount?: number) => {
       const isRefused = !isLoggedIn && product.requirePersonConnectionOnInternet;
-      if (!isRefused) setWanted({ product, amount });
+      const isNextTry = wanted.current?.hasFailed && wanted.current.product.id === product.id;
+      if (!isNextTry) setGiftNumber(giftNumber + 1);
+      wanted.current = { product, amount };
       setStep(isRefused ? 'GUEST' : 'RECIPIENT');
     },
     /** Closes a dialog, unless the next one is open already. */

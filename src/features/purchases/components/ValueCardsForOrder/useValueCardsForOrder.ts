@@ -25,13 +25,18 @@ export type OrderToPay = {
   isSubscriptionFlow?: boolean;
 };
 
-/** Each card once, as it was when last found. */
-function useFoundCards() {
+/** Those that were found by their number: after a restart only their reservations tell of them. Each card once, as it was
+ * when last found. */
+function useFoundCards(ownCards: VyrValueCard[]) {
   const found = useAppSelector((state) => state.orders.valueCardSearchResults);
-  return useMemo(
-    () => [...new Map(found.map(({ valueCard }) => [valueCard.id, new VyrValueCard(valueCard)])).values()],
-    [found],
-  );
+  const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
+  return useMemo(() => {
+    const ownIds = ownCards.map((card) => card.getId());
+    const reserved = reservations.filter(({ valueCard }) => !ownIds.includes(valueCard.id));
+    return [
+      ...new Map([...reserved, ...found].map(({ valueCard }) => [valueCard.id, new VyrValueCard(valueCard)])).values(),
+    ];
+  }, [found, reservations, ownCards]);
 }
 
 export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = false }: OrderToPay) {
@@ -39,9 +44,10 @@ export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = fal
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
   const getImage = useValueCardImage();
-  const ownCards = useCustomerValueCards();
+  const customerCards = useCustomerValueCards();
+  const ownCards = useMemo(() => customerCards.filter((card) => card.isValid()), [customerCards]);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
-  const foundCards = useFoundCards();
+  const foundCards = useFoundCards(ownCards);
   const isChanging = useAppSelector(({ orders }) =>
     Boolean(orders.isReserveValueCardLoading || orders.isRemoveReservationLoading),
   );
@@ -114,7 +120,7 @@ export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = fal
       message: end?.cardId === card.id ? end.message : undefined,
       activated: Boolean(reservation),
       loading: isChanging,
-      canUse: new VyrValueCard(card).canPayForOrderByValueCard(order),
+      canUse: Boolean(reservation) || new VyrValueCard(card).canPayForOrderByValueCard(order),
       onPress: () => (reservation ? remove(card, reservation.id) : reserve(card)),
     };
   };
@@ -131,6 +137,6 @@ export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = fal
     searchError,
     isSearching: useAppSelector((state) => Boolean(state.orders.isSearchValueCardLoading)),
     foundCards: list(foundCards),
-    ownCards: list(ownCards.filter((card) => card.isValid())),
+    ownCards: list(ownCards),
   };
 }

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
 import { clearGroupActivityForDetailPage } from '@/features/classes/store/groupActivities/actions';
 import { getGroupActivityForDetailsPage } from '@/features/classes/store/groupActivities/operations';
+import { getValueCardProducts } from '@/features/commerce/store/products/operations';
 import type { GroupActivity } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
@@ -33,6 +34,9 @@ export function useClassToPay(groupActivity?: GroupActivity) {
       dispatch(clearGroupActivityForDetailPage());
     };
   }, [dispatch, loadClass]);
+  useEffect(() => {
+    void dispatch(getValueCardProducts());
+  }, [dispatch]);
 
   const usableCards = cards.filter((card) => card.canPayForProductUsingAUnit(productId ?? 0, mustBeValid));
   return {
