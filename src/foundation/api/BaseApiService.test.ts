@@ -137,6 +137,12 @@ it.each([
   }
 });
 
+it('takes null for missing, but in the settings of a facility', async () => {
+  answer(200, '[{"id":1,"name":null,"days":[null,{"start":null,"end":"x"}],"settings":{"showPrice":null}}]');
+  const [unit] = await extractList(lockers.getLockers() as Promise<never>);
+  expect(unit).toStrictEqual({ id: 1, days: [{ end: 'x' }], settings: { showPrice: null } });
+});
+
 it('gives up on a server that does not answer within 50 s', async () => {
   jest.useFakeTimers();
   fetch.mockImplementationOnce(

@@ -20,12 +20,33 @@ type RequestParts = [
 
 const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
+const isRecord = (data: unknown): data is Record<string, unknown> =>
+  typeof data === 'object' && data !== null && !Array.isArray(data);
+
+/** `null` says no more than a field that is left out, so it goes here for all. Only `settings` keep it: there a facility
+ * says with it that the installation's value does not count. (A reviver would make parsing four times as slow.) */
+const dropNulls = (value: unknown) => {
+  if (Array.isArray(value)) {
+    for (let index = value.length - 1; index >= 0; index--) {
+      if (value[index] === null) value.splice(index, 1);
+      else dropNulls(value[index]);
+    }
+  } else if (isRecord(value)) {
+    for (const name in value) {
+      if (value[name] === null) delete value[name];
+      else if (name !== 'settings') dropNulls(value[name]);
+    }
+  }
+};
+
 /** A document was asked for, and a page or a record came. */
 const isNoDocument = (answer: Response) =>
   /^(text.html|application.json)/.test(answer.headers.get('content-type') ?? '');
 const parse = (text: string) => {
   try {
-    return JSON.parse(text);
+    const answer = JSON.parse(text);
+    dropNulls(answer);
+    return answer;
   } catch {
     return text;
   }
@@ -38,7 +59,6 @@ const readBody = (answer: Response, responseType: RequestOptions['responseType']
 const refuseAnswer = (response: ApiResponse) =>
   new ApiError('The server answered with something else', 'answered', { ...response, data: undefined });
 
-const isRecord = (data: unknown) => typeof data === 'object' && data !== null && !Array.isArray(data);
 const isEmpty = (data: unknown) => !data || (isRecord(data) && !(data instanceof Blob) && !Object.keys(data).length);
 
 /** What the server says of a change it made, which may be nothing. */

@@ -10,19 +10,20 @@ import type {
 import { path } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { extractOrder, fillOrder } from './extractOrder';
 
 type ReceiverDetails = { name: string; target: string };
 type SenderDetails = { name: string; greeting: string };
 
 /** What can be asked of an order, by name. `OrdersService` alone sends these requests, each when its turn has come. */
 class OrderRequests extends MemberApiService {
-  GET_ORDER_REQUEST = (orderId: number) => extractRecord(this.getWithAuth<Order>(path`/orders/${orderId}`));
+  GET_ORDER_REQUEST = (orderId: number) => extractOrder(this.getWithAuth<Order>(path`/orders/${orderId}`));
 
-  GET_ORDER_FOR_CUSTOMER_REQUEST = (customer: number) =>
-    extractList(this.getWithAuth<Order[]>('/orders', { customer }));
+  GET_ORDER_FOR_CUSTOMER_REQUEST = async (customer: number) =>
+    (await extractList(this.getWithAuth<Order[]>('/orders', { customer }))).map(fillOrder);
 
   APPLY_COUPON_ON_ORDER_REQUEST = (orderId: number, couponName: string) =>
-    extractRecord(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
+    extractOrder(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
 
   GET_RESERVATIONS_FOR_ORDER_REQUEST = (orderId: number) =>
     extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`));
@@ -129,7 +130,7 @@ class OrderRequests extends MemberApiService {
   ) => this.addItem(order, 'services', { serviceProduct, start, resource, quantity, externalMessage });
 
   UPDATE_ORDER_REQUEST = (orderId: number, customer: number) =>
-    extractRecord(this.putWithAuth<Order>(path`/orders/${orderId}`, { customer }, { id: orderId }));
+    extractOrder(this.putWithAuth<Order>(path`/orders/${orderId}`, { customer }, { id: orderId }));
 
   DELETE_ORDER_REQUEST = (orderId: number) => extractDataFromResponse(this.deleteWithAuth(path`/orders/${orderId}`));
 
@@ -140,7 +141,7 @@ class OrderRequests extends MemberApiService {
     this.ADD_ARTICLE_TO_ORDER_REQUEST(order, releaseSuspensionProductId);
 
   ADD_GROUP_ACTIVITY_ITEM_REQUEST = (order: number, groupActivityItem: number) =>
-    extractRecord(this.postWithAuth<Order>(path`/orders/${order}/items/groupactivities`, { groupActivityItem }));
+    extractOrder(this.postWithAuth<Order>(path`/orders/${order}/items/groupactivities`, { groupActivityItem }));
 
   UPDATE_EVENT_ITEM_ON_ORDER_REQUEST = (
     orderId: number,
@@ -163,11 +164,11 @@ class OrderRequests extends MemberApiService {
     );
 
   private addItem(orderId: number, kind: string, item: object) {
-    return extractRecord(this.postWithAuth<Order>(path`/orders/${orderId}/items/${kind}`, undefined, item));
+    return extractOrder(this.postWithAuth<Order>(path`/orders/${orderId}/items/${kind}`, undefined, item));
   }
 
   private updateItem(orderId: number, kind: string, itemId: number, changes: object) {
-    return extractRecord(this.putWithAuth<Order>(path`/orders/${orderId}/items/${kind}/${itemId}`, undefined, changes));
+    return extractOrder(this.putWithAuth<Order>(path`/orders/${orderId}/items/${kind}/${itemId}`, undefined, changes));
   }
 
   private deleteItem(orderId: number, kind: string, itemId: number) {

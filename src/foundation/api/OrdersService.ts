@@ -1,6 +1,6 @@
 import type { Order } from '../models/records';
-import { extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { extractOrder } from './extractOrder';
 import { OrderQueue } from './OrderQueue';
 import { OrderRequestHandler as requests } from './OrderRequestHandler';
 
@@ -21,7 +21,7 @@ class OrdersApi extends MemberApiService {
 
   /** A new order never waits behind a slow queue. */
   createANewOrder = (businessUnit: number, customer?: number, customerType?: number) =>
-    extractRecord(this.postWithAuth<Order>('/orders', undefined, { businessUnit, customer, customerType }));
+    extractOrder(this.postWithAuth<Order>('/orders', undefined, { businessUnit, customer, customerType }));
 
   addEventToOrder = queued(requests.ADD_EVENT_TO_ORDER_REQUEST);
   addSubscriptionItemToOrder = queued(requests.ADD_SUBSCRIPTION_ITEM_TO_ORDER_REQUEST);
