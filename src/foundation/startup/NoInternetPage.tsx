@@ -1,6 +1,7 @@
 import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { useTurn } from '@/ui-kit/dialogs/useTurn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { makeStyles, useThemeColors } from '../store/theme';
@@ -10,10 +11,11 @@ export function NoInternetPage({ onTryAgain }: { onTryAgain: () => void }) {
   const { t } = useTranslation();
   const colors = useThemeColors();
   const styles = useStyles();
+  const { isOpen, onDismiss } = useTurn(true);
   const title = t('common:noInternetConnection');
   const subtitle = t('common:checkNetworkConnection');
   return (
-    <Modal statusBarTranslucent navigationBarTranslucent>
+    <Modal onDismiss={onDismiss} statusBarTranslucent navigationBarTranslucent visible={isOpen}>
       <SafeAreaView style={styles.page}>
         <View style={styles.dialog} testID="empty screen">
           <Icon name="wifi-off" size={150} color={colors.primary[200]} />

@@ -9,6 +9,7 @@ import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { MBlurView } from '../MBlurView/MBlurView';
+import { useTurn } from '../useTurn';
 import { useWasOpened } from '../useWasOpened';
 import { blurFade } from './blurFade';
 import { useSlide } from './useSlide';
@@ -42,7 +43,8 @@ export function BottomSheet({
 }: Props) {
   const { t } = useTranslation();
   const isOffline = useContext(NoInternetContext);
-  const { position, isDrawn } = useSlide(isOpen && !(hideOnNoInternet && isOffline), onHidden);
+  const turn = useTurn(isOpen && !(hideOnNoInternet && isOffline));
+  const { position, isDrawn } = useSlide(turn.isOpen, onHidden);
   const styles = useStyles();
   const maxHeight = getScreenHeight() / 2;
   const distance = useReducedMotion() ? 0 : maxHeight;
@@ -53,6 +55,7 @@ export function BottomSheet({
     <Modal
       {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
       navigationBarTranslucent
+      onDismiss={turn.onDismiss}
       onRequestClose={onRequestClose}
       statusBarTranslucent
       transparent

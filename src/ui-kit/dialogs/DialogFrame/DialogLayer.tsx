@@ -9,6 +9,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { widenTouch } from '@/ui-kit/util/widenTouch';
 import { MBlurView } from '../MBlurView/MBlurView';
+import { useTurn } from '../useTurn';
 
 export type DialogLayerProps = {
   isVisible: boolean;
@@ -45,17 +46,19 @@ export function DialogLayer({
   accessibilityHint,
   children,
 }: DialogLayerProps) {
+  const { isOpen, onDismiss } = useTurn(isVisible);
   const styles = useStyles();
   return (
     <Modal
       {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
       animationType="fade"
       navigationBarTranslucent
+      onDismiss={onDismiss}
       onRequestClose={onRequestClose}
       statusBarTranslucent
       testID={dialogTestID}
       transparent
-      visible={isVisible}
+      visible={isOpen}
     >
       <MBlurView />
       <SafeAreaView edges={['top']} style={styles.page}>

@@ -1,0 +1,2 @@
+/** The dialog that leaves would take the focus with it. */
+export const dialogsTakeTurns: boolean = true;
