@@ -2,8 +2,10 @@ import type { enUS } from './en-US';
 
 export type Texts = typeof enUS;
 export type Namespace = keyof Texts;
+/** What the texts of a namespace are called. */
+export type NameIn<Bound extends Namespace> = { [N in Bound]: keyof Texts[N] & string }[Bound];
 /** A key as the code writes it, such as "common:cancel". */
-export type TranslationKey = { [N in Namespace]: `${N}:${keyof Texts[N] & string}` }[Namespace];
+export type TranslationKey = { [N in Namespace]: `${N}:${NameIn<N>}` }[Namespace];
 
 /** Keys that some languages hold although the English table has none of that name. */
 type KeysBeyond = { accessibility: { nextButton: string; nextButtonHint: string } };

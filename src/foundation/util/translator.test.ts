@@ -21,9 +21,10 @@ it('speaks of one as of one, where the language tells it from many', () => {
 it('fills in values as they are, and shows a key that has no text', () => {
   const t = getTranslate('errors');
   expect(t('MINIMUM_AGE_ERROR', { minimumAge: '<16>' })).toBe('The participant needs to be at least <16> years old');
-  expect([t('NO_SUCH_CODE'), t('common:NO_SUCH_KEY'), t('NO_SUCH_CODE', 'Sorry')]).toEqual([
-    'NO_SUCH_CODE',
-    'NO_SUCH_KEY',
-    'Sorry',
-  ]);
+  const newCode: string = 'NO_SUCH_CODE';
+  expect([t(`errors:${newCode}`), t(newCode, 'Sorry')]).toEqual(['NO_SUCH_CODE', 'Sorry']);
+  // @ts-expect-error A text that no table has
+  expect(t('common:NO_SUCH_KEY')).toBe('NO_SUCH_KEY');
+  // @ts-expect-error An error that the app names itself has a text
+  t('errors:NO_SUCH_CODE');
 });

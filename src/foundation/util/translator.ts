@@ -1,13 +1,19 @@
 import { useSyncExternalStore } from 'react';
 import { declareLanguage, getPreferredLanguages } from '@/platform/languages';
 import { enUS } from '@/translations/en-US';
-import type { Namespace, PartialTexts, TranslationKey } from '@/translations/tables';
+import type { NameIn, Namespace, PartialTexts, TranslationKey } from '@/translations/tables';
 import { logProblem } from './log';
 
 type Values = Record<string, string | number>;
 type Table = Record<string, Record<string, string> | undefined>;
-/** The text of a key, with its values filled in; or a text to show when no table has the key. */
-export type Translate = (key: TranslationKey | (string & {}), valuesOrDefault?: Values | string) => string;
+/** The text of a key, with its values filled in. `Name` is what a key may be called without its namespace. */
+export interface Translate<Name extends string = never> {
+  (key: TranslationKey | Name, values?: Values): string;
+  /** The server may know errors that have no text. One that the app itself names has a text. */
+  <Code extends string>(key: `errors:${Code}` & (string extends Code ? unknown : never), values?: Values): string;
+  /** What may have a text, and the text to show where it has none. */
+  (key: string, textWithoutKey: string): string;
+}
 
 const fallbackTable: Table = enUS;
 
@@ -38,7 +44,7 @@ export const chooseLanguage = (preferred: string[]) => {
 
 let table: Table = fallbackTable;
 let language: string | null = null;
-const translators = new Map<string, Translate>();
+const translators = new Map<string, Translate<string>>();
 const listeners = new Set<() => void>();
 
 const subscribe = (listener: () => void) => {
@@ -57,9 +63,10 @@ const SINGLE = '_one';
 const hasSingle = (values?: Values | string) =>
   typeof values === 'object' && Object.values(values).some((value) => String(value) === '1');
 
-const createTranslate =
-  (boundNamespace: string): Translate =>
-  (key, valuesOrDefault) => {
+/** `known` are values that whoever asks for a text does not have, such as an error of the server's. */
+export const createTranslate =
+  (boundNamespace: string, known?: Values): Translate<string> =>
+  (key: string, valuesOrDefault?: Values | string) => {
     const colon = key.indexOf(':');
     const namespace = colon < 0 ? boundNamespace : key.slice(0, colon);
     const name = key.slice(colon + 1);
@@ -68,11 +75,15 @@ const createTranslate =
       .flatMap((texts) => names.map((candidate) => findText(texts[namespace], candidate)))
       .find((found) => found !== undefined);
     if (typeof valuesOrDefault === 'string') return text ?? valuesOrDefault;
-    return text?.replace(/\{\{(\w+)\}\}/g, (_, value) => String(valuesOrDefault?.[value] ?? '')) ?? name;
+    return (
+      text?.replace(/\{\{(\w+)\}\}/g, (_, value) => String(valuesOrDefault?.[value] ?? known?.[value] ?? '')) ?? name
+    );
   };
 
 /** One function per namespace and language, so that effects and memos can depend on it. */
-export const getTranslate = (boundNamespace = '') => {
+export const getTranslate = <Bound extends Namespace = never>(
+  boundNamespace: Bound | '' = '',
+): Translate<NameIn<Bound>> => {
   const known = translators.get(boundNamespace);
   if (known) return known;
   const translate = createTranslate(boundNamespace);
@@ -101,7 +112,6 @@ export const applyDeviceLanguage = async () => {
 export const useCurrentLanguage = () => useSyncExternalStore(subscribe, () => language);
 
 /** The translate function of the moment; a caller draws again when the language changes. */
-export const useTranslation = (boundTo?: Namespace | Namespace[]) => {
-  const namespace = Array.isArray(boundTo) ? boundTo[0] : boundTo;
+export const useTranslation = <Bound extends Namespace = never>(namespace?: Bound) => {
   return { t: useSyncExternalStore(subscribe, () => getTranslate(namespace)) };
 };

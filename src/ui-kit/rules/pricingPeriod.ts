@@ -1,11 +1,11 @@
 import type { PriceInterval } from '@/foundation/models/records';
 import type { Translate } from '@/foundation/util/translator';
 
-const textKeys: Record<PriceInterval['unit'], string> = {
+const textKeys = {
   YEAR: 'subscription:perYear',
   MONTH: 'subscription:perMonth',
   WEEK: 'subscription:perWeek',
-};
+} as const;
 
 /** "per month", or "per 3 months". */
 export const getPricingPeriod = (

@@ -58,7 +58,7 @@ describe('the days of free times', () => {
     const [hours = 0, minutes = 0] = time.split(':').map(Number);
     return { serviceId: 1, duration: { start: new Date(2027, 2, day, hours, minutes).toISOString() } } as FreeTime;
   };
-  const timesOfDay = getTimesOfDay((key) => key);
+  const timesOfDay = getTimesOfDay((key: string) => key);
   const choose = (...names: string[]) =>
     timesOfDay.filter(({ session }) => names.includes(session.split(':')[1] ?? ''));
   const times = [at(3, '14:00'), at(1, '10:59'), at(1, '09:00'), at(2, '11:00'), at(4, '08:00')];

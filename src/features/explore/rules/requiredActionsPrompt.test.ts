@@ -17,6 +17,6 @@ it.each([
   },
   { waits: 'both', actions: [contract, autogiro], text: 'requireSeveralActionsPrompt', screen: 'MySubscriptions' },
 ])('$waits to sign is announced and leads to $screen', ({ actions, text, screen }) => {
-  expect(getMessageForRequiredActionsPrompt(actions, (key) => key)).toBe(`explorePage:${text}`);
+  expect(getMessageForRequiredActionsPrompt(actions, (key: string) => key)).toBe(`explorePage:${text}`);
   expect(getScreenForRequiredActions(actions)).toBe(screen);
 });

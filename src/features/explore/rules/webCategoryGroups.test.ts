@@ -74,7 +74,7 @@ it.each([
 });
 
 it('puts the link to another app last, where the build has one', () => {
-  const groups = getWebCategoryGroups([yoga], true, (key) => key);
+  const groups = getWebCategoryGroups([yoga], true, (key: string) => key);
   expect(groups.map(({ webCategories }) => webCategories.map(({ type }) => type))).toEqual([
     ['CATEGORY'],
     ['CUSTOM_APP_LINK'],

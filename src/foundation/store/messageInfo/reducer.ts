@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { NameIn } from '@/translations/tables';
 import { BOOKING_INFO_ENDPOINTS, INFO_ENDPOINTS } from '../../config/constants';
 import type { InstallationMessage } from '../../models/records';
 import { addOperation } from '../operation';
@@ -11,9 +12,9 @@ import {
 } from './actions';
 
 /** `title` is a key of the "infoPage" texts; `data` is HTML. */
-export type InfoType = { title: string; endPoint: string; iconName: string; data: string };
+export type InfoType = { title: NameIn<'infoPage'>; endPoint: string; iconName: string; data: string };
 
-const entry = (endPoint: string, title: string, iconName: string): InfoType => ({
+const entry = (endPoint: string, title: InfoType['title'], iconName: string): InfoType => ({
   title,
   endPoint,
   iconName,

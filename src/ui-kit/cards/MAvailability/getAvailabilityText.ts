@@ -1,5 +1,5 @@
 import type { Translate } from '@/foundation/util/translator';
-import type { TranslationKey } from '@/translations/tables';
+import type { NameIn, TranslationKey } from '@/translations/tables';
 
 export type Availability = {
   /** Free places. */
@@ -32,7 +32,7 @@ export const getAvailabilityText = (
     waitingListPopulation = 0,
   }: Availability,
 ) => {
-  const word = (name: string) => t(`groupActivityDetailsPage:${name}`);
+  const word = (name: NameIn<'groupActivityDetailsPage'>) => t(`groupActivityDetailsPage:${name}`);
   if (count > 0) {
     const shown = count > MOST_SHOWN ? `${MOST_SHOWN}+` : count;
     return `${shown} ${word('of')} ${totalBookable} ${word('slotsLeft')}`;

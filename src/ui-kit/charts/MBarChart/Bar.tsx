@@ -27,7 +27,7 @@ export function Bar({ label, count, width, height, centre, growMs, isPressed, on
   const { gray, primary } = useThemeColors();
   const styles = useStyles();
   const scaleY = useFadeAnimation(growMs, 0, 1);
-  const name = t(`profilePage:${label}`);
+  const name = t(`profilePage:${label}`, label);
   const columnWidth = Math.max(width, EASY_TO_HIT);
   return (
     <>

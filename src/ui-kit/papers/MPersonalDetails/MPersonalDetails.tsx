@@ -14,7 +14,7 @@ export function MPersonalDetails({ name, phone, address, email, customerNumber }
     { field: 'phone', value: phone },
     { field: 'address', value: address },
     { field: 'email', value: email },
-  ];
+  ] as const;
   return (
     <DetailsSection heading={t('personalDetails')} headingTestID={getTestID('personal_details_header')}>
       {rows.map(({ field, value }) => (

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { clearUpdateCustomerData } from '@/foundation/store/auth/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
-import { type Translate, useTranslation } from '@/foundation/util/translator';
+import { createTranslate } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useForm } from '@/ui-kit/form/useForm';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
@@ -15,7 +15,6 @@ import { useSaveCustomer } from '../../useSaveCustomer';
 export function useAccountInfo() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useAppNavigation();
-  const { t } = useTranslation();
   const saveCustomer = useSaveCustomer();
   const policy = usePasswordPolicy();
   const profile = useAppSelector((state) => state.customer.customerProfile);
@@ -29,11 +28,7 @@ export function useAccountInfo() {
   }, [dispatch]);
 
   /** The server does not say which length it asks for. */
-  const explain: Translate = (key, values) =>
-    t(
-      key,
-      typeof values === 'string' ? values : { passwordMinLength: policy.customerPasswordMinimumLength, ...values },
-    );
+  const explain = createTranslate('', { passwordMinLength: policy.customerPasswordMinimumLength });
 
   // Sent twice, a new password would be refused for the old one, which no longer holds.
   const save = useOneAtATime(async ({ email, oldPassword, password }: AccountForm) => {

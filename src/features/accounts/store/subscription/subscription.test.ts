@@ -85,7 +85,7 @@ it('shows the errors of refused customer data on their fields', async () => {
     .spyOn(globalThis, 'fetch')
     .mockResolvedValue(new Response(JSON.stringify({ errorCode: 'INVALID_INPUT', fieldErrors }), { status: 400 }));
   await validate();
-  const text = getTranslate()('errors:EMAIL_IS_NOT_VALID');
+  const text = 'EMAIL_IS_NOT_VALID';
   expect(setFieldError.mock.calls).toEqual([
     ['email', text],
     ['email', text],
