@@ -22,6 +22,8 @@ type Options = {
   app?: string;
   /** The time in the club at its start. */
   now?: Instant;
+  /** Sends no field without a value. */
+  leavesOutEmpty?: boolean;
 };
 
 /** `10.0.2.2` is how an Android emulator calls this machine. */
@@ -36,7 +38,7 @@ const corsHeaders = (origin: string) => ({
   vary: 'Origin',
 });
 
-export async function startClubServer({ port = 0, app, now }: Options = {}) {
+export async function startClubServer({ port = 0, app, now, leavesOutEmpty }: Options = {}) {
   let club = openClub(now);
   const serveWebApp = createWebApp(app);
   const control = controlRoutes((fresh) => {
@@ -54,10 +56,10 @@ export async function startClubServer({ port = 0, app, now }: Options = {}) {
     const { path, origin } = incoming;
     try {
       if (path.startsWith('/club-control/')) return json(await answerFrom(control, incoming));
-      if (clubAddress.test(path)) return publish(await answerFrom(routes, incoming), origin);
+      if (clubAddress.test(path)) return publish(await answerFrom(routes, incoming), { origin, leavesOutEmpty });
       return serveReturnPage(path) ?? servePicture(path) ?? (await serveWebApp(incoming));
     } catch (error) {
-      if (error instanceof Refusal) return publish(error.body, origin, error.status);
+      if (error instanceof Refusal) return publish(error.body, { origin, leavesOutEmpty, status: error.status });
       console.error(error);
       return json({}, 500);
     }

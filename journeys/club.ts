@@ -7,8 +7,9 @@ import type { PermissionStatus } from '../src/platform/permissions.types';
 /** A Monday morning at the club; both sides start their clocks here. */
 export const NOW = '2027-03-01T09:00:00.000Z';
 
+/** This club leaves out what is empty, as some do. The one of `npm start` sends every field. */
 const openClub = async (build: string) => {
-  const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW });
+  const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW, leavesOutEmpty: true });
   const control = async (method: string, path: string, body?: unknown) => {
     const answer = await fetch(`${address}/club-control${path}`, {
       method,
