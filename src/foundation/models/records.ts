@@ -1,4 +1,5 @@
-/** What the club's back end sends and takes. An instant is ISO text in UTC with milliseconds, a day is `2025-03-05`. */
+/** What the club's back end sends and takes. An instant is ISO text in UTC with milliseconds, a day is `2025-03-05`. Any
+ * field may be missing where the club has nothing to say; what it sends as `null` is missing here, too. */
 export type Instant = string;
 export type Day = string;
 export type Money = { amount: number; currency: string };
@@ -165,7 +166,7 @@ export type CustomerDevice = {
   /** Spelt so by the server. */
   manufaturer: string;
   firebaseToken: string;
-  lastBecamePrimary: Instant | null;
+  lastBecamePrimary?: Instant | null;
 };
 export type Workout = { timepoint: Instant };
 export type Month = 'jan' | 'feb' | 'mar' | 'apr' | 'may' | 'jun' | 'jul' | 'aug' | 'sep' | 'oct' | 'nov' | 'dec';

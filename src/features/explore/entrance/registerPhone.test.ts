@@ -12,7 +12,6 @@ const phone = {
   platform: 'android',
   manufaturer: 'manufacturer',
   firebaseToken: 'simulated-phone',
-  lastBecamePrimary: null,
 };
 const outdatedPhone = { ...phone, firebaseToken: 'an older token' };
 const otherPhone = { ...phone, id: 8, deviceId: 'other', lastBecamePrimary: '2027-02-01T10:00:00.000Z' };

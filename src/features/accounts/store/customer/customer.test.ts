@@ -43,7 +43,7 @@ describe('the profile', () => {
   it.each([
     { answered: { id: 7 }, shown: image },
     { answered: { id: 8 }, shown: { id: 8 } },
-    { answered: null, shown: null },
+    { answered: null, shown: undefined },
   ])('shows the picture $shown after a save that answers $answered', async ({ answered, shown }) => {
     const store = createReduxStore();
     await logIn('mine');

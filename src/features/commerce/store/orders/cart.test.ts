@@ -1,3 +1,4 @@
+import { fillOrder } from '@/foundation/api/extractOrder';
 import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order } from '@/foundation/models/records';
@@ -17,7 +18,7 @@ import {
 import { selectLoadingOrderForCart } from './selectors';
 
 const anOrder = (id: number, facts: object = {}) =>
-  ({ id, preliminary: true, valueCardItems: [{ id: 1 }], ...facts }) as Order;
+  fillOrder({ id, preliminary: true, valueCardItems: [{ id: 1 }] as Order['valueCardItems'], ...facts });
 const empty = { valueCardItems: [] };
 const start = '2026-03-04T10:00:00.000Z';
 
