@@ -1,6 +1,6 @@
 import { choosePaymentMethod, confirmButton, openCheckout, pressAtBank, yoga } from './checkout';
 import { chooseFacilities, getCard, openClass, openTab, scrollTo, see } from './classes';
-import { expect, logIn, test } from './club';
+import { answerWithNothing, expect, logIn, test } from './club';
 import { press } from './memberPages';
 
 const bookings = '/customers/*/bookings/groupactivities';
@@ -116,6 +116,16 @@ test('a cancelled class says so among the bookings, wherever it takes place', as
   await logIn(app);
   await openTab(app, 'My Bookings');
   await expect(getCard(app, 'Family Dance')).toContainText('Cancelled');
+});
+
+test('who has accepted the terms is known, though the club says nothing of it', async ({ app, club }) => {
+  await club.change('members', 1001, { acceptedBookingTerms: false });
+  await answerWithNothing(app, '/customers/1001');
+  await openClass(app, 'Garden Yoga');
+  await press(app, 'ADD TO CART');
+  await press(app, 'I AGREE');
+  await see(app, 'SUCCESSFULLY ADDED TO THE CART');
+  expect(await club.requests('POST', '/orders')).toMatchObject([{ body: { customer: 1001 } }]);
 });
 
 test('paid places are given back with their money, unless the refund fails', async ({ app }) => {

@@ -85,3 +85,10 @@ export const logIn = async (app: Pick<Page, 'getByLabel' | 'getByRole'>, firstNa
   await app.getByLabel('Password', { exact: true }).fill(password);
   await app.getByRole('button', { name: 'LOGIN' }).click();
 };
+
+/** The club makes this change, and says nothing of it. */
+export const answerWithNothing = (app: Page, path: string) =>
+  app.route(`**${path}`, async (route) => {
+    if (route.request().method() === 'GET') await route.fallback();
+    else await route.fulfill({ response: await route.fetch(), body: '' });
+  });

@@ -87,6 +87,42 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
   });
 });
 
+test('a saved change stays, though the club speaks late of the one before', async ({ app, club }) => {
+  await openProfile(app);
+  await openSettings(app);
+  await press(app, 'personal data');
+  const street = app.getByLabel('Address');
+  const move = async (address: string) => {
+    await press(app, 'Edit');
+    await street.fill(address);
+    await save(app);
+    await expect(street).not.toBeEditable();
+    await expect(street).toHaveValue(address);
+  };
+  let speak = () => {};
+  const silence = new Promise<void>((resolve) => {
+    speak = resolve;
+  });
+  // Not by a rule of the club: a browser holds a change back until it has read what it asked for at the same address.
+  await app.route('**/customers/1001', async (route) => {
+    if (route.request().method() !== 'GET') return route.fallback();
+    const response = await route.fetch();
+    await silence;
+    await route.fulfill({ response });
+  });
+  await move('Quay 7');
+  await move('Quay 8');
+  const lateAnswer = app.waitForResponse('**/customers/1001');
+  speak();
+  await lateAnswer;
+  await press(app, 'Edit');
+  await app.getByLabel('City').fill('Harbour Town');
+  await save(app);
+  await expect(street).not.toBeEditable();
+  const addresses = [{ street: 'Quay 7' }, { street: 'Quay 8' }, { street: 'Quay 8', city: 'Harbour Town' }];
+  expect(await saved(club, 1001)).toMatchObject(addresses.map((shippingAddress) => ({ shippingAddress })));
+});
+
 test('visits show by week, month and year, and are missed when they cannot be had', async ({ app, club }) => {
   await openProfile(app);
   await expect(app.getByRole('button', { name: 'your cart' }), 'on the tab behind').toBeHidden();

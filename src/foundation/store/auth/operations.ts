@@ -1,7 +1,7 @@
 import { AuthService } from '../../api/AuthService';
 import { CustomersService } from '../../api/CustomersService';
 import { removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
-import type { CustomerUpdate } from '../../models/records';
+import type { CustomerProfile, CustomerUpdate } from '../../models/records';
 import {
   CustomError,
   getErrorMessage,
@@ -94,6 +94,12 @@ export const handleForgotPassword = (email: string, appId?: number | null) =>
     await AuthService.forgotPassword(email, appId ?? undefined);
   });
 
+/** The club may answer a change with nothing: what it holds of the member is then read again. Null if that fails, too. */
+export const readSaved = async (save: Promise<CustomerProfile | undefined>, customerId: number) => {
+  const saved = await save;
+  return saved?.id ? saved : CustomersService.getCustomer(customerId).catch(() => null);
+};
+
 export const updateCustomer = (
   changes: CustomerUpdate,
   customerId: number,
@@ -102,7 +108,7 @@ export const updateCustomer = (
 ) =>
   UPDATE_CUSTOMER.run(async () => {
     try {
-      return (await CustomersService.updateCustomer(changes, customerId)) ?? null;
+      return await readSaved(CustomersService.updateCustomer(changes, customerId), customerId);
     } catch (error) {
       if (setFieldError && t) reportFieldErrors(error, setFieldError, t);
       throw error;

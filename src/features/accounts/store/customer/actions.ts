@@ -55,7 +55,7 @@ export const UPDATE_OWN_DEFINED_PARAMETER_VALUE = operation<OwnDefinedParameterV
 );
 
 /** These two come from booking a class and from the payment details. */
-export const GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS = createAction<CustomerProfile | undefined>(
+export const GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS = createAction<CustomerProfile | null>(
   'GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS',
 );
 export const UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS = operation<AutogiroConsent>(

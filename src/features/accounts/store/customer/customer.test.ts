@@ -1,3 +1,4 @@
+import { acceptBookingTerms } from '@/features/classes/store/groupActivities/operations';
 import { clubAddress, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
@@ -55,6 +56,25 @@ describe('the profile', () => {
     await store.dispatch(fetchCustomerProfile(43));
     await store.dispatch(updateCustomer({ firstName: 'Ada' }, 43));
     expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: shown });
+  });
+
+  it('is read again where a change is answered with nothing, and where it was read before the change', async () => {
+    const store = createReduxStore();
+    let answerLate = (_: Response) => {};
+    const changes: [string, () => Promise<unknown>][] = [
+      ['Ada', () => store.dispatch(updateCustomer({ firstName: 'Ada' }, 42))],
+      ['Eve', () => store.dispatch(acceptBookingTerms(42))],
+    ];
+    for (const [firstName, change] of changes) {
+      serve({ 'GET /customers/42': () => new Promise<Response>((resolve) => (answerLate = resolve)) });
+      const load = store.dispatch(fetchCustomerProfile(42));
+      serve({ 'PUT /customers/42': '', 'GET /customers/42': { id: 42, firstName } });
+      await change();
+      expect(store.getState().customer.customerProfile).toMatchObject({ id: 42, firstName });
+      answerLate(new Response(JSON.stringify({ id: 42, firstName: 'Old' })));
+      await load;
+      expect(store.getState().customer.customerProfile).toMatchObject({ id: 42, firstName });
+    }
   });
 
   it('stays known after a load that fails', async () => {

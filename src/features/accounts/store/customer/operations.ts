@@ -3,6 +3,8 @@ import { CustomersService } from '@/foundation/api/CustomersService';
 import { vyrAuthDataManager } from '@/foundation/api/login';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
 import type { CustomerProfile, Day, OwnDefinedParameterValue, Period } from '@/foundation/models/records';
+import { watchSession } from '@/foundation/store/operation';
+import type { AppThunk } from '@/foundation/store/types';
 import { getCurrentYear, getEarlyYear } from '@/foundation/util/dates';
 import {
   getFormatedMonthlyGraphData,
@@ -22,11 +24,20 @@ const findProfileImage = async ({ id, profileImage }: CustomerProfile) => {
   return { id: profileImage.id, imageUrl: addQuery(address, { access_token: token }) };
 };
 
-export const fetchCustomerProfile = (customerId: number) =>
-  actions.GET_CUSTOMER_PROFILE.run(async () => {
+/** What was read while the member saved a change may be from before it: then it is read again. */
+const readProfile =
+  (customerId: number): AppThunk<Promise<actions.MemberProfile>> =>
+  async (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    const known = getState().customer.customerProfile;
     const customer = await CustomersService.getCustomer(customerId);
-    return { ...customer, profileImage: await findProfileImage(customer) };
-  });
+    const profile = { ...customer, profileImage: await findProfileImage(customer) };
+    const isOutdated = isSameSession() && getState().customer.customerProfile !== known;
+    return isOutdated ? dispatch(readProfile(customerId)) : profile;
+  };
+
+export const fetchCustomerProfile = (customerId: number) =>
+  actions.GET_CUSTOMER_PROFILE.runLatest(readProfile(customerId));
 
 const getSummarySince = (customerId: number, year: number) =>
   CustomersService.getCustomerWorkoutsSummary(customerId, year, getCurrentYear());

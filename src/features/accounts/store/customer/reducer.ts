@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type {
   CustomerDevice,
   CustomerProfile,
@@ -104,12 +104,6 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state, { payload }) => {
       state.customerProfile = payload.customer ?? {};
     })
-    .addCase(actions.GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS, (state, { payload }) => {
-      state.customerProfile = payload ? keepPicture(state.customerProfile, payload) : {};
-    })
-    .addCase(UPDATE_CUSTOMER.succeeded, (state, { payload }) => {
-      if (payload) state.customerProfile = keepPicture(state.customerProfile, payload);
-    })
     .addCase(actions.UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state, { payload }) => {
       const place = state.autogiroConsents.findIndex(({ id }) => id === payload.id);
       if (place >= 0) state.autogiroConsents[place] = payload;
@@ -144,7 +138,13 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     })
     .addCase(actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.succeeded, (state, { payload }) => {
       Object.assign(state, payload);
-    });
+    })
+    .addMatcher(
+      isAnyOf(UPDATE_CUSTOMER.succeeded, actions.GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS),
+      (state, { payload }) => {
+        if (payload) state.customerProfile = keepPicture(state.customerProfile, payload);
+      },
+    );
   addOperation(builder, actions.GET_CUSTOMER_PROFILE, {
     loading: 'isFetchingProfile',
     result: 'customerProfile',

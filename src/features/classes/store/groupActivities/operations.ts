@@ -10,6 +10,7 @@ import { BOOKING_TYPES } from '@/foundation/config/constants';
 import type { BusinessUnit, GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
+import { readSaved } from '@/foundation/store/auth/operations';
 import { type Outcome, tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
@@ -192,7 +193,8 @@ export const bookGroupActivity = (customerId: number, groupActivityId: number) =
 export const acceptBookingTerms = (customerId: number) =>
   actions.ACCEPT_BOOKING_TERMS.run(async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
-    tell(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await CustomersService.updateAcceptBookingTerms(customerId, true)));
+    const save = CustomersService.updateAcceptBookingTerms(customerId, true);
+    tell(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await readSaved(save, customerId)));
   });
 
 /** Gives a place back, or leaves the waiting list. */
