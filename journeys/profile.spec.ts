@@ -51,6 +51,24 @@ test('a Swedish member is known by the last personal id, whichever answer comes 
   ]);
 });
 
+test('nothing is saved before the register knows the personal id, and a pasted number brings its country', async ({
+  app,
+  club,
+}) => {
+  await editProfile(app, club, 'anna', 1001);
+  await club.addRule({ method: 'GET', path: '/services/personlookup', query: { ssn: '850302-4715' }, delay: 1500 });
+  await personalId(app).fill('8503024715');
+  await save(app);
+  await expect(app.getByText('Your ssn is already registered')).toBeVisible();
+  expect(await saved(club, 1001)).toEqual([]);
+
+  await app.getByRole('checkbox').click();
+  await app.getByLabel('Mobile phone', { exact: true }).fill('+45 20 12 34 56');
+  await save(app);
+  await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
+  expect(await saved(club, 1001)).toMatchObject([{ mobilePhone: { number: '20123456', countryCode: 45 } }]);
+});
+
 test('a Danish member corrects a CPR number, and hears why the club refuses the rest', async ({ app, club }) => {
   await editProfile(app, club, 'dorte', 1005);
   const lateId = '999999-2346';

@@ -133,7 +133,7 @@ function Person() {
   return (
     <View style={{ gap: 24 }}>
       <PersonFields {...fields} sex={sex} setSex={setSex} />
-      <ContactFields {...fields} country={country} setCountry={setCountry} setCallingCode={press} maxDigits={9} />
+      <ContactFields {...fields} country={country} setCountry={setCountry} setCallingCode={press} />
     </View>
   );
 }

@@ -16,21 +16,18 @@ type Props = PersonFormProps & {
   setCallingCode: (country: CountryEntry) => void;
   /** What the phone's field shows, if that is not what the form holds. */
   shownPhone?: string;
-  maxDigits: number;
 };
 
 /** Where somebody lives, and the number of the phone. */
-export function ContactFields({
-  country,
-  setCountry,
-  callingCode,
-  setCallingCode,
-  shownPhone,
-  maxDigits,
-  ...person
-}: Props) {
+export function ContactFields({ country, setCountry, callingCode, setCallingCode, shownPhone, ...person }: Props) {
   const { t } = useTranslation();
-  const { isLocked } = person;
+  const { isLocked, form } = person;
+  const enterPhone = (text: string) => {
+    const { number, country: otherCountry } = readPhoneNumber(text, callingCode);
+    const isRefused = otherCountry && isLocked('callingCode');
+    if (otherCountry && !isRefused) setCallingCode(otherCountry);
+    form.change('phone')(isRefused ? text : number);
+  };
   return (
     <View style={styles.fields}>
       <PersonField {...person} name="street" title="personalData:address" autoComplete="street-address" />
@@ -75,7 +72,7 @@ export function ContactFields({
             autoComplete="tel-national"
             keyboardType="number-pad"
             mainContainerStyle={styles.share}
-            onChangeText={(text) => person.form.change('phone')(readPhoneNumber(text, callingCode, maxDigits))}
+            onChangeText={enterPhone}
             {...(shownPhone !== undefined && { value: shownPhone })}
           />
         </View>

@@ -4,9 +4,15 @@ it.each([
   { pasted: '0701234567', number: '0701234567' },
   { pasted: '070-123 45 67', number: '0701234567' },
   { pasted: '+46 70 123 45 67', number: '701234567' },
+  { pasted: '+46 (0)70 123 45 67', number: '0701234567' },
   { pasted: '0046701234567', number: '701234567' },
-  { pasted: '7012345678', number: '701234567' },
+  { pasted: '+45 20 12 34 56', number: '20123456', country: 'DK' },
+  { pasted: '0049 1512 3456789', number: '15123456789', country: 'DE' },
+  { pasted: '+1 684 733 1234', number: '7331234', country: 'AS' },
+  { pasted: '+999 12 34 56', number: '+999123456' },
+  { pasted: '01234567890123456', number: '0123456789012345' },
   { pasted: 'my number', number: '' },
-])('reads $number from "$pasted"', ({ pasted, number }) => {
-  expect(readPhoneNumber(pasted, { callingCode: '+46' }, 9)).toBe(number);
+])('reads $number from "$pasted", and $country', ({ pasted, number, country }) => {
+  const read = readPhoneNumber(pasted, { callingCode: '+46' });
+  expect([read.number, read.country?.code]).toEqual([number, country]);
 });

@@ -2,6 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
@@ -17,7 +18,6 @@ import { IdentityFields } from './IdentityFields';
 import { useEditProfile } from './useEditProfile';
 
 const PORTRAIT_SIZE = 180;
-const MAX_DIGITS = 9;
 const testIDs = {
   firstName: getTestID('firstNameInput'),
   lastName: getTestID('lastNameInput'),
@@ -73,16 +73,16 @@ export function EditProfile() {
           </View>
         ) : null}
         <PersonFields {...screen} testIDs={testIDs} />
-        <ContactFields
-          {...screen}
-          maxDigits={MAX_DIGITS}
-          shownPhone={screen.form.values.phone.replace(/^0+/, '')}
-          testIDs={testIDs}
-        />
+        <ContactFields {...screen} shownPhone={screen.form.values.phone.replace(/^0+/, '')} testIDs={testIDs} />
       </PageForm>
       {isEditing ? (
         <PageFooter>
-          <MButton buttonType="large_contained" title={t('personalData:save')} onPress={screen.form.submit} />
+          <MButton
+            buttonType="large_contained"
+            title={t('personalData:save')}
+            {...disabledWhile(screen.identity.isChecking)}
+            onPress={screen.form.submit}
+          />
         </PageFooter>
       ) : null}
     </PageFrame>

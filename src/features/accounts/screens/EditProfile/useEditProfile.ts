@@ -53,7 +53,7 @@ export function useEditProfile() {
   const callingCode = (openFields.callingCode && chosenCallingCode) || getCallingCode(sources);
 
   const save = useOneAtATime(async (values: ProfileForm) => {
-    if (!profile) return;
+    if (!profile || identity.isChecking) return;
     const changes = toCustomerUpdate(values, profile, { sex, country, callingCode, currentBusinessUnitId });
     if (await saveCustomer(changes, profile.id, form.setFieldError, t)) setIsEditing(false);
   });

@@ -13,6 +13,9 @@ const getStoredId = ({ businessUnit, ssn }: MemberProfile) =>
 export function useIdentity(profile: MemberProfile | null) {
   const dispatch = useAppDispatch();
   const hasNoPersonalId = useAppSelector((state) => state.subscription.iDontHaveSSNNumber);
+  const isChecking = useAppSelector(
+    ({ subscription }) => subscription.isFetchingLookupCustomer || subscription.isValidatingSSN,
+  );
   const facility = profile?.businessUnit;
   const kind = usePersonalId(facility);
   const storedId = profile && getStoredId(profile);
@@ -35,6 +38,8 @@ export function useIdentity(profile: MemberProfile | null) {
   return {
     kind,
     hasNoPersonalId,
+    /** Once saved, a personal id cannot be changed: until it is known whose it is, nothing may be. */
+    isChecking,
     personalId: storedId || typedId,
     birthDate: birthDate ?? storedBirthDate,
     setBirthDate,

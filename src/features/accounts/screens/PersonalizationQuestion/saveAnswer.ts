@@ -17,9 +17,8 @@ type Outcome = {
 const readAnswers =
   (customerId: number): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    await dispatch(getOwnDefinedParameterValues(customerId));
-    const { ownDefinedParameterValuesError, ownDefinedParameterValues } = getState().customer;
-    return { error: ownDefinedParameterValuesError, answers: ownDefinedParameterValues };
+    const { result, error } = await dispatch(getOwnDefinedParameterValues(customerId));
+    return { error: error?.code ?? null, answers: result ?? getState().customer.ownDefinedParameterValues };
   };
 
 /** Only who knows what the club holds can tell a new answer from a changed one, so the answers are read before a save

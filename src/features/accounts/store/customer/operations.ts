@@ -103,7 +103,7 @@ export const deleteCustomerWithGivenId = (customerId: number) =>
   });
 
 export const getOwnDefinedParameterValues = (customerId: number) =>
-  actions.GET_OWN_DEFINED_PARAMETER_VALUES.run(() => CustomersService.getOwnDefinedParameterValues(customerId));
+  actions.GET_OWN_DEFINED_PARAMETER_VALUES.runLatest(() => CustomersService.getOwnDefinedParameterValues(customerId));
 
 type Answer = OwnDefinedParameterValue['value'];
 

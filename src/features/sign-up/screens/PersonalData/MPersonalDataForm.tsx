@@ -11,7 +11,6 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
 import { usePersonalDataForm } from './usePersonalDataForm';
 
-const MAX_DIGITS = 15;
 const testIDs = {
   firstName: getTestID('first_name_text_input'),
   lastName: getTestID('last_name_text_input'),
@@ -43,7 +42,7 @@ export function MPersonalDataForm(props: Parameters<typeof usePersonalDataForm>[
           </View>
         ) : null}
         <PersonFields {...fields} />
-        <ContactFields {...fields} maxDigits={MAX_DIGITS} />
+        <ContactFields {...fields} />
       </PageForm>
       <StepFooter keyboardBar={KEYBOARD_BAR} onPressNext={page.form.submit} />
     </>
