@@ -1,11 +1,19 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, PASSWORD, test } from './club';
+import { type Club, expect, logIn, PASSWORD, test } from './club';
 import { noticeOf, openProfile, openSettings, press } from './memberPages';
 
 const openAccount = async (app: Page, firstName?: string) => {
   await openProfile(app, firstName);
   await openSettings(app);
   await press(app, 'ACCOUNT AND SECURITY');
+};
+
+/** The club does what it is asked for, and its answer never comes. */
+const loseAnswer = async (app: Page, club: Club, method: string, path: string, ask: () => Promise<void>) => {
+  await club.addRule({ method, path, delay: 600_000 });
+  await ask();
+  await expect.poll(() => club.requests(method, path)).toHaveLength(1);
+  await app.clock.runFor(51_000);
 };
 
 test('a new address and a new password are what lets a member in', async ({ app, club }) => {
@@ -36,6 +44,15 @@ test('a new address and a new password are what lets a member in', async ({ app,
   await expect(noticeOf(app)).toContainText('Invalid credentials');
   await logIn(app, 'annie', 'Windy-Day-9');
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+});
+
+test('a new password holds, though its answer was lost', async ({ app, club }) => {
+  await openAccount(app);
+  await app.getByLabel('Enter current password').fill(PASSWORD);
+  await app.getByLabel('Password', { exact: true }).fill('Windy-Day-9');
+  await app.getByLabel('Confirm New Password').fill('Windy-Day-9');
+  await loseAnswer(app, club, 'PUT', '/customers/1001', () => press(app, 'UPDATE'));
+  await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
 });
 
 test('consents are kept for another try when they cannot be saved, and hold once they are', async ({ app, club }) => {
@@ -75,6 +92,11 @@ test('an account with an unpaid invoice stays', async ({ app }) => {
   await press(app, 'OKAY');
   await press(app, 'NEVER MIND, KEEP MY ACCOUNT');
   await expect(app.getByText('anna@otter.test')).toBeVisible();
+});
+
+test('an account is known to be deleted, though the answer was lost', async ({ app, club }) => {
+  await loseAnswer(app, club, 'DELETE', '/customers/1007', () => openDeletion(app, 'nora'));
+  await expect(app.getByRole('heading', { name: 'SUCCESSFULLY DELETED YOUR ACCOUNT' })).toBeVisible();
 });
 
 test('an account with nothing open is deleted', async ({ app, club }) => {

@@ -19,7 +19,10 @@ export const orReadAgain = async <Result>(change: Promise<Result>, readAgain: ()
 };
 
 /** The same for a change that shows once it is made: then only its answer was lost, and nobody must make it twice. */
-export const orFindMade = async <Result>(change: Promise<Result>, findMade: () => Promise<Result | null>) => {
+export const orFindMade = async <Result>(
+  change: Promise<Result>,
+  findMade: () => Promise<Result | null | undefined>,
+) => {
   try {
     return await change;
   } catch (error) {

@@ -1,7 +1,9 @@
 import { AuthService } from '../../api/AuthService';
 import { CustomersService } from '../../api/CustomersService';
 import { removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
+import { orFindMade } from '../../api/orReadAgain';
 import type { CustomerProfile, CustomerUpdate } from '../../models/records';
+import { dayjs } from '../../util/dayjs';
 import {
   CustomError,
   getErrorMessage,
@@ -100,15 +102,25 @@ export const readSaved = async (save: Promise<CustomerProfile | undefined>, cust
   return saved?.id ? saved : CustomersService.getCustomer(customerId).catch(() => null);
 };
 
+/** A change of the password shows by its time. A trial login would count as a wrong one. */
+const findNewPassword = async (customerId: number, lastPasswordChangedTime?: string) => {
+  const member = await CustomersService.getCustomer(customerId);
+  return dayjs(member.lastPasswordChangedTime).isAfter(lastPasswordChangedTime) ? member : undefined;
+};
+
 export const updateCustomer = (
   changes: CustomerUpdate,
   customerId: number,
   setFieldError?: SetFieldError,
   t?: Translate,
 ) =>
-  UPDATE_CUSTOMER.run(async () => {
+  UPDATE_CUSTOMER.run(async (_, getState) => {
+    const { lastPasswordChangedTime } = getState().customer.customerProfile ?? {};
     try {
-      return await readSaved(CustomersService.updateCustomer(changes, customerId), customerId);
+      const save = orFindMade(CustomersService.updateCustomer(changes, customerId), async () =>
+        changes.password ? findNewPassword(customerId, lastPasswordChangedTime) : undefined,
+      );
+      return await readSaved(save, customerId);
     } catch (error) {
       if (setFieldError && t) reportFieldErrors(error, setFieldError, t);
       throw error;

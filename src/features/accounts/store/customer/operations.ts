@@ -1,6 +1,7 @@
 import { addQuery, joinAddress, path } from '@/foundation/api/address';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { vyrAuthDataManager } from '@/foundation/api/login';
+import { orFindMade } from '@/foundation/api/orReadAgain';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
 import type { CustomerProfile, Day, OwnDefinedParameterValue, Period } from '@/foundation/models/records';
 import { watchSession } from '@/foundation/store/operation';
@@ -97,9 +98,15 @@ export const getCustomerDevices = (customerId: number) =>
 export const getEventOffersCustomers = (customerId: number) =>
   actions.GET_CUSTOMER_EVENT_OFFERS.run(() => CustomersService.getEventCustomersEventOffers(customerId));
 
+/** The club keeps the record of a deleted member, without the name. */
+const isDeleted = async (customerId: number) => {
+  const { firstName, lastName } = await CustomersService.getCustomer(customerId);
+  return !firstName && !lastName;
+};
+
 export const deleteCustomerWithGivenId = (customerId: number) =>
   actions.DELETE_CUSTOMER_WITH_GIVEN_ID.run(async () => {
-    await CustomersService.deleteCustomerWithGivenId(customerId);
+    await orFindMade<unknown>(CustomersService.deleteCustomerWithGivenId(customerId), () => isDeleted(customerId));
   });
 
 export const getOwnDefinedParameterValues = (customerId: number) =>
