@@ -36,6 +36,7 @@ export function layOut(heading: string, rows: Row[], actions: Markup): Reply {
 <h1>${heading}</h1>
 <dl>${rows.map(rowOf)}</dl>
 ${actions}
+<p><a href="tel:+46701740605">Call us</a></p>
 </main>
 </html>`.text,
   );

@@ -24,7 +24,7 @@ const descriptions: Record<number, string> = {
 };
 
 /** Nothing of this may run in the app. */
-const houseRules = `<p>Shoes off, smiles on.</p>
+const houseRules = `<p><strong>Shoes off,</strong> <em>smiles on.</em></p>
 <script>window.otterTrap = 'script';</script>
 <img src="/images/none.png" onerror="window.otterTrap = 'event'">
 <p><a href="javascript:window.otterTrap = 'link'">Whisper in the sauna.</a></p>

@@ -63,7 +63,7 @@ private final class BeaconRanger: NSObject, CLLocationManagerDelegate {
     didRange beacons: [CLBeacon],
     satisfying beaconConstraint: CLBeaconIdentityConstraint
   ) {
-    report(beacons.map { beacon in
+    report(beacons.map { beacon -> [String: Any] in
       ["uuid": beacon.uuid.uuidString, "major": beacon.major.intValue, "minor": beacon.minor.intValue]
     })
   }
