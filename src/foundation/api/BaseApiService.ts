@@ -1,4 +1,5 @@
 import { HTTP_RESPONSE_TIMEOUT } from '../config/constants';
+import { isRecord } from '../util/isRecord';
 import { ApiError, type ApiResponse } from './ApiError';
 import { addQuery, joinAddress, type QueryParams } from './address';
 import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
@@ -19,9 +20,6 @@ type RequestParts = [
 ];
 
 const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
-
-const isRecord = (data: unknown): data is Record<string, unknown> =>
-  typeof data === 'object' && data !== null && !Array.isArray(data);
 
 /** `null` says no more than a field that is left out, so it goes here for all. Only `settings` keep it: there a facility
  * says with it that the installation's value does not count. (A reviver would make parsing four times as slow.) */

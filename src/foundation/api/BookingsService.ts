@@ -3,19 +3,26 @@ import { path, periodQuery } from './address';
 import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
+import { fillList, nameless } from './fillGaps';
 
 export class BookingsApi extends MemberApiService {
   getGroupActivityBookings = CustomersService.getGroupActivityBookings;
 
   getServiceBookings = (customerId: number) =>
-    extractList(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`));
+    fillList(extractList(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`)), {
+      serviceProduct: nameless,
+    });
 
   getEventsBookings = (customerId: number, period?: Period) =>
-    extractList(
-      this.getWithAuth<EventBooking[]>(
-        path`/customers/${customerId}/bookings/events`,
-        periodQuery(period?.start, period?.end),
+    fillList(
+      extractList(
+        this.getWithAuth<EventBooking[]>(
+          path`/customers/${customerId}/bookings/events`,
+          periodQuery(period?.start, period?.end),
+        ),
       ),
+      { event: nameless, participants: [] },
+      'businessUnit',
     );
 }
 

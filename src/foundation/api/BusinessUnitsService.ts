@@ -1,7 +1,8 @@
 import type { BusinessUnit, GroupActivity, InstallationMessage, PaymentMethod } from '../models/records';
-import { path } from './address';
+import { path, type QueryParams } from './address';
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { fillGaps, fillList } from './fillGaps';
 
 class BusinessUnitsApi extends MemberApiService {
   getBusinessUnits = () => extractList(this.get<BusinessUnit[]>('/businessunits'));
@@ -11,18 +12,21 @@ class BusinessUnitsApi extends MemberApiService {
   getMessagesForBusinessUnit = (businessUnit: number, type: string, noCache = false) =>
     extractList(this.get<InstallationMessage[]>(path`/messages/${type}`, { businessUnit }, { noCache }));
 
-  getGroupActivity = (businessUnitId: number, groupActivityId: number, noCache = false) =>
-    extractRecord(
-      this.get<GroupActivity>(path`/businessunits/${businessUnitId}/groupactivities/${groupActivityId}`, undefined, {
-        noCache,
-      }),
-    );
+  getGroupActivity = async (businessUnitId: number, groupActivityId: number, noCache = false) => {
+    const address = path`/businessunits/${businessUnitId}/groupactivities/${groupActivityId}`;
+    const groupActivity = await extractRecord(this.get<GroupActivity>(address, undefined, { noCache }));
+    return fillGaps(groupActivity, { businessUnit: { id: businessUnitId } });
+  };
 
-  getPaymentMethods = (businessUnitId: number) =>
-    extractList(this.get<PaymentMethod[]>(path`/businessunits/${businessUnitId}/paymentmethods`));
+  getPaymentMethods = (businessUnitId: number) => this.findPaymentMethods(businessUnitId);
 
   getPaymentMethodsForOrder = (businessUnitId: number, order: number) =>
-    extractList(this.get<PaymentMethod[]>(path`/businessunits/${businessUnitId}/paymentmethods`, { order }));
+    this.findPaymentMethods(businessUnitId, { order });
+
+  private findPaymentMethods(businessUnitId: number, query?: QueryParams) {
+    const address = path`/businessunits/${businessUnitId}/paymentmethods`;
+    return fillList(extractList(this.get<PaymentMethod[]>(address, query)), {}, 'type');
+  }
 }
 
 export const BusinessUnitsService = new BusinessUnitsApi();

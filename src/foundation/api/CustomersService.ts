@@ -24,6 +24,7 @@ import type {
 import { path, periodQuery } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { fillList, nameless } from './fillGaps';
 
 type BookingType = GroupActivityBooking['type'];
 type ParameterAnswer = OwnDefinedParameterValue['value'];
@@ -45,7 +46,10 @@ export class CustomersApi extends MemberApiService {
     );
 
   getGroupActivityBookings = (customerId: number) =>
-    extractList(this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`));
+    fillList(
+      extractList(this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`)),
+      { groupActivity: nameless },
+    );
 
   getGroupActivityBooking = (customerId: number, bookingId: number) =>
     extractRecord(

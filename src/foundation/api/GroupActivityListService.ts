@@ -2,6 +2,7 @@ import type { GroupActivity } from '../models/records';
 import { path, periodQuery } from './address';
 import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { fillList } from './fillGaps';
 
 class GroupActivityListApi extends MemberApiService {
   getGroupActivityList = (
@@ -11,12 +12,15 @@ class GroupActivityListApi extends MemberApiService {
     webCategory?: number | null,
     noCache = false,
   ) =>
-    extractList(
-      this.get<GroupActivity[]>(
-        path`/businessunits/${businessUnitId}/groupactivities`,
-        { webCategory, ...periodQuery(start, end) },
-        { noCache },
+    fillList(
+      extractList(
+        this.get<GroupActivity[]>(
+          path`/businessunits/${businessUnitId}/groupactivities`,
+          { webCategory, ...periodQuery(start, end) },
+          { noCache },
+        ),
       ),
+      { businessUnit: { id: businessUnitId } },
     );
 }
 

@@ -11,6 +11,7 @@ import { path } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { extractOrder, fillOrder } from './extractOrder';
+import { fillList } from './fillGaps';
 
 type ReceiverDetails = { name: string; target: string };
 type SenderDetails = { name: string; greeting: string };
@@ -26,7 +27,10 @@ class OrderRequests extends MemberApiService {
     extractOrder(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
 
   GET_RESERVATIONS_FOR_ORDER_REQUEST = (orderId: number) =>
-    extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`));
+    fillList(extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`)), {
+      amountUsed: { amount: 0 },
+      valueCard: { id: 0, number: '' },
+    });
 
   RESERVE_VALUE_CARD_FOR_ORDER_REQUEST = (orderId: number, valueCardNumber: string) =>
     extractDataFromResponse(

@@ -12,6 +12,7 @@ import type {
 import { path, type QueryParams } from './address';
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { fillGaps, fillList } from './fillGaps';
 
 type OptionalId = number | null;
 
@@ -57,19 +58,22 @@ class ProductsApi extends MemberApiService {
       }),
     );
 
-  getValueCardProducts = () => extractList(this.get<ValueCardProduct[]>('/products/valuecards'));
+  getValueCardProducts = () =>
+    fillList(extractList(this.get<ValueCardProduct[]>('/products/valuecards')), { name: '-' });
 
   getSpecificValueCard = (productId: number) =>
     extractRecord(this.get<ValueCardProduct>(path`/products/valuecards/${productId}`));
 
-  getSpecificServiceProduct = (productId: number) =>
-    extractRecord(this.get<ServiceProduct>(path`/products/services/${productId}`));
+  getSpecificServiceProduct = async (productId: number) =>
+    fillGaps(await extractRecord(this.get<ServiceProduct>(path`/products/services/${productId}`)), { id: productId });
 
   getBookedEventProduct = (productId: number, businessUnit: number) =>
     extractRecord(this.get<EventProduct>(path`/products/events/${productId}`, { businessUnit }));
 
   getValueCardProductsInAWebCategory = (webCategory: number, businessUnit?: OptionalId) =>
-    extractList(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit }));
+    fillList(extractList(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit })), {
+      name: '-',
+    });
 
   getSubscriptionProducts = (
     customerType?: OptionalId,
@@ -92,12 +96,16 @@ class ProductsApi extends MemberApiService {
     customer?: OptionalId,
     businessUnit?: OptionalId,
   ) =>
-    extractList(
-      this.getOffer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
-        customer,
-        customerType: customerType || undefined,
-        businessUnit: businessUnit || undefined,
-      }),
+    fillList(
+      extractList(
+        this.getOffer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
+          customer,
+          customerType: customerType || undefined,
+          businessUnit: businessUnit || undefined,
+        }),
+      ),
+      { selectOptions: {} },
+      'addition',
     );
 
   getServiceProductPrice = (

@@ -11,6 +11,7 @@ import type {
 import { path, periodQuery } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { fillList } from './fillGaps';
 
 const pdfOptions = {
   headers: { Accept: 'application/pdf', 'Content-Type': 'application/pdf' },
@@ -57,12 +58,16 @@ class ServicesApi extends MemberApiService {
   ) => extractList(this.get<ServiceProduct[]>('/products/services', { businessUnit, webCategory, customer }));
 
   getServiceItemSuggestions = (serviceId: number, businessUnit: number, { start, end }: Period) =>
-    extractList(
-      this.get<ServiceSlot[]>(path`/products/services/${serviceId}/suggestions`, {
-        businessUnit,
-        ...periodQuery(start, end),
-        renderPrice: true,
-      }),
+    fillList(
+      extractList(
+        this.get<ServiceSlot[]>(path`/products/services/${serviceId}/suggestions`, {
+          businessUnit,
+          ...periodQuery(start, end),
+          renderPrice: true,
+        }),
+      ),
+      {},
+      'duration',
     );
 
   validateSSN = (ssn: string, businessUnit: number) =>

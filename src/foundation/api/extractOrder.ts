@@ -1,32 +1,34 @@
-import type { Id, Money, Order } from '../models/records';
+import type { Id, Money, Order, OrderItem } from '../models/records';
 import type { ApiResponse } from './ApiError';
 import { extractRecord } from './BaseApiService';
+import { fillGaps, nameless } from './fillGaps';
 
-const emptyLists = {
-  articleItems: [],
-  entryItems: [],
-  valueCardItems: [],
-  serviceItems: [],
-  groupActivityItems: [],
-  eventItems: [],
-  subscriptionItems: [],
-};
-const itemLists = Object.keys(emptyLists) as (keyof typeof emptyLists)[];
+const itemLists = [
+  'articleItems',
+  'entryItems',
+  'valueCardItems',
+  'serviceItems',
+  'groupActivityItems',
+  'eventItems',
+  'subscriptionItems',
+] as const;
+
+const fillItems = <Item extends OrderItem>(items: Item[] = []) =>
+  items.map((item) => fillGaps<OrderItem>(item, { product: nameless, quantity: 1 }));
 
 /** The club may leave out what is empty: a list without items, an amount of nothing. */
 export const fillOrder = (answer: Partial<Order> & Id): Order => {
-  const prices = itemLists.flatMap((name) => answer[name]?.map(({ price }: { price?: Money }) => price) ?? []);
+  const lists = Object.fromEntries(itemLists.map((name) => [name, fillItems<OrderItem>(answer[name])]));
+  const prices = Object.values(lists).flatMap((items) => items.map(({ price }): Money | undefined => price));
   const nothing = { amount: 0, currency: prices.find(Boolean)?.currency ?? '' };
-  return {
+  return fillGaps({ ...answer, ...lists } as Order, {
     number: answer.id,
     created: '',
     businessUnit: { id: 0, name: '' },
     preliminary: false,
     leftToPay: nothing,
     couponDiscount: nothing,
-    ...emptyLists,
-    ...answer,
-  };
+  });
 };
 
 export const extractOrder = async (request: Promise<ApiResponse<Order>>) => fillOrder(await extractRecord(request));

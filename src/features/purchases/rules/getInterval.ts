@@ -3,7 +3,7 @@ import type { Translate } from '@/foundation/util/translator';
 
 /** How often a subscription is paid: "month", or "3 month". */
 export const getInterval = (t: Translate, product?: Pick<SubscriptionProduct, 'priceWithInterval'>) => {
-  const { unit, numberOf } = product?.priceWithInterval?.interval ?? {};
+  const { unit, numberOf = 1 } = product?.priceWithInterval?.interval ?? {};
   if (!unit) return '';
   const text = t(`profilePage:${unit.toLowerCase()}`, unit).toLowerCase();
   return numberOf === 1 ? text : `${numberOf} ${text}`;

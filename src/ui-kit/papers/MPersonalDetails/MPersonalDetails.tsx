@@ -26,7 +26,7 @@ export function MPersonalDetails({ name, phone, address, email, customerNumber }
         <DetailRow>
           <Detail
             label={t('customerNumber')}
-            value={String(customerNumber)}
+            value={customerNumber}
             valueTestID={getTestID('personal_details_customer_number')}
           />
         </DetailRow>

@@ -14,7 +14,7 @@ export function MConfirmEventsList({ eventOrderItems, eventProducts, events, bus
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
   const getDates = ({ duration }: ClubEvent) =>
-    `${t('common:start')} - ${getLocaleDate(duration.start)} ${t('common:end')} - ${getLocaleDate(duration.end)}`;
+    `${t('common:start')} - ${getLocaleDate(duration?.start)} ${t('common:end')} - ${getLocaleDate(duration?.end)}`;
   const rows = eventOrderItems.map(({ id, product, price, event: { id: eventId } }) => {
     const event = events?.find((known) => known.id === eventId);
     const occasions = event?.occasions?.numberOf;

@@ -17,7 +17,7 @@ export function InvoiceDetails({ invoice: { created, dueDate, number } }: { invo
         <Detail label={t('dueDate')} value={getLocaleDate(dueDate)} />
       </DetailRow>
       <DetailRow>
-        <Detail label={t('invoiceNo')} value={String(number)} />
+        <Detail label={t('invoiceNo')} value={number} />
       </DetailRow>
     </DetailsSection>
   );
@@ -31,7 +31,7 @@ export function InvoiceInCart({ invoice: { number, totalAmount } }: { invoice: I
   return (
     <DetailsSection heading={t('yourCart')}>
       <DetailRow>
-        <Detail label={t('invoiceNo')} value={String(number)} />
+        <Detail label={t('invoiceNo')} value={number} />
         <Detail label={t('dateTitle')} value={getLocaleDate(new Date())} />
       </DetailRow>
       <DetailRow>

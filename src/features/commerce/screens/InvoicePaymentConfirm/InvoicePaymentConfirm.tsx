@@ -33,7 +33,7 @@ export function InvoicePaymentConfirm() {
           totalCost={total}
           totalInAlternativePrice={alternativeTotal}
           totalCostInAlternativePrice={alternativeTotal}
-          defaultCurrencyCode={invoice?.totalAmount.currency}
+          defaultCurrencyCode={invoice?.totalAmount?.currency}
         />
         <PayerFields payer={screen.payer} />
       </PayPage>

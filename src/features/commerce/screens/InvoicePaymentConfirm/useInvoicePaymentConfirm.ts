@@ -26,7 +26,7 @@ export function useInvoicePaymentConfirm() {
     useCallback(async () => (facilityId ? dispatch(getPaymentMethods(facilityId)) : {}), [dispatch, facilityId]),
   );
   const payer = usePayer({
-    amountDue: invoice?.totalAmount.amount ?? 0,
+    amountDue: invoice?.totalAmount?.amount ?? 0,
     facility: profile?.businessUnit,
     mobilePhone: profile?.mobilePhone,
   });

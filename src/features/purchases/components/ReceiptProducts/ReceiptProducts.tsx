@@ -15,7 +15,11 @@ export function ReceiptProducts({ items = [] }: { items?: ReceiptData['items'] }
         <View key={id}>
           <LightText type="secondarySmBold" numberOfLines={1} title={product?.name} />
           <View style={styles.row}>
-            <LightText type="secondary2XsRegular" numberOfLines={1} title={`${t('qty')} - ${quantity} ${t('pcs')}`} />
+            <LightText
+              type="secondary2XsRegular"
+              numberOfLines={1}
+              title={`${t('qty')} - ${quantity ?? '-'} ${t('pcs')}`}
+            />
             <LightText type="secondary2XsRegular" numberOfLines={1} title={getFormattedPrice(price)} />
           </View>
         </View>

@@ -16,7 +16,7 @@ export function PurchaseReceipt({ receipt }: { receipt: ReceiptData }) {
     <>
       <DetailsSection heading={t('receiptDetails')}>
         <DetailRow>
-          <Detail label={t('receiptNumber')} value={String(receipt.number)} />
+          <Detail label={t('receiptNumber')} value={receipt.number} />
           <Detail label={t('receiptDate')} value={getLocaleDate(receipt.created)} />
         </DetailRow>
       </DetailsSection>

@@ -8,6 +8,6 @@ export const getRate = (
 ) => {
   const { price, interval } = payRecurring ?? {};
   if (!price || !interval) return '';
-  const plural = isEnglish && interval.numberOf !== 1 ? 'S' : '';
-  return `${getFormattedPrice(price)}/${interval.numberOf} ${interval.unit}${plural}`;
+  const { unit, numberOf = 1 } = interval;
+  return `${getFormattedPrice(price)}/${numberOf} ${unit}${isEnglish && numberOf !== 1 ? 'S' : ''}`;
 };
