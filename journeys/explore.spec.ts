@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
+import { openTab } from './classes';
 import { expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { pull } from './pull';
@@ -24,6 +25,17 @@ test('a member finds what the club offers in its groups', async ({ app }) => {
   for (const withoutScreen of ['Coming Soon', 'Otter Radio', 'Treasure Map'])
     await expect(app.getByText(withoutScreen)).toBeHidden();
   await expect(app.getByText(/not signed yet|Actions required|will expire/)).toBeHidden();
+});
+
+test('a member who comes in is counted on his first page, not on the tabs around it', async ({ app }) => {
+  await app.evaluate(() => {
+    if (globalThis.phone) globalThis.phone.analytics.isCollecting = true;
+  });
+  await logIn(app);
+  await openTab(app, 'info');
+  await openTab(app, 'profile');
+  const screens = () => app.evaluate(() => globalThis.phone?.analytics.screens);
+  await expect.poll(screens).toEqual(['Explore', 'Info', 'Profile']);
 });
 
 test('each kind of card leads to its screen', async ({ app }) => {

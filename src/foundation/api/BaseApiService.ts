@@ -66,11 +66,16 @@ export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse
   return isEmpty(response.data) ? undefined : response.data;
 };
 
-/** A record that was asked for, or that the app goes on with: believed only when there is something in it. */
-export const extractRecord = async <Data extends object>(request: Promise<ApiResponse<Data>>) => {
+/** A record that was asked for, or that the app goes on with: believed only when there is something in it, and all that
+ * it is known by. */
+export const extractRecord = async <Data extends object>(
+  request: Promise<ApiResponse<Data>>,
+  ...needed: (keyof Data)[]
+) => {
   const response = await request;
-  if (!isRecord(response.data) || isEmpty(response.data)) throw refuseAnswer(response);
-  return response.data;
+  const { data } = response;
+  if (!isRecord(data) || isEmpty(data) || needed.some((name) => !data[name])) throw refuseAnswer(response);
+  return data;
 };
 
 /** A list of records. The server may answer with no body where it has nothing to list. */

@@ -32,7 +32,7 @@ type NewDevice = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
 export class CustomersApi extends MemberApiService {
   getCustomer = (customerId: number) =>
-    extractRecord(this.getWithAuth<CustomerProfile>(path`/customers/${customerId}`));
+    extractRecord(this.getWithAuth<CustomerProfile>(path`/customers/${customerId}`), 'id');
 
   updateAcceptBookingTerms = (customerId: number, acceptedBookingTerms: boolean) =>
     this.updateCustomer({ acceptedBookingTerms }, customerId);

@@ -1,9 +1,14 @@
 import { joinAddress } from '../api/address';
 import { DEFAULT_APP_NAME } from '../config/constants';
+import { isRecord } from '../util/isRecord';
 import type { AppData } from './AppData';
 import type { AppInfoRestModel, AppUrlRestModel } from './records';
 
 const noTexts = { appSlogan: null, loginGreeting: null, usernamePlaceholder: null };
+
+/** What came in is kept on the device, where one entry that is none would break every start. */
+const listOf = <Entry>(entries: Entry[] | undefined): Entry[] =>
+  Array.isArray(entries) ? entries.filter(isRecord) : [];
 
 /** Gathers what the app directory, the installation and the device say of an installation into one `AppData`. */
 export class VyrAppInfo {
@@ -50,11 +55,11 @@ export class VyrAppInfo {
       appName: known.appName || DEFAULT_APP_NAME,
       lightThemeConfig: known.lightThemeConfig || {},
       darkThemeConfig: known.darkThemeConfig || {},
-      assets: known.assets || [],
+      assets: listOf(known.assets),
       texts: known.texts || noTexts,
-      systemSettings: known.systemSettings || [],
-      businessUnits: known.businessUnits || [],
-      webCategories: known.webCategories || [],
+      systemSettings: listOf(known.systemSettings),
+      businessUnits: listOf(known.businessUnits),
+      webCategories: listOf(known.webCategories),
       currency: known.currency || {},
     };
   }

@@ -278,7 +278,7 @@ export type ValueCardProduct = Product & {
   allowOptionalAmount: boolean;
   requirePersonConnectionOnInternet: boolean;
 };
-export type PriceInterval = { unit: 'WEEK' | 'MONTH' | 'YEAR'; numberOf?: number };
+export type PriceInterval = { unit: 'WEEK' | 'MONTH' | 'YEAR'; numberOf: number };
 export type DebitMethod =
   'MANUAL_DEBIT' | 'DIRECT_DEBIT_SE' | 'DIRECT_DEBIT_DK' | 'DIRECT_DEBIT_NO' | 'RECURRING_CARD_PAYMENT';
 export type SubscriptionProduct = Product & {

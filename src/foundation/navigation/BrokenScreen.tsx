@@ -1,12 +1,21 @@
+import { restartApp } from '@/platform/restart';
 import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
+import { useTranslation } from '../util/translator';
 import { useAppNavigation } from './useAppNavigation';
 
-export default function BrokenScreen({ onTryAgain }: { onTryAgain: () => void }) {
+type Props = { onTryAgain: () => void; hasBrokenAgain: boolean };
+
+export default function BrokenScreen({ onTryAgain, hasBrokenAgain }: Props) {
   const { canGoBack } = useAppNavigation();
+  const { t } = useTranslation();
   return (
     <Page header={{ isBackContain: canGoBack() }}>
-      <FailedCard onTryAgain={onTryAgain} />
+      {hasBrokenAgain ? (
+        <FailedCard buttonLabel={t('common:restart')} onTryAgain={restartApp} />
+      ) : (
+        <FailedCard onTryAgain={onTryAgain} />
+      )}
     </Page>
   );
 }

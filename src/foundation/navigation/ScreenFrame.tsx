@@ -7,9 +7,9 @@ const BrokenScreen = lazy(() => import('./BrokenScreen'));
 export function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <ErrorHandler
-      renderFailure={(startOver) => (
+      renderFailure={(startOver, times) => (
         <Suspense fallback={null}>
-          <BrokenScreen onTryAgain={startOver} />
+          <BrokenScreen hasBrokenAgain={times > 1} onTryAgain={startOver} />
         </Suspense>
       )}
     >

@@ -36,6 +36,9 @@ const chooseTheme = (scheme: ReturnType<typeof useColorScheme>) => {
 
 type Navigation = RefObject<NavigationContainerRef<RouteParams> | null>;
 
+/** The tabs themselves, and the stack in each: current for a moment, until the page within them is there. */
+const isFrame = (route: string) => /^BottomTab$|Stack$/.test(route);
+
 /** Reports each screen under its route's name, but for the one that shows first. */
 const useScreenViews = (navigation: Navigation) => {
   const lastRoute = useRef<string>(undefined);
@@ -46,7 +49,8 @@ const useScreenViews = (navigation: Navigation) => {
     },
     onStateChange: () => {
       const route = readRoute();
-      if (route && route !== lastRoute.current) void trackScreenView(route);
+      if (!route || isFrame(route)) return;
+      if (route !== lastRoute.current) void trackScreenView(route);
       lastRoute.current = route;
     },
   };

@@ -49,7 +49,10 @@ afterEach(async () => {
 describe('an installation looked up by its code', () => {
   it.each([clubAddress, `${clubAddress}/`])('is found below %s, and kept', async (root) => {
     const { dispatch, getState } = createReduxStore();
-    serve({ [directory]: [{ api3Url: root, appId: 20 }], [described]: { appName: '', currency: { code: 'SEK' } } });
+    serve({
+      [directory]: [{ api3Url: root, appId: 20 }],
+      [described]: { appName: '', businessUnits: [unit], currency: { code: 'SEK' } },
+    });
     await dispatch(getAppUrlFromZorvat('ABC123'));
     expect(getState().app).toMatchObject({
       appDataStatus: AppDataStatus.GOT_FROM_REQUEST,
@@ -119,7 +122,10 @@ it('finds another club by its code without the login and the cart of the last on
     ...initialState,
     orders: { ...initialState.orders, cartDetails: { id: 12 } as Order },
   });
-  serve({ [directory]: [{ api3Url: clubAddress, appId: 20 }], [described]: { appName: 'Otter' } });
+  serve({
+    [directory]: [{ api3Url: clubAddress, appId: 20 }],
+    [described]: { appName: 'Otter', businessUnits: [unit] },
+  });
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
   await vyrOrderDataManager.setOrderId(12);
   await dispatch(getAppUrlFromZorvat('ABC123'));
@@ -137,15 +143,19 @@ describe('a refresh', () => {
 
   it('brings what has changed', async () => {
     const { dispatch, getState } = await openClub();
-    serve({ [described]: { appName: 'Otter and Friends' } });
+    const answer = { appName: 'Otter and Friends', businessUnits: [null, unit], assets: 'none', webCategories: {} };
+    serve({ [described]: answer });
     await dispatch(refreshAppInfo(api3Url, 20));
-    expect(getState().app).toMatchObject({ appName: 'Otter and Friends', isRefreshing: false });
+    expect(getState().app).toMatchObject({ appName: 'Otter and Friends', isRefreshing: false, assets: [] });
+    expect(getState().businessUnits.businessUnits).toEqual([unit]);
+    expect(getState().webCategories.webCategories).toEqual([]);
     expect(await vyrAppDataManager.getAppData()).toMatchObject({ appName: 'Otter and Friends' });
   });
 
   it.each([
     { what: 'a broken server', answer: () => refuse(500) },
     { what: 'a page in place of the answer', answer: () => new Response('<h1>Back soon</h1>') },
+    { what: 'a club without facilities', answer: () => new Response('{"appName":"Otter","businessUnits":[null]}') },
   ])('leaves everything as it is after $what', async ({ answer }) => {
     const { dispatch, getState } = await openClub();
     const before = getState();

@@ -17,8 +17,8 @@ const clubs = {
   [directory('HERON1')]: [{ api3Url: clubAddress, appId: 21 }],
   [directory('NOBODY')]: [],
   [directory('BROKEN')]: () => refuse(500),
-  'GET /api/ver3/apps/20': { appName: 'Club 20' },
-  'GET /api/ver3/apps/21': { appName: 'Club 21' },
+  'GET /api/ver3/apps/20': { appName: 'Club 20', businessUnits: [{ id: 1 }] },
+  'GET /api/ver3/apps/21': { appName: 'Club 21', businessUnits: [{ id: 1 }] },
 };
 
 afterEach(async () => {

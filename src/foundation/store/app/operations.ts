@@ -38,10 +38,10 @@ const findInstallation = async (providerCode: string) => {
 
 const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
   const answer = await AppsService.getAppInfo(api3Url, appId, noCache);
-  // A page that says "closed for maintenance" is an answer too, and would empty the app.
-  if (typeof answer !== 'object') throw new Error('The installation did not describe itself');
   const appData = new VyrAppInfo().useAppInfoRestModelToPopulateValues(answer).setAddress(api3Url, appId).toAppData();
   if (!appData) throw new Error('The installation has no address');
+  // It takes the place of what is stored, and without a facility nobody gets on.
+  if (appData.businessUnits.length === 0) throw new Error('The installation did not describe itself');
   return appData;
 };
 

@@ -37,7 +37,7 @@ export const businessUnitsReducer = createReducer(businessUnitsInitialState, (bu
   builder
     .addCase(selectBusinessUnit, (state, { payload }) => selectKnownUnit(state, payload))
     .addCase(selectBusinessUnitCity, (state, { payload: city }) => {
-      state.currentBusinessUnitCity = state.businessUnits?.some(({ address }) => address.city === city) ? city : null;
+      state.currentBusinessUnitCity = state.businessUnits?.some(({ address }) => address?.city === city) ? city : null;
     })
     .addCase(clearPaymentMethods, (state) => {
       state.isPaymentMethodsLoading = null;

@@ -1,8 +1,14 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '../MListEmptyCard/MListEmptyCard';
 
+type Props = {
+  onTryAgain: () => void;
+  /** In place of "try again". */
+  buttonLabel?: string;
+};
+
 /** Stands where something could not be loaded. */
-export function FailedCard({ onTryAgain }: { onTryAgain: () => void }) {
+export function FailedCard({ onTryAgain, buttonLabel }: Props) {
   const { t } = useTranslation('common');
   return (
     <MListEmptyCard
@@ -12,7 +18,7 @@ export function FailedCard({ onTryAgain }: { onTryAgain: () => void }) {
       iconSize={80}
       isShowButton
       isPrimaryButton
-      buttonLabel={t('tryAgain')}
+      buttonLabel={buttonLabel ?? t('tryAgain')}
       onPressButton={onTryAgain}
     />
   );
