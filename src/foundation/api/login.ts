@@ -76,5 +76,5 @@ export const vyrAuthProvider: BearerTokenAuthProvider = {
 export const removeCustomerData = async () => {
   await vyrAuthDataManager.clear();
   await setAnalyticsUserId(null);
-  void deleteFcmToken(); // needs the network on Android: by its end the next member may be in
+  deleteFcmToken(); // needs the network on Android: by its end the next member may be in
 };

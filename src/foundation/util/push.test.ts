@@ -1,4 +1,16 @@
-import { isURL } from './push';
+import * as push from '@/platform/push';
+import { deleteFcmToken, getFcmToken, isURL } from './push';
+
+it('gives the next member no token that is being deleted', async () => {
+  let token = 'old';
+  jest.spyOn(push, 'getPushToken').mockImplementation(async () => token);
+  jest.spyOn(push, 'deletePushToken').mockImplementation(async () => {
+    await Promise.resolve();
+    token = 'new';
+  });
+  deleteFcmToken();
+  expect(await getFcmToken()).toBe('new');
+});
 
 it.each([
   ['club.example', true],

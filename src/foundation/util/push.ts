@@ -3,15 +3,18 @@ import { getNotificationPermission } from '@/platform/permissions';
 import { deletePushToken, getPushToken } from '@/platform/push';
 import { logProblem } from './log';
 
-/** The phone's push token, or nothing when it cannot be had. */
+let lastDeletion: Promise<unknown> = Promise.resolve();
+
+/** The phone's push token, or nothing when it cannot be had. Never the one that is just going with the last member. */
 export const getFcmToken = () =>
-  getPushToken().catch((error: unknown) => {
+  lastDeletion.then(getPushToken).catch((error: unknown) => {
     logProblem('No push token:', error);
     return undefined;
   });
 
-export const deleteFcmToken = () =>
-  deletePushToken().catch((error: unknown) => logProblem('The push token was not deleted:', error));
+export const deleteFcmToken = () => {
+  lastDeletion = deletePushToken().catch((error: unknown) => logProblem('The push token was not deleted:', error));
+};
 
 export const getNotificationPermissionStatus = getNotificationPermission;
 export const hasNotificationPermission = async () => (await getNotificationPermission()) === 'granted';
