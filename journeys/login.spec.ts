@@ -45,9 +45,10 @@ test('an expired password and missing credentials are explained', async ({ app, 
 test('a stored login outlives a start at which the club does not answer', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.goto('about:blank');
   await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', drop: true, times: null });
   await app.clock.fastForward('02:00:00'); // its token has run out, too
-  await app.reload();
+  await app.goto(club.address);
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await club.endRules();
   await app.clock.runFor(15_000);

@@ -17,8 +17,9 @@ test('the first start without a server waits, and the next one finds the club', 
 test('a token about to run out is renewed once for all first loads', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.goto('about:blank');
   await app.clock.fastForward('56:00');
-  await app.reload();
+  await app.goto(club.address);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   expect(await club.requests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
 });
@@ -26,13 +27,14 @@ test('a token about to run out is renewed once for all first loads', async ({ ap
 test('a club that keeps silent leaves a stored login on the login page after one wait', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.goto('about:blank');
   await app.clock.fastForward('56:00'); // its token is due for renewal, too
   for (const [method, path] of [
     ['POST', '/vyronline/oauth/access_token'],
     ['GET', '/customers/1001'],
   ] as const)
     await club.addRule({ method, path, delay: 60_000, times: null });
-  await app.reload();
+  await app.goto(club.address);
   await expect(app.getByTestId('loading screen')).toBeVisible();
   await app.clock.fastForward(50_000);
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();

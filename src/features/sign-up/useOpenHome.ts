@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { loadInitialData } from '@/foundation/store/app/operations';
+import { endPayments } from '@/foundation/store/auth/paymentsUnderWay';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
@@ -37,6 +38,7 @@ export function useOpenHome(open: () => void) {
   return {
     isOpening,
     openHome: () => {
+      endPayments();
       // A first load follows every login by itself.
       if (status === 'failed' && customerId) void dispatch(loadInitialData(customerId));
       setIsOpening(true);

@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { Screens } from '../startup/currentScreen';
+import { useAppSelector } from '../store/hooks';
 import { useThemeColors } from '../store/theme';
 import { createStack } from './createStack';
 import { homeRoutes, loginRoutes } from './routeGroups';
@@ -15,9 +16,18 @@ const routesOf = (screen: Screens): readonly RootRoute[] => {
   return screen === Screens.LOGIN ? loginRoutes : homeRoutes;
 };
 
+/** Another one for each member and installation, with whom all pages close, also those that anybody may see. */
+const useSessionKey = () => {
+  const session = useAppSelector((state) => state.session);
+  const [last, setLast] = useState({ session, number: 0 });
+  if (last.session !== session) setLast({ session, number: last.number + 1 });
+  return `session ${last.number}`;
+};
+
 /** Only the routes of the present state exist: nobody reaches a member's screen without a login. */
 export const RootNavigator = memo(function RootNavigator({ screen }: { screen: Screens }) {
   const colors = useThemeColors();
+  const sessionKey = useSessionKey();
   const showLogo = screen === Screens.LOGO_SPLASH;
   return (
     <Stack.Navigator
@@ -34,6 +44,7 @@ export const RootNavigator = memo(function RootNavigator({ screen }: { screen: S
         <Stack.Screen
           key={name}
           name={name}
+          navigationKey={sessionKey}
           component={screens[name]}
           options={{
             animation: name === 'InstallationSelection' ? 'none' : undefined,

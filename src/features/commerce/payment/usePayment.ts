@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { Order, PaymentLink } from '@/foundation/models/records';
+import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsUnderWay';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -141,6 +142,8 @@ export function usePayment(options: Options) {
     if (isFocused) void comeBack();
   }, [isFocused]);
 
+  const isBusy = shownState !== 'form' && shownState !== 'unsure';
+  usePaymentUnderWay(isBusy);
   useEffect(() => {
     isLeft.current = false;
     return () => {
@@ -151,7 +154,7 @@ export function usePayment(options: Options) {
   return {
     pay,
     /** Confirm is off: its run is under way, or over. */
-    isBusy: shownState !== 'form' && shownState !== 'unsure',
+    isBusy,
     page:
       (shownState === 'paying' || shownState === 'verifying') && link
         ? {

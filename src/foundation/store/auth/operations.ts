@@ -24,6 +24,7 @@ import {
   TOKEN_SEARCH,
   UPDATE_CUSTOMER,
 } from './actions';
+import { waitForPayments } from './paymentsUnderWay';
 
 /** The member's user name is the customer id, as text. */
 const readCustomerId = (username: string) => Number.parseInt(username, 10) || null;
@@ -78,11 +79,14 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** The club ended the login, not the member: the login page says why, before anybody else can log in there. A stored login
- * that still waited on that page was nobody's, and closes no other. */
+/** The club ended the login, not the member: the login page says why, before anybody else can log in there, but not before
+ * a payment has ended. A stored login that still waited on that page was nobody's, and closes no other. */
 export const endLogin =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    await waitForPayments();
+    if (!isSameSession()) return;
     const { app, auth } = getState();
     const isAnybodyIn = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
     const removal = isAnybodyIn ? dispatch(logout()) : removeCustomerData();

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import { useNoSwipeBack } from '@/foundation/navigation/swipeBack';
+import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsUnderWay';
 import { useTranslation } from '@/foundation/util/translator';
 import { WebPage } from '@/platform/webView';
 import { getURLParameters, isReturnTo, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
@@ -38,6 +39,7 @@ export function PaymentPage({
   const [isStranded, setIsStranded] = useState(false);
   useHardwareBack(stay);
   useNoSwipeBack();
+  usePaymentUnderWay(true);
 
   useEffect(() => {
     if (hasLoaded) return undefined;
