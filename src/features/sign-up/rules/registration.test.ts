@@ -1,6 +1,14 @@
 import type { CustomerProfile } from '@/foundation/models/records';
 import { countries } from '@/ui-kit/countries/countries';
-import { fillInPerson, getCountries, getPersonForm, type Person, toFilledValues, toRegistration } from './registration';
+import {
+  fillInPerson,
+  getCountries,
+  getPersonForm,
+  isSamePerson,
+  type Person,
+  toFilledValues,
+  toRegistration,
+} from './registration';
 
 const findCountry = (wanted: string) => countries.find(({ code }) => code === wanted);
 
@@ -79,4 +87,16 @@ it.each([
 ])('presumes $country and the calling code of $callingCode in $at', ({ known, at, country, callingCode }) => {
   const presumed = getCountries(null, known, { location: at });
   expect([presumed.country?.code, presumed.callingCode?.code]).toEqual([country, callingCode]);
+});
+
+const ada = { firstName: 'Ada', birthDate: '1990-01-01' };
+it.each([
+  { other: { ...ada, firstName: 'ada ' }, isSame: true },
+  { other: { ...ada, firstName: 'Eve' }, isSame: false, why: 'twins have one birth date' },
+  { other: { ...ada, birthDate: '2001-05-05' }, isSame: false, why: 'a daughter may have her name' },
+  { other: { ...ada, ssn: '900101-2383' }, isSame: false },
+  { one: { ...ada, ssn: '900101-2383' }, other: { ...ada, ssn: '900101-2384' }, isSame: false },
+  { one: { ...ada, ssn: '900101-2383' }, other: { firstName: 'Adele', ssn: '900101-2383' }, isSame: true },
+])('takes $other for the same person: $isSame', ({ one = ada, other, isSame }) => {
+  expect(isSamePerson(one, other)).toBe(isSame);
 });

@@ -151,8 +151,9 @@ export const fillInPerson = (filled: Filled, identity: Identity, person: Person)
   });
 };
 
+/** Keyboards write a capital and leave a blank, or they don't. */
+const readName = ({ firstName }: Applying) => firstName.trim().toLowerCase();
+
 /** An e-mail address may be a whole family's, and says nothing. */
 export const isSamePerson = (one: Applying, other: Applying) =>
-  one.ssn || other.ssn
-    ? one.ssn === other.ssn
-    : one.birthDate === other.birthDate && one.firstName.toLowerCase() === other.firstName.toLowerCase();
+  one.ssn || other.ssn ? one.ssn === other.ssn : one.birthDate === other.birthDate && readName(one) === readName(other);

@@ -58,7 +58,7 @@ export function useAccountEnding(identity: Identity, person: Person) {
     const earlier = customerId ? { result: customerId } : await dispatch(resumeAccount(data, warn));
     if (isLeft()) return;
     if (earlier.error) return sayError(earlier.error);
-    const { password, ...typedSince } = data;
+    const { password, customerType, ...typedSince } = data;
     const { error } = earlier.result
       ? await dispatch(updateCustomer(typedSince, earlier.result, setFieldError, t))
       : await createAccount(data, setFieldError, isLeft);

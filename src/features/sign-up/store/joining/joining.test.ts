@@ -220,6 +220,13 @@ describe('a newcomer whose account was made though nobody heard of it', () => {
   });
 });
 
+it('takes no further step for somebody who has left', async () => {
+  const { press } = await openConfirmPage(1, 701);
+  meanwhile = { request: 'GET /customers/*/consents/sedirectdebits', act: stopWaiting };
+  expect(await press()).toHaveProperty('error');
+  expect(asked).not.toContain('PUT /orders/*');
+});
+
 it('runs once when Confirm is pressed twice', async () => {
   const { press } = await openConfirmPage(1, 701);
   await Promise.all([press(), press()]);

@@ -105,10 +105,12 @@ const openAccount =
   };
 
 /** Makes an account and logs in to it, unless that was done before. */
-export const ensureAccount = (person: CustomerRegistrationData, warn: Warn) => runAlone(openAccount(person, warn));
+export const ensureAccount = (person: CustomerRegistrationData, warn: Warn) =>
+  runAlone((take) => take(openAccount(person, warn)));
 
 /** For a press that begins with the club's validation, which would call the e-mail of a lost account taken. */
-export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) => runAlone(takeUpAccount(person, warn));
+export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) =>
+  runAlone((take) => take(takeUpAccount(person, warn)));
 
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
@@ -182,10 +184,10 @@ const isLeftToSign =
 
 /** Has the contract ready by the time that the member reads the summary of the order. */
 export const prepareSigning = (warn: Warn) =>
-  runAlone(async (dispatch, getState) => {
-    const customerId = await dispatch(openAccount(getState().subscription.personalData, warn));
-    const order = await dispatch(giveOrderTo(customerId));
-    await dispatch(isLeftToSign(customerId, order));
+  runAlone(async (take, getState) => {
+    const customerId = await take(openAccount(getState().subscription.personalData, warn));
+    const order = await take(giveOrderTo(customerId));
+    await take(isLeftToSign(customerId, order));
   });
 
 /** How the member pays now. */
@@ -198,16 +200,16 @@ export const joinClub = (
   { paymentMethodId, payerAlias }: PaymentChoice,
   warn: Warn,
 ) =>
-  runAlone<PaymentLink | 'UNSIGNED'>(async (dispatch, getState) => {
+  runAlone<PaymentLink | 'UNSIGNED'>(async (take, getState) => {
     const { auth, subscription } = getState();
-    const customerId = await dispatch(openAccount(subscription.personalData, warn));
+    const customerId = await take(openAccount(subscription.personalData, warn));
     // What was typed may be newer than what the club has of a member, or of a newcomer since an earlier press.
-    if (auth.customerId || subscription.sentAccount) await dispatch(saveProfile(customerId));
-    const { error } = await attempt(() => dispatch(saveConsent(customerId, pbsConsentInfo)));
+    if (auth.customerId || subscription.sentAccount) await take(saveProfile(customerId));
+    const { error } = await attempt(() => take(saveConsent(customerId, pbsConsentInfo)));
     if (error) warn(error);
-    const order = await dispatch(giveOrderTo(customerId));
-    if (await dispatch(isLeftToSign(customerId, order))) return 'UNSIGNED';
+    const order = await take(giveOrderTo(customerId));
+    if (await take(isLeftToSign(customerId, order))) return 'UNSIGNED';
     return getResult(
-      await dispatch(generatePaymentOrConfirmLink(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias)),
+      await take(generatePaymentOrConfirmLink(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias)),
     );
   });

@@ -43,12 +43,16 @@ export const watchApplicant = (getState: () => RootState) => {
 
 let lastRun: Promise<unknown> = Promise.resolve();
 
-/** One run at a time: the next one begins when the last has ended, and skips what that one has done. */
+type TakeStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
+
+/** One run at a time: the next one begins when the last has ended, and skips what that one has done. No step is taken for
+ * somebody who does not wait any more: what is typed and ordered by then may be another's. */
 export const runAlone =
-  <Result>(work: AppThunk<Promise<Result>>): AppThunk<Promise<Outcome<Result>>> =>
+  <Result>(work: (take: TakeStep, getState: () => RootState) => Promise<Result>): AppThunk<Promise<Outcome<Result>>> =>
   (dispatch, getState) => {
     const isAwaited = watchApplicant(getState);
-    const run = lastRun.then(() => attempt(async () => (isAwaited() ? dispatch(work) : endRun())));
+    const take: TakeStep = async (step) => (isAwaited() ? dispatch(step) : endRun());
+    const run = lastRun.then(() => attempt(() => work(take, getState)));
     lastRun = run;
     return run;
   };
