@@ -110,7 +110,7 @@ test('a student who has tried another number in the profile joins as herself, an
   await goBack(app);
 
   await app.getByLabel('Explore', { exact: true }).click();
-  await app.getByRole('link', { name: 'Memberships' }).click();
+  await app.getByRole('link', { name: 'Offers' }).click();
   await chooseFacility(app, 'Apple Yard');
   await chooseMembership(app, 'Ten Weeks');
   await pressNext(app);
