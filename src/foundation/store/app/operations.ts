@@ -21,6 +21,7 @@ import type { BusinessUnit, Named } from '../../models/records';
 import { VyrAppInfo } from '../../models/VyrAppInfo';
 import { setAnalyticsUserId } from '../../util/analytics';
 import { CustomError, getErrorMessage } from '../../util/errors';
+import { isRecord } from '../../util/isRecord';
 import { logProblem } from '../../util/log';
 import { TokenStatus } from '../auth/reducer';
 import { watchSession } from '../operation';
@@ -107,9 +108,9 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
       throw new Error('No installation is stored');
     }
     const facilities = parseStored(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
-    if (facilities) dispatch(actions.setPreferredBusinessUnits(facilities));
+    if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
     const region = parseStored(await getItem(PREFERRED_REGION_KEY)) as Named | null;
-    if (region) dispatch(actions.setPreferredRegion(region));
+    if (isRecord(region)) dispatch(actions.setPreferredRegion(region));
     dispatch(actions.GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS(appData));
   } catch {
     dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE_FAILED());

@@ -58,8 +58,8 @@ export function useLogin() {
   // The club let the member in, but not the member's data: without a word the button would seem to do nothing.
   useEffect(() => {
     const error = getMainErrorMessage(loadingInitalDataError, loadingInitalDataErrorOptions, t);
-    if (error) showToast(error, 'error', toastPlace);
-  }, [loadingInitalDataError, loadingInitalDataErrorOptions, showToast, t]);
+    if (error && isFocused()) showToast(error, 'error', toastPlace);
+  }, [loadingInitalDataError, loadingInitalDataErrorOptions, isFocused, showToast, t]);
 
   const isBusy = tokenStatus === TokenStatus.REQUESTING || isLoadingMember;
   const resetPassword = () => navigate('ResetPasswords');

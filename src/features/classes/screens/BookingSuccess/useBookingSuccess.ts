@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
+import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsUnderWay';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
 import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
@@ -17,6 +18,7 @@ export function useBookingSuccess() {
   const showToast = useShowToast();
   const { navigate } = useAppNavigation();
   const { groupActivity, businessUnitId, isValueCard, valueCardApplied } = useRouteParams('BookingSuccess');
+  usePaymentUnderWay(Boolean(isValueCard));
   const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);

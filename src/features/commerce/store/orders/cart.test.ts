@@ -2,6 +2,7 @@ import { fillOrder } from '@/foundation/api/extractOrder';
 import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order } from '@/foundation/models/records';
+import { CHANGE_PROVIDER } from '@/foundation/store/app/actions';
 import { GLOBAL_LOGIN } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
 import { GET_CART_DETAILS, resetCart } from './actions';
@@ -112,6 +113,18 @@ it('puts two things that are added at once into one cart', async () => {
   ]);
   expect(asked.filter((request) => request === 'POST /orders')).toHaveLength(1);
   expect(asked.at(-1)).toBe('POST /orders/12/items/services');
+});
+
+it('leaves a cart behind that is made while another club is chosen', async () => {
+  const store = createReduxStore();
+  let answerLate = (_: Response) => {};
+  const asked = serve({ 'POST /orders': () => new Promise<Response>((resolve) => (answerLate = resolve)) });
+  const adding = store.dispatch(createANewOrderWithValueCardsForCart(5, 30, 42, 0, {}));
+  await new Promise(setImmediate);
+  store.dispatch(CHANGE_PROVIDER());
+  answerLate(new Response(JSON.stringify(anOrder(12, empty))));
+  await adding;
+  expect([asked, await vyrOrderDataManager.getOrderId()]).toEqual([['POST /orders'], null]);
 });
 
 it('tells who adds an event how it went', async () => {

@@ -73,6 +73,7 @@ const resolveCartOrder = async (
   customer: OptionalId,
   customerType: OptionalId,
 ) => {
+  const isSameSession = watchSession(getState);
   const { orders, auth } = getState();
   const held = orders.cartDetails ? await findOrder(orders.cartDetails.id) : await resumeCart(auth.customerId);
   if (held && isOpenCart(held)) return held;
@@ -81,6 +82,8 @@ const resolveCartOrder = async (
     customer || undefined,
     customerType || CustomerTypes.REGULAR,
   );
+  // At another club the same number is a stranger's order.
+  if (!isSameSession()) throw new Error('The cart belongs to a member or a club that has been left');
   await vyrOrderDataManager.setOrderId(created.id);
   return created;
 };
