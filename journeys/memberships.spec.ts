@@ -141,11 +141,40 @@ test('an addition that was taken out does not come back', async ({ app, club }) 
   await chooseMembership(app, 'Every Day');
   for (const page of ['who', 'where', 'terms', 'bank']) await test.step(page, () => pressNext(app));
   const towels = addition(app, 'Towel Service');
+  const refusal = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
+  await club.addRule({ method: 'POST', path: '/orders/*/items/subscriptions', answer: refusal, times: 1 });
+  await pressNext(app);
+  await expect(app.getByTestId(/^The customer type is not applicable/)).toBeVisible();
+  await expect(app.getByRole('button', { name: 'next', exact: true })).toBeDisabled();
   await towels.getByRole('button', { name: 'Added' }).click();
   await pressNext(app);
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
   await goBack(app);
   await expect(towels.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
+});
+
+test('an order made for one person is not another person’s', async ({ app, club }) => {
+  await app.getByText('JOIN US').click();
+  await chooseFacility(app, 'Apple Yard');
+  await chooseMembership(app, 'Card Monthly');
+  await app.getByRole('checkbox', { name: 'Register without' }).click();
+  await pickBirthDate(app, '1990-01-01');
+  await pressNext(app);
+  await describePerson(app);
+  await introduce(app);
+  await acceptTerms(app);
+  await pressNext(app);
+  await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
+  await goBack(app);
+  await app.getByText('01/01/1990').click();
+  await app.locator('input[type=date]').fill('2001-05-05');
+  await app.getByRole('button', { name: 'OK' }).click();
+  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
+  expect(await club.requests('POST', '/orders/*/items/subscriptions')).toMatchObject([
+    { body: { birthDate: '1990-01-01' } },
+    { body: { birthDate: '2001-05-05' } },
+  ]);
 });
 
 test('in Croatia a youth narrows the list, joins with a guardian, and pays by card', async ({ app, club }) => {

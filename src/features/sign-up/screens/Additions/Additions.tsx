@@ -34,7 +34,7 @@ export function Additions(props: AdditionsProps) {
           <AdditionRow key={offer.id} {...row} isSuggestion offer={offer} count={page.count(offer)} />
         ))}
       </PageForm>
-      <StepFooter disabled={page.isOrdering} onPressNext={page.next} />
+      <StepFooter disabled={!page.canOrder} onPressNext={page.next} />
     </>
   );
 }

@@ -89,7 +89,12 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
     if (isNothingOffered) void passBy();
   }, [isNothingOffered]);
 
-  const isRefused = isNothingOffered && orderError && orderError.code !== SOMETHING_WENT_WRONG;
+  /** What the club refuses is not tried again as it is: each try leaves an order there. */
+  const refusal = orderError?.code === SOMETHING_WENT_WRONG ? undefined : orderError;
+  const change = (choose: (earlier: ChosenAddition[]) => ChosenAddition[]) => {
+    setOrderError(undefined);
+    setAdditions((earlier) => choose(earlier ?? []));
+  };
 
   const count = ({ addition }: ProductAddition) => additions.filter(({ id }) => id === addition.id).length;
   return {
@@ -97,13 +102,13 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
     suggestions,
     isMember,
     isLoading: !isLoaded || (isNothingOffered && !orderError),
-    /** For a page that has nothing else to show: what the club refuses is not tried again. */
-    refusal: isRefused ? getMainErrorMessage(orderError.code, orderError.options, t) : null,
+    /** This and the next are for a page that has nothing else to show. */
+    refusal: isNothingOffered && refusal ? getMainErrorMessage(refusal.code, refusal.options, t) : null,
     retry: (hasLoadFailed && load) || (isNothingOffered && orderError && makeOrder) || undefined,
-    isOrdering,
+    canOrder: !isOrdering && !refusal,
     count,
-    add: ({ addition }: ProductAddition) => setAdditions((earlier) => [...(earlier ?? []), addition]),
-    remove: ({ addition }: ProductAddition) => setAdditions((earlier) => removeOne(earlier ?? [], addition.id)),
+    add: ({ addition }: ProductAddition) => change((earlier) => [...earlier, addition]),
+    remove: ({ addition }: ProductAddition) => change((earlier) => removeOne(earlier, addition.id)),
     next: () => {
       if (chosen.some(({ allowedToOrder }) => allowedToOrder === false))
         showToast(t('subscription:notEligibleForSubscription'), 'error');

@@ -4,9 +4,17 @@ import {
   validateCustomer,
   validateExistingCustomer,
 } from '@/features/accounts/store/subscription/operations';
+import { resetCreatedOrder } from '@/features/commerce/store/orders/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
-import { getMassSending, type Identity, type Person, toFilledValues, toRegistration } from '../../rules/registration';
+import {
+  getMassSending,
+  type Identity,
+  isSamePerson,
+  type Person,
+  toFilledValues,
+  toRegistration,
+} from '../../rules/registration';
 import { getNextStep, isPaidByPbs, type StepProps } from '../../rules/steps';
 import { resumeAccount } from '../../store/joining/operations';
 import { useCustomerType } from '../../useCustomerType';
@@ -35,6 +43,7 @@ export function useMembershipEnding({
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
   const customerType = useCustomerType();
+  const describedBefore = useAppSelector((state) => state.subscription.personalData);
   const signedInId = useAppSelector((state) => state.auth.customerId);
 
   const findPbsConsent = async (customerId: number | null) => {
@@ -72,6 +81,9 @@ export function useMembershipEnding({
     );
     if (isLeft()) return;
     if (error) return sayError(error);
+    // An order holds the birth date of who joins, and where to send what comes along.
+    const isOfSame = describedBefore?.email === data.email && isSamePerson(describedBefore, data);
+    if (!customerId && !isOfSame) dispatch(resetCreatedOrder());
     const hasPbsConsent = await findPbsConsent(customerId);
     if (isLeft()) return;
     dispatch(clearValidation());
