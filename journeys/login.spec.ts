@@ -86,6 +86,34 @@ test('a stored login that waits is nobody yet, and comes in from the login page 
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
+/** Gives what shows that the last answers about Anna have come. */
+const beginSlowTry = async (app: Page, club: Club) => {
+  await startInVain(app, club);
+  await club.endRules();
+  const bookings = '/customers/1001/bookings/services';
+  await club.addRule({ method: 'GET', path: bookings, delay: 3000 });
+  const answered = app.waitForResponse((answer) => answer.url().endsWith(bookings));
+  await app.clock.runFor(15_000);
+  return { answered };
+};
+
+test('whoever joins while a stored login is tried remains a visitor', async ({ app, club }) => {
+  const { answered } = await beginSlowTry(app, club);
+  await app.getByRole('button', { name: 'Join us' }).click();
+  await answered;
+  await app.clock.runFor(1000);
+  await app.getByRole('button', { name: 'Back' }).click();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
+test('whoever logs in while a stored login is tried remains in', async ({ app, club }) => {
+  const { answered } = await beginSlowTry(app, club);
+  await logIn(app, 'bo');
+  await answered;
+  await app.clock.runFor(1000);
+  await expect(app.getByLabel('My Bookings 1', { exact: true })).toBeVisible();
+});
+
 test('a stored login that is refused while it waits leaves the login page as it is', async ({ app, club }) => {
   await startInVain(app, club);
   await club.endRules();
