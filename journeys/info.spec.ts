@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
+import { press } from './memberPages';
+import { goToScreen } from './openScreen';
 import { pull } from './pull';
 
 const choose = async (app: Page, drawer: 'region' | 'facility', option: string) => {
@@ -40,4 +42,33 @@ test('a facility that cannot be asked gives way to the last one', async ({ app, 
   await expect.poll(() => club.requests('GET', '/messages/appInfo')).toHaveLength(2);
   await expect(app.getByTestId('test:id/facility_dropdown')).toContainText('Apple Yard');
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
+});
+
+test('a facility that cannot be asked bears no texts of another, which was read before', async ({ app, club }) => {
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await app.getByLabel('Info', { exact: true }).click();
+  await choose(app, 'region', 'ALL');
+  await choose(app, 'facility', 'Fern Fjord');
+  await expect(app.getByText('Weekends 7–20')).toBeVisible();
+  await app.getByLabel('Profile', { exact: true }).click();
+  await app.getByTestId('test:id/guest_login_modal_login_button').click();
+  await logIn(app);
+  await club.addRule({ method: 'GET', path: '/messages/appInfo', answer: { status: 500 } });
+  await app.getByLabel('Info', { exact: true }).click();
+  await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  await expect(app.getByText('Weekends 7–20')).toBeHidden();
+  await press(app, 'TRY AGAIN');
+  await expect(app.getByText('Weekends 8–20')).toBeVisible();
+
+  const bookingTerms = { method: 'GET', path: '/messages/bookingTerms' };
+  await club.addRule({ ...bookingTerms, delay: 60_000 });
+  await goToScreen(app, 'InfoDetail', { businessUnitId: 6 });
+  await app.getByRole('button', { name: 'Back' }).click();
+  const lateAnswer = app.waitForResponse(/bookingTerms/);
+  await club.endRules();
+  await lateAnswer;
+  await club.addRule({ ...bookingTerms, answer: { status: 500 } });
+  await goToScreen(app, 'InfoDetail', { businessUnitId: 1 });
+  await press(app, 'TRY AGAIN');
+  await expect(app.getByText('Come on time')).toBeVisible();
 });

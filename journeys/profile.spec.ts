@@ -154,6 +154,13 @@ test('visits show by week, month and year, and are missed when they cannot be ha
   await press(app, 'Years');
   await expect(counts).toHaveText(['This Year12', 'Total219']);
   await expect(app.getByText('2026', { exact: true })).toBeVisible();
+  await app.getByRole('tab', { name: 'Info' }).click();
+  await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 } });
+  await app.getByLabel('Profile', { exact: true }).click();
+  await expect
+    .poll(() => club.requests('GET', '/customers/1001'))
+    .toContainEqual(expect.objectContaining({ status: 500 }));
+  await expect(counts).toHaveText(['This Year12', 'Total219']);
 
   await club.addRule({ method: 'GET', path: '/customers/1001/workoutssummary', answer: { status: 500 } });
   await press(app, 'Months');

@@ -14,6 +14,7 @@ const statistics = (counts: number[], isLoading = false) => (
       currentPeriodCounts={counts.at(-1) ?? 0}
       totalCounts={106}
       isFetchingChartData={isLoading}
+      currentFilter="weeks"
       selectStatisticsFilter={press}
     />
   </View>

@@ -1,4 +1,4 @@
-import { type ComponentProps, memo, useState } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
@@ -18,6 +18,8 @@ type Props = Pick<ChartProps, 'chartXAxis' | 'chartYAxis'> & {
   totalCounts: number;
   isFetchingChartData: boolean;
   hasFailed?: boolean;
+  /** What the data count by. */
+  currentFilter: StatisticsFilter;
   selectStatisticsFilter: (filter: StatisticsFilter) => void;
 };
 
@@ -32,12 +34,12 @@ export const MProfileStatistics = memo(function MProfileStatistics({
   totalCounts,
   isFetchingChartData,
   hasFailed = false,
+  currentFilter,
   ...chart
 }: Props) {
   const { t } = useTranslation();
   const colors = useThemeColors();
   const styles = useStyles();
-  const [currentFilter, setCurrentFilter] = useState<StatisticsFilter>('weeks');
   const currentPeriod = currentPeriods[currentFilter];
   return (
     <View style={styles.block}>
@@ -59,10 +61,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
             containerStyle={styles.filter}
             activeButtonStyle={styles.activeFilter}
             activeLabelStyle={styles.activeFilterLabel}
-            onPress={() => {
-              setCurrentFilter(filter);
-              selectStatisticsFilter(filter);
-            }}
+            onPress={() => selectStatisticsFilter(filter)}
           />
         ))}
       </View>

@@ -27,6 +27,7 @@ export function GuestProfile({ completionShare, joinUs, logIn, createAccount, re
           currentPeriodCounts={0}
           totalCounts={0}
           isFetchingChartData={false}
+          currentFilter="weeks"
           selectStatisticsFilter={loadNothing}
         />
       </ScrollView>

@@ -48,6 +48,7 @@ export function Profile() {
           totalCounts={screen.statistics.totalCounts}
           isFetchingChartData={screen.isLoadingStatistics}
           hasFailed={screen.hasNoStatistics}
+          currentFilter={screen.statisticsFilter}
           selectStatisticsFilter={screen.loadStatistics}
         />
       ) : null}

@@ -72,6 +72,7 @@ export function useProfile() {
     invitation: invitation && t(invitation, { count: openQuestions.length }),
     showsStatistics,
     statistics: customer.statisticsData,
+    statisticsFilter: customer.statisticsFilter,
     hasNoStatistics: customer.errorOnCustomerWorkouts !== null,
     isLoadingStatistics: customer.isFetchingCustomerWorkouts !== false,
     loadStatistics,

@@ -30,7 +30,7 @@ export type PaymentDetails = {
 };
 
 export const GET_CUSTOMER_PROFILE = operation<MemberProfile>('GET_CUSTOMER_PROFILE');
-export const GET_CUSTOMER_WORKOUTS = operation<StatisticsData>('GET_CUSTOMER_WORKOUTS');
+export const GET_CUSTOMER_WORKOUTS = operation<StatisticsData, StatisticsFilter>('GET_CUSTOMER_WORKOUTS');
 export const GET_CUSTOMER_WORKOUTS_SUMMARY = operation<WorkoutSummary>('GET_CUSTOMER_WORKOUTS_SUMMARY');
 export const GET_CUSTOMER_VALUE_CARDS = operation<CustomerValueCard[]>('GET_CUSTOMER_VALUE_CARDS');
 export const GET_CUSTOMER_SUBSCRIPTIONS = operation<CustomerSubscription[]>('GET_CUSTOMER_SUBSCRIPTIONS');

@@ -58,7 +58,7 @@ export const fetchCustomerWorkouts = (
   customerId: number,
   { memberJoinDate }: Pick<CustomerProfile, 'memberJoinDate'>,
   filter: actions.StatisticsFilter = 'weeks',
-) => actions.GET_CUSTOMER_WORKOUTS.runLatest(() => loadStatistics[filter](customerId, memberJoinDate));
+) => actions.GET_CUSTOMER_WORKOUTS.runLatest(() => loadStatistics[filter](customerId, memberJoinDate), filter);
 
 export const fetchCustomerWorkoutsSummary = (customerId: number) =>
   actions.GET_CUSTOMER_WORKOUTS_SUMMARY.run(async () => {

@@ -35,6 +35,8 @@ export const customerInitialState = {
   errorOnCustomerProfile: null as string | null,
   errorOnCustomerProfileOptions: {} as ErrorOptions,
   isFetchingCustomerWorkouts: null as boolean | null,
+  /** What `statisticsData` counts by. */
+  statisticsFilter: 'weeks' as actions.StatisticsFilter,
   statisticsData: noStatistics,
   errorOnCustomerWorkouts: null as string | null,
   errorOnCustomerWorkoutsOptions: {} as ErrorOptions,
@@ -107,6 +109,9 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     .addCase(actions.UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state, { payload }) => {
       const place = state.autogiroConsents.findIndex(({ id }) => id === payload.id);
       if (place >= 0) state.autogiroConsents[place] = payload;
+    })
+    .addCase(actions.GET_CUSTOMER_WORKOUTS.started, (state, { payload }) => {
+      state.statisticsFilter = payload;
     })
     .addCase(actions.GET_CUSTOMER_INVOICES.started, (state) => {
       state.invoices = null;

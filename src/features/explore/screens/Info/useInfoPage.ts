@@ -18,7 +18,8 @@ export function useInfoPage() {
   const [hasFailed, setHasFailed] = useState(false);
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
   const askedFacility = useRef<FacilityChoice>(null);
-  const shownFacility = useRef<FacilityChoice>(null);
+  /** Whose texts there are: those of an earlier visit may be another facility's. */
+  const [shownFacility, setShownFacility] = useState<FacilityChoice | null>(null);
   const ownUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
   /** No facility may bear another one's opening hours. */
@@ -28,8 +29,8 @@ export function useInfoPage() {
     if (askedFacility.current !== facility) return;
     setHasFailed(Boolean(error));
     if (error) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
-    if (!error) shownFacility.current = facility;
-    else if (shownFacility.current) setSelectedFacility(shownFacility.current);
+    if (!error) setShownFacility(facility);
+    else if (shownFacility) setSelectedFacility(shownFacility);
   };
 
   /** While a region is chosen and no facility in it, the last texts stay. */
@@ -56,8 +57,8 @@ export function useInfoPage() {
   });
 
   return {
-    isLoading: isLoading !== false && Boolean(ownUnit),
-    texts: infoTypes.filter(({ data }) => data),
+    isLoading: Boolean(ownUnit) && (isLoading !== false || !(shownFacility || hasFailed)),
+    texts: shownFacility ? infoTypes.filter(({ data }) => data) : [],
     regions: useBusinessUnitsRegionList(),
     businessUnits,
     shownUnit: businessUnits?.find(({ id }) => id === selectedFacility?.id),

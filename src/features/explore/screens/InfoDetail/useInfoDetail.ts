@@ -1,25 +1,21 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch, useFields } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { clearTempMessageInfo } from '@/foundation/store/messageInfo/actions';
 import { getBookingMessagesInfo } from '@/foundation/store/messageInfo/operations';
+import { useLoad } from '@/foundation/store/useLoad';
 
 export function useInfoDetail() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { businessUnitId } = useRouteParams('InfoDetail');
-  const { isTempLoading, tempInfoTypes } = useFields('messageInfo', 'isTempLoading', 'tempInfoTypes');
-
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const load = useCallback(async () => {
-    if (!businessUnitId) return;
-    const { error } = await dispatch(getBookingMessagesInfo(businessUnitId, true, true));
-    setHasFailed(Boolean(error));
-  }, [dispatch, businessUnitId]);
-
-  // Before anything is drawn: texts of another facility may have come after its page was left.
-  useLayoutEffect(() => void load(), [load]);
+  const texts = useAppSelector((state) => state.messageInfo.tempInfoTypes);
+  const { isLoading, hasFailed, hasLoaded, reload } = useLoad(
+    useCallback(
+      () => (businessUnitId ? dispatch(getBookingMessagesInfo(businessUnitId, true, true)) : undefined),
+      [dispatch, businessUnitId],
+    ),
+  );
   useEffect(
     () => () => {
       dispatch(clearTempMessageInfo());
@@ -28,10 +24,11 @@ export function useInfoDetail() {
   );
 
   return {
-    isLoading: isTempLoading !== false,
+    isLoading,
     hasFailed,
-    texts: tempInfoTypes.filter(({ data }) => data),
-    refresh: load,
+    // Texts of another facility may have come after its page was left.
+    texts: hasLoaded ? texts.filter(({ data }) => data) : [],
+    refresh: reload,
     goBack,
   };
 }
