@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { fillCart, tenClasses } from './checkout';
 import { expect, logIn, test } from './club';
+import { goToScreen } from './openScreen';
 
 const yoga = (app: Page) => app.getByRole('link', { name: 'Yoga' });
 const topOf = async (app: Page) => Math.round((await yoga(app).boundingBox())?.y ?? Number.NaN);
@@ -65,4 +67,44 @@ test('who wants less movement sees sheets appear and icons stand still', async (
   expect(await sheet.boundingBox()).toEqual(place);
   // The blurred page behind the sheet has a transition of one frame, by which its browser sees that it fades.
   await expect.poll(() => app.evaluate(() => document.getAnimations().length)).toBe(0);
+});
+
+/** What ends in three dots. */
+const findCutTexts = (app: Page) =>
+  app.evaluate(() =>
+    [...document.querySelectorAll('#root *')]
+      .filter((element) => element.checkVisibility({ visibilityProperty: true }))
+      .filter((element) => getComputedStyle(element).textOverflow === 'ellipsis')
+      .filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth + 1)
+      .map(({ textContent }) => textContent),
+  );
+
+test('long languages have room on a small phone, and so has the way back', async ({ app, club }) => {
+  const id = (name: string) => app.getByTestId(`test:id/${name}`).filter({ visible: true });
+  await app.setViewportSize({ width: 320, height: 568 });
+  await club.change('classes', 10303, { name: 'Early Morning Stretch' });
+  await fillCart(app, club, tenClasses);
+  await logIn(app);
+  await yoga(app).waitFor();
+  for (const language of ['es-419', 'hr-HR', 'th-TH']) {
+    await app.addInitScript(
+      (tag) => Object.defineProperty(navigator, 'languages', { configurable: true, value: [tag] }),
+      language,
+    );
+    await app.reload();
+    await id('cart_button').getByText('1').waitFor();
+    for (const [screen, params, shown] of [
+      ['Transactions', {}, id('date_filter')],
+      ['GroupClassFilter', { data: [], screen: 'INSTRUCTORS' }, id('filter_confirm_button')],
+      ['MyValueCards', {}, app.getByTestId('value card').first()],
+      ['OrderValueCards', {}, app.getByTestId('value card item').first()],
+    ] as const) {
+      await goToScreen(app, screen, params);
+      await expect(shown).toBeVisible();
+      expect.soft(await findCutTexts(app), `${screen} in ${language}`).toEqual([]);
+    }
+  }
+  await goToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  const [name, back] = [await id('heading_title').boundingBox(), await id('back_button').last().boundingBox()];
+  expect(name?.y).toBeGreaterThan((back?.y ?? Number.NaN) + 40);
 });

@@ -452,7 +452,7 @@ export const daDK: PartialTexts = {
     noDataAvailable: 'Der er ingen data',
     explore: 'Udforsk',
     classes: 'Hold',
-    myBooking: 'Mine bookinger',
+    myBooking: 'Bookinger',
     info: 'Info',
     profile: 'Profil',
     settings: 'indstillinger',

@@ -218,7 +218,6 @@ export const samples: Samples = {
     header('a long title over the whole width', {
       title: 'Terms of the monthly membership with a binding period of twelve months',
       titleFullWidth: true,
-      titleNumberOfLines: 2,
       isBackContain: true,
     }),
   ],

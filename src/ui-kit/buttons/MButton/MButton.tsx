@@ -52,7 +52,7 @@ export function MButton({
           accessible={false}
           type={look.textType}
           color={look.labelColor}
-          numberOfLines={1}
+          numberOfLines={2}
           style={{ opacity: look.labelOpacity }}
           textAlign="center"
           title={title}

@@ -40,7 +40,7 @@ export function MExploreCard({ image, title, categoryLevel, subTitle, informatio
         <MText
           type="primarySmBoldUpper"
           color={titleColor}
-          numberOfLines={1}
+          numberOfLines={2}
           accessibilityHelper={t('accessibility:cardTitle')}
           title={title}
         />

@@ -54,7 +54,6 @@ export function MDropdown({
           type={labelType}
           color={isSelected ? colors.gray[500] : colors.gray[100]}
           marginBottom={labelMarginBottom}
-          numberOfLines={1}
           style={styles.label}
           title={label}
           testID={`${testID ?? ownTestID}_title`}
@@ -86,7 +85,7 @@ export function MDropdown({
             accessible={false}
             type={getResponsiveSize('secondarySmRegular', 'secondaryBaseRegular', 'secondaryBaseRegular')}
             color={disabled ? colors.gray[500] : selectedColor || colors.gray[100]}
-            numberOfLines={1}
+            numberOfLines={2}
             style={styles.name}
             title={name}
             testID={getTestID('selected_option_text')}

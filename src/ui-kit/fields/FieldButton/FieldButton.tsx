@@ -38,8 +38,9 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 2,
     flexDirection: 'row',
     gap: 13,
-    height: 44,
     justifyContent: 'space-between',
+    minHeight: 44,
     paddingHorizontal: 16,
+    paddingVertical: 4,
   },
 }));

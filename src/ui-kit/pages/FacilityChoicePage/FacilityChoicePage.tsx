@@ -50,7 +50,6 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
           title={category?.name}
           isTitleBold
           titleFullWidth
-          titleNumberOfLines={2}
           color="transparent"
           useFixedHeight={false}
           isBackContain

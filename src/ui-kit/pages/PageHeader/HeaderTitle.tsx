@@ -12,7 +12,6 @@ export type HeaderTitleProps = {
   isTitleBold?: boolean;
   /** Wins over `isTitleBold`. */
   fontType?: MTextType;
-  titleNumberOfLines?: number;
   isInfoIconContain?: boolean;
   onClickTitle?: () => void;
 };
@@ -21,7 +20,6 @@ export function HeaderTitle({
   title = '',
   isTitleBold = false,
   fontType = isTitleBold ? 'primaryMdBoldUpper' : 'secondaryLgRegular',
-  titleNumberOfLines = 1,
   isInfoIconContain = false,
   onClickTitle,
 }: HeaderTitleProps) {
@@ -31,7 +29,7 @@ export function HeaderTitle({
     <LightText
       {...(title ? a11yHeader({ label: title }) : a11yInaccessible())}
       type={fontType}
-      numberOfLines={titleNumberOfLines}
+      numberOfLines={2}
       style={styles.title}
       testID={getTestID(`${title.toLocaleLowerCase()}_text`)}
       textAlign="center"

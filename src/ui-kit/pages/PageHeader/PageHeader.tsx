@@ -61,18 +61,23 @@ export function PageHeader({
 }: Props) {
   const { t } = useTranslation();
   const { black } = useThemeColors();
-  const titleWidth = titleFullWidth
-    ? [
-        styles.wideTitle,
-        (isBackContain || isCloseContain) && styles.besideLeftButton,
-        isFilterContain && styles.besideFilter,
-      ]
-    : styles.title;
+  const hasReset = isFilterResetContain && !isFilterContain;
+  const hasLink = hasReset || Boolean(customLink);
+  const titleWidth =
+    titleFullWidth || hasLink
+      ? [
+          styles.wideTitle,
+          (isBackContain || isCloseContain) && styles.besideLeftButton,
+          isFilterContain && styles.besideFilter,
+          hasLink && styles.besideLink,
+        ]
+      : styles.title;
   return (
     <View
       style={[
         styles.row,
         useFixedHeight && styles.fixedHeight,
+        hasLink && styles.withLink,
         { backgroundColor: color || black[500], marginTop: margin },
       ]}
       testID={testID}
@@ -92,28 +97,24 @@ export function PageHeader({
           />
         </RightEnd>
       )}
-      {isFilterResetContain && !isFilterContain && (
-        <RightEnd>
-          <MLinkButton
-            type="secondaryXsMedium"
-            underlined
-            title={t('groupActivity:reset')}
-            onPress={reset}
-            accessibilityHint={t('accessibility:resetButtonHint')}
-          />
-        </RightEnd>
+      {hasReset && (
+        <MLinkButton
+          type="secondaryXsMedium"
+          underlined
+          title={t('groupActivity:reset')}
+          onPress={reset}
+          accessibilityHint={t('accessibility:resetButtonHint')}
+        />
       )}
       {customLink ? (
-        <RightEnd>
-          <MLinkButton
-            type="secondaryXsMedium"
-            underlined
-            title={customLink}
-            color={customLinkDisabled ? black[200] : undefined}
-            disabled={customLinkDisabled}
-            onPress={customLinkPress}
-          />
-        </RightEnd>
+        <MLinkButton
+          type="secondaryXsMedium"
+          underlined
+          title={customLink}
+          color={customLinkDisabled ? black[200] : undefined}
+          disabled={customLinkDisabled}
+          onPress={customLinkPress}
+        />
       ) : null}
     </View>
   );
@@ -187,9 +188,11 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
   fixedHeight: { height: 65 },
   title: { width: '50%' },
-  wideTitle: { paddingHorizontal: 28, width: '100%' },
+  withLink: { paddingRight: 10 },
+  wideTitle: { flex: 1, paddingHorizontal: 28 },
   besideLeftButton: { paddingLeft: 60 },
   besideFilter: { paddingRight: 60 },
+  besideLink: { paddingRight: 0 },
   end: { bottom: 0, justifyContent: 'center', position: 'absolute', top: 0 },
   left: { left: 10 },
   right: { right: 10 },

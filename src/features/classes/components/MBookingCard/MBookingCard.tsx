@@ -191,7 +191,7 @@ function Price({ price, hasValueCard }: { price: Money; hasValueCard: boolean })
 const useStyles = makeStyles((colors) => ({
   card: { flexDirection: 'row', height: CARD_HEIGHT, overflow: 'hidden' },
   texts: { flex: 1, gap: 2, justifyContent: 'center', paddingHorizontal: 16 },
-  information: { alignItems: 'center', columnGap: 10, flexDirection: 'row' },
+  information: { alignItems: 'center', columnGap: 10, flexDirection: 'row', flexWrap: 'wrap' },
   price: { alignItems: 'center', bottom: 10, flexDirection: 'row', gap: 4, position: 'absolute', right: 16 },
   message: {
     backgroundColor: colors.primary[600],

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
@@ -12,16 +13,25 @@ type Props = ServiceSummary & {
   serviceSummaryPaddingHorizontal?: number;
 };
 
-/** The picture of a class, with its name and places over its lower part. */
+const ROOM_FOR_BACK_BUTTON = 56;
+
+/** The picture of a class, with its name and places over its lower part. A long name makes it higher. */
 export function MServiceHeader({ height = 275, imageAsset, serviceSummaryPaddingHorizontal = 24, ...summary }: Props) {
   const { black } = useThemeColors();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={{ height }}>
-      <MImage imageAsset={imageAsset} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
+    <View style={[styles.header, { minHeight: height }]}>
+      <View style={StyleSheet.absoluteFill}>
+        <MImage imageAsset={imageAsset} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
+      </View>
       <Shade colors={[black[0], black[600]]} locations={[0.25, 0.85]} style={StyleSheet.absoluteFill} />
       <Shade colors={[black[600], black[0]]} locations={[0, 0.5]} style={StyleSheet.absoluteFill} />
       <View
-        style={[styles.summary, { paddingHorizontal: serviceSummaryPaddingHorizontal }]}
+        style={{
+          paddingBottom: 20,
+          paddingHorizontal: serviceSummaryPaddingHorizontal,
+          paddingTop: top + ROOM_FOR_BACK_BUTTON,
+        }}
         testID="image header group activity"
       >
         <MServiceSummary {...summary} />
@@ -30,4 +40,4 @@ export function MServiceHeader({ height = 275, imageAsset, serviceSummaryPadding
   );
 }
 
-const styles = StyleSheet.create({ summary: { bottom: 20, left: 0, position: 'absolute', right: 0 } });
+const styles = StyleSheet.create({ header: { justifyContent: 'flex-end' } });

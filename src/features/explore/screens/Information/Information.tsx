@@ -7,7 +7,7 @@ import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRe
 export function Information() {
   const { title = '', description = '' } = useRouteParams('Information');
   return (
-    <Page title={title} header={{ titleNumberOfLines: 2, useFixedHeight: false, margin: 16 }}>
+    <Page title={title} header={{ useFixedHeight: false, margin: 16 }}>
       <ScrollView contentContainerStyle={styles.text} tabIndex={0}>
         <MHtmlRenderComponent content={description} />
       </ScrollView>

@@ -47,7 +47,6 @@ export function WebCategoryDetails() {
           title={name}
           isTitleBold
           titleFullWidth
-          titleNumberOfLines={2}
           color={transparent}
           isBackContain
           onPressBack={goBack}

@@ -15,7 +15,7 @@ export function MValueCard({ title, balance, price, expiry, image }: Props) {
       texts={
         <>
           <LightText type="secondaryBaseBold" numberOfLines={1} title={title} />
-          <LightText type="secondarySmRegular" numberOfLines={1} title={balance} />
+          <LightText type="secondarySmRegular" numberOfLines={2} title={balance} />
         </>
       }
       end={<LightText type="secondaryMdBold" numberOfLines={1} title={price} />}

@@ -55,7 +55,7 @@ export function ValueCardRow({
           <MText
             type="secondarySmRegular"
             color={gray[100]}
-            numberOfLines={1}
+            numberOfLines={2}
             testID={t('accessibility:valueCardBalance')}
             title={balance && `${t('subscription:balance')} - ${balance}`}
           />
@@ -77,7 +77,7 @@ export function ValueCardRow({
           accessibilityLiveRegion="polite"
           style={[styles.message, { backgroundColor: setOpacity(messageColor, 0.2) }]}
         >
-          <MText type="secondarySmRegular" color={messageColor} numberOfLines={1} title={message.text} />
+          <MText type="secondarySmRegular" color={messageColor} title={message.text} />
         </View>
       )}
     </View>
@@ -89,6 +89,6 @@ const useStyles = makeStyles((colors) => ({
   row: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   texts: { flex: 1, gap: 2 },
   validity: { opacity: 0.5 },
-  button: { marginRight: 12, width: 80 },
+  button: { marginRight: 12, minWidth: 80 },
   message: { paddingHorizontal: 12, paddingVertical: 6 },
 }));

@@ -19,12 +19,7 @@ export function ValueCardsForOrder(orderToPay: OrderToPay) {
   return (
     <Page footer={<MButton buttonType="large_contained" title={t('common:close')} onPress={goBack} />}>
       <PageForm>
-        <LightText
-          accessibilityRole="header"
-          type="primaryLgBold"
-          numberOfLines={1}
-          title={t('common:applyValueCards')}
-        />
+        <LightText accessibilityRole="header" type="primaryLgBold" title={t('common:applyValueCards')} />
         <View style={styles.search}>
           <MTextInput
             forceNumericValues
@@ -68,6 +63,6 @@ function Cards({ heading, cards }: CardsProps) {
 
 const styles = StyleSheet.create({
   search: { gap: 12 },
-  apply: { width: 95 },
+  apply: { alignSelf: 'flex-start', minWidth: 95, width: 'auto' },
   cards: { gap: 12 },
 });

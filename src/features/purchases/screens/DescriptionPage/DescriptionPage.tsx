@@ -25,7 +25,6 @@ export function DescriptionPage() {
         title={item?.imageBanner?.text}
         isTitleBold
         titleFullWidth
-        titleNumberOfLines={2}
         color="transparent"
         isBackContain
         onPressBack={goBack}
