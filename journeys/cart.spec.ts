@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { payOrder } from './buy';
 import { coach, fillCart, tenClasses, yoga } from './checkout';
+import { chooseFacilities, getCard, openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
@@ -83,6 +84,27 @@ test('what is chosen before the cart is back goes into it', async ({ app, club }
   await press(app, 'ADD TO CART');
   await press(app, 'VIEW CART');
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['TEN CLASSES', 'GARDEN YOGA']);
+});
+
+test('what is sold abroad has one price everywhere', async ({ app }) => {
+  const id = (name: string) => app.locator(`[data-testid="test:id/${name}"]:visible`);
+  await logIn(app);
+  await openTab(app, 'classes');
+  await press(app, 'OKAY');
+  await app.getByText('North', { exact: true }).click();
+  await app.getByRole('radio', { name: 'ALL' }).click();
+  await chooseFacilities(app, ['Honey Cove']);
+  const yoga = getCard(app, 'Garden Yoga');
+  await expect(yoga).toContainText('100 EUR');
+  await yoga.click();
+  await expect(id('group_activity_detail_page')).toContainText('100 EUR');
+  await press(app, 'ADD TO CART');
+  await press(app, 'VIEW CART');
+  await expect(id('card_price_text')).toHaveText('100 EUR');
+
+  await openScreen(app, 'ValueCardFacility', { webCategoryId: 10 });
+  await id('next_button').click();
+  await expect(id('value_card_item').filter({ hasText: 'OPEN GIFT CARD' })).toContainText('EUR');
 });
 
 test('a cart that is paid elsewhere ends here, too', async ({ app, club }) => {

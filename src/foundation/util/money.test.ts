@@ -1,4 +1,4 @@
-import { createAppCurrency, createCurrencyFormatter } from './money';
+import { createAppCurrency, createCurrencyFormatter, getLocalPrice } from './money';
 
 it.each([
   { amount: 123, currency: 'SEK', position: 'AFTER', text: '1.23 kr' },
@@ -13,6 +13,14 @@ it.each([
 ] as const)('writes $amount hundredths of $currency as $text', ({ amount, currency, position, text }) => {
   const { getFormattedPrice } = createCurrencyFormatter(createAppCurrency('SEK', 'kr', position));
   expect(getFormattedPrice({ amount, currency })).toBe(text);
+});
+
+it.each([
+  { own: { amount: 10000, currency: 'EUR' }, paid: 'EUR' },
+  { own: { amount: 9000, currency: 'SEK' }, paid: 'SEK' },
+  { own: undefined, paid: 'SEK' },
+])('asks for $paid where the place has $own', ({ own, paid }) => {
+  expect(getLocalPrice(own, { amount: 10000, currency: 'SEK' })).toEqual({ amount: 10000, currency: paid });
 });
 
 it("falls back to the code where the club's own currency has no text", () => {

@@ -7,6 +7,10 @@ type Price = Partial<Money> | null;
 /** The amount in whole units, rounded to two decimals. */
 export const getPrice = (money?: Price) => Math.round(((money?.amount ?? 0) / 100 + Number.EPSILON) * 100) / 100;
 
+/** A product costs the same everywhere, but what takes place abroad is paid in the money of that country. */
+export const getLocalPrice = (own?: Money, ofProduct?: Money) =>
+  own && own.currency !== ofProduct?.currency ? own : ofProduct;
+
 /** How the club writes its own currency; every other one is written as its code after the amount. */
 export const createAppCurrency = (
   code: string | null,

@@ -35,6 +35,8 @@ type Props = {
   /** Gets the amount in minor units where the buyer chooses it. */
   onPressSelect?: (amount?: number) => void;
   allowOptionalAmount?: boolean;
+  /** That of the chosen amount, where it is not the club's own. */
+  currency?: string;
   /** Turns true when the chosen amount has gone into the cart. */
   resetPrice?: boolean;
   quantity?: string;
@@ -57,6 +59,7 @@ export function MCartItem({
   onPressReadMore,
   onPressSelect,
   allowOptionalAmount = false,
+  currency,
   resetPrice = false,
   quantity,
   id,
@@ -144,6 +147,7 @@ export function MCartItem({
       {allowOptionalAmount ? (
         <View style={styles.amount}>
           <MValueCardEditablePrice
+            currency={currency}
             maxLength={7}
             optionalAmount={amount}
             optionalAmountValidation={isAmountMissing}

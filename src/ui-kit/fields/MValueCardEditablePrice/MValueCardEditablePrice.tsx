@@ -20,6 +20,8 @@ type Props = {
   /** Chosen already: the amount stays. */
   selected?: boolean;
   maxLength?: number;
+  /** Where it is not the club's own. */
+  currency?: string;
 };
 
 /** Where the buyer of a value card says what it shall be worth. */
@@ -31,18 +33,19 @@ export function MValueCardEditablePrice({
   setOptionalAmountValidation,
   selected = false,
   maxLength,
+  currency,
 }: Props) {
   const { t } = useTranslation();
   const { accent } = useThemeColors();
-  const { getDefaultCurrencyCode, getDefaultCurrencyDisplayPosition } = useAppCurrency();
+  const club = useAppCurrency();
   const [typed, setTyped] = useState('');
   const styles = useStyles();
-  const isBefore = getDefaultCurrencyDisplayPosition() === 'BEFORE';
+  const prefix = club.getPrefixCurrencyCode(currency);
+  const isBefore = currency ? Boolean(prefix) : club.getDefaultCurrencyDisplayPosition() === 'BEFORE';
+  const currencyText = currency ? (prefix ?? club.getSuffixCurrencyCode(currency)) : club.getDefaultCurrencyCode();
   const held = optionalAmount ? String(optionalAmount / 100) : '';
   const label = t('valueCards:enterAmount');
-  const currency = (
-    <LightText type={screen ? 'primaryXlBold' : 'primarySmBold'} numberOfLines={1} title={getDefaultCurrencyCode()} />
-  );
+  const unit = <LightText type={screen ? 'primaryXlBold' : 'primarySmBold'} numberOfLines={1} title={currencyText} />;
   const change = (text: string) => {
     setTyped(text);
     setOptionalAmount(toAmount(text));
@@ -57,7 +60,7 @@ export function MValueCardEditablePrice({
         title={label}
       />
       <View style={styles.row}>
-        {isBefore && currency}
+        {isBefore && unit}
         <TextInput
           {...a11yTextInput({ label })}
           allowFontScaling={false}
@@ -69,7 +72,7 @@ export function MValueCardEditablePrice({
           testID={getTestID('editable_price_field')}
           value={toAmount(typed) === optionalAmount ? typed : held}
         />
-        {!isBefore && currency}
+        {!isBefore && unit}
       </View>
       {optionalAmountValidation ? (
         <MText

@@ -15,6 +15,7 @@ import type {
 } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
+import { getLocalPrice } from '@/foundation/util/money';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClassExternalMessage } from '@/ui-kit/cards/MClassExternalMessage/MClassExternalMessage';
 import { MGroupTrainingInfoPolicies } from '@/ui-kit/cards/MGroupTrainingInfoPolicies/MGroupTrainingInfoPolicies';
@@ -72,7 +73,8 @@ export function MGroupActivityDetail({
       extractGroupActivityInfoImages(product, ImageSelectionOptionsFactory.byWidthAndHeight(IMAGE_SIZE, IMAGE_SIZE)),
     [product],
   );
-  const { participantsMustPay, price, description } = product;
+  const { participantsMustPay, description } = product;
+  const price = getLocalPrice(groupActivity.price, product.price);
   return (
     <View style={styles.page} testID={getTestID('group_activity_detail_page')}>
       <MServiceHeader

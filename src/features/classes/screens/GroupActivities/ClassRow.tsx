@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GroupActivity } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { getLocalPrice } from '@/foundation/util/money';
 import { CARD_HEIGHT, MESSAGE_HEIGHT } from '../../components/MBookingCard/cardSizes';
 import { MBookingCard } from '../../components/MBookingCard/MBookingCard';
 import { getBookingStatus } from '../../rules/bookingStatus';
@@ -53,7 +54,7 @@ export const ClassRow = memo(function ClassRow({ groupActivity, position, onPres
         location={businessUnit?.name}
         onPress={() => onPress(groupActivity)}
         participantsMustPay={product?.participantsMustPay}
-        price={product?.price}
+        price={getLocalPrice(groupActivity.price, product?.price)}
         room={locations?.[0]?.name}
         spotCount={slots?.leftToBook}
         startTime={startTime}

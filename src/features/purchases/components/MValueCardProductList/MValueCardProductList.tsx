@@ -8,6 +8,8 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   data?: ValueCardProduct[];
+  /** Of an amount that the buyer chooses. */
+  currency?: string;
   /** Turning true empties the amounts that were typed. */
   addedToCart: boolean;
   pressReadMore: (product: ValueCardProduct) => void;
@@ -15,7 +17,7 @@ type Props = {
 };
 
 /** The value cards on sale. */
-export function MValueCardProductList({ data, addedToCart, pressReadMore, onSelect }: Props) {
+export function MValueCardProductList({ data, currency, addedToCart, pressReadMore, onSelect }: Props) {
   const { getFormattedPrice } = useCurrencyFormatter();
   return (
     <View style={{ gap: 16 }}>
@@ -34,6 +36,7 @@ export function MValueCardProductList({ data, addedToCart, pressReadMore, onSele
             bannerBackgroundColor={product.imageBanner?.backgroundColor}
             selected={false}
             allowOptionalAmount={product.allowOptionalAmount}
+            currency={currency}
             resetPrice={addedToCart}
             onPressReadMore={() => pressReadMore(product)}
             onPressSelect={(amount) => onSelect(product, amount)}

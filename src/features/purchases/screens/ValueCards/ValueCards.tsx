@@ -48,6 +48,7 @@ export function ValueCards() {
           />
           <MValueCardProductList
             data={products}
+            currency={shop.currency}
             addedToCart={shop.addedToCart}
             pressReadMore={shop.readMore}
             onSelect={purchase.select}

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useValueCardPurchase } from '../../components/PurchaseDialogue/useValueCardPurchase';
 import type { FacilitySelectionInfo } from '../../store/valueCards/actions';
+import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 
 /** The products are missing when they could not be loaded. */
 type Offer = { info: FacilitySelectionInfo; products?: ValueCardProduct[] };
@@ -37,6 +38,7 @@ export function useValueCards() {
     isLoading,
     hasFailed: Boolean(ownOffer && !ownOffer.products),
     load,
+    currency: useCurrencyOfFacility(info?.facilityId),
     products: ownOffer?.products ?? [],
     addedToCart: useAppSelector((state) => state.orders.isValueCardAdded),
     hasValueCardInCart: useAppSelector((state) => Boolean(state.orders.cartDetails?.valueCardItems?.length)),

@@ -27,7 +27,8 @@ export function ValueCardsDetails() {
   const { goBack } = useAppNavigation();
   const { getFormattedPrice } = useCurrencyFormatter();
   const styles = useStyles();
-  const { valueCard, purchase, amount, setAmount, isAmountMissing, setIsAmountMissing } = useValueCardsDetails();
+  const { valueCard, purchase, currency, amount, setAmount, isAmountMissing, setIsAmountMissing } =
+    useValueCardsDetails();
   if (!valueCard) return null;
   const { name, price, allowOptionalAmount, imageBanner } = valueCard;
   const description = getSimpleTextFormatWithRegex(valueCard.description);
@@ -59,6 +60,7 @@ export function ValueCardsDetails() {
         {allowOptionalAmount ? (
           <MValueCardEditablePrice
             screen="value-cards-detail"
+            currency={currency}
             maxLength={7}
             optionalAmount={amount}
             setOptionalAmount={setAmount}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useValueCardPurchase } from '../../components/PurchaseDialogue/useValueCardPurchase';
+import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 
 export function useValueCardsDetails() {
   const { valueCard, businessUnitId } = useRouteParams('ValueCardDetailScreen');
@@ -11,6 +12,7 @@ export function useValueCardsDetails() {
   return {
     valueCard,
     purchase: useValueCardPurchase(businessUnitId, customerType),
+    currency: useCurrencyOfFacility(businessUnitId),
     amount,
     setAmount,
     isAmountMissing,
