@@ -13,7 +13,7 @@ export type Place = {
   closes?: boolean;
   /** Asks anew where no button offers it; the same as before unless told otherwise. */
   again?: Step;
-  /** Requests whose answers may be missing without a word, beside those of every page. */
+  /** Requests whose answers may be missing without a word, beside those of every page. Whole addresses. */
   extras?: string[];
 };
 
@@ -31,7 +31,16 @@ type Way = keyof typeof ways;
 const allWays = Object.keys(ways) as Way[];
 
 /** A picture or the name of a coach, what an offer is about, and what the app asks for on its own account. */
-const extrasOfEveryPage = ['/apps/20/resources', '/devices', 'GET /products/', 'GET /webcategories/'];
+const extrasOfEveryPage = [
+  'GET /apps/{id}/resources',
+  'GET /customers/{id}/devices',
+  'GET /products/events',
+  'GET /products/groupactivities',
+  'GET /products/groupactivities/{id}',
+  'GET /products/services/{id}',
+  'GET /products/valuecards/{id}',
+  'GET /webcategories/{id}',
+];
 
 /** Where nothing is found, the weeks to come are searched, too. */
 const MANY = 8;
@@ -143,8 +152,8 @@ const createStage = (app: Page, club: Club, { given }: Place) => {
   };
 };
 
-/** `BREAK_ALL=1 npx playwright test brokenAnswers` breaks every request in every way, which takes half an hour. Otherwise
- * each request that matters is broken in one way, in turns. */
+/** `BREAK_ALL=1 npx playwright test brokenAnswers` breaks every request in every way and leaves out every field, which
+ * takes an hour. Otherwise each request that matters is broken in one way, in turns. */
 export const breaksAll = Boolean(process.env.BREAK_ALL);
 
 /** Plays what a member does here once for each broken answer. Gives what a member could not live with. */
@@ -163,7 +172,9 @@ export const breakAnswers = async (app: Page, club: Club, errors: string[], plac
   }
   const names = [...requests.keys()];
   const hasChanges = names.some((name) => !name.startsWith('GET'));
-  const isExtra = (name: string) => [...extrasOfEveryPage, ...extras].some((extra) => name.includes(extra));
+  if (names.length === 0) return ['This place asks for nothing, so there is nothing to break'];
+  const isExtra = (name: string) => [...extrasOfEveryPage, ...extras].includes(name.replace(/\/\d+/g, '/{id}'));
+  const needed = names.filter((name) => !isExtra(name));
 
   const faults: string[] = [];
   const breakOne = async (name: string, way: Way) => {
@@ -207,9 +218,65 @@ export const breakAnswers = async (app: Page, club: Club, errors: string[], plac
     if (errors.length > 0) complain(`error in the page: ${errors.splice(0)}`);
   };
 
-  for (const [index, name] of names.filter((name) => breaksAll || !isExtra(name)).entries()) {
+  for (const [index, name] of (breaksAll || needed.length === 0 ? names : needed).entries()) {
     const chosen = breaksAll ? allWays : [allWays[(turn + index) % allWays.length] ?? 'error'];
     for (const way of chosen) await breakOne(name, way);
+  }
+  return faults;
+};
+
+type Fields = Record<string, unknown>;
+const isFields = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Every field by its path, such as `items.0.price`. Of a list the first entry stands for all. */
+const listFields = (value: unknown, path: string[] = []): string[][] => {
+  if (Array.isArray(value)) return value.length > 0 ? listFields(value[0], [...path, '0']) : [];
+  if (!isFields(value)) return [];
+  return Object.keys(value).flatMap((name) => [[...path, name], ...listFields(value[name], [...path, name])]);
+};
+
+const leaveOut = (answer: unknown, path: string[]) => {
+  const copy = structuredClone(answer);
+  let holder = copy;
+  for (const step of path.slice(0, -1)) holder = Reflect.get(Object(holder), step);
+  Reflect.deleteProperty(Object(holder), path.at(-1) ?? '');
+  return copy;
+};
+
+/** What no member should read. */
+const isNoText = /undefined|null|NaN|Invalid|\[object/;
+
+/** Plays what a member does here once for each field that the club leaves out, in one entry of a list. */
+export const leaveOutFields = async (app: Page, club: Club, errors: string[], place: Place) => {
+  const { begin, settle, asked } = createStage(app, club, place);
+  app.setDefaultTimeout(10_000);
+  await begin();
+  await place.when(app, club);
+  const usual = await settle();
+  const answers = new Map<string, unknown>();
+  for (const request of asked()) {
+    if (!answers.has(nameOf(request))) {
+      answers.set(nameOf(request), await (await request.response())?.json().catch(() => null));
+    }
+  }
+
+  const faults: string[] = [];
+  for (const [name, answer] of answers) {
+    const [method = '', path = ''] = name.split(' ');
+    for (const field of listFields(answer)) {
+      await begin();
+      errors.length = 0;
+      await club.addRule({ method, path, times: null, answer: { status: 200, body: leaveOut(answer, field) } });
+      await place.when(app, club).catch((error: Error) => errors.push(error.message.slice(0, 200)));
+      const now = await settle();
+      const complain = (text: string) =>
+        faults.push(`${name} without ${field.join('.')}: ${text}: ${describeChange(usual, now)}`);
+      if (errors.length > 0) complain(`error in the page: ${errors.splice(0)}`);
+      else if (isNoText.test(now.text + now.toasts)) complain('no text');
+      else if (now.waysOn === 0 && usual.waysOn > 0) complain('no way on');
+      else if (Array.isArray(answer) && saysFailure(now.text) && !saysFailure(usual.text)) complain('the list is gone');
+    }
   }
   return faults;
 };

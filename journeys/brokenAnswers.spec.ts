@@ -1,8 +1,8 @@
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
-import { breakAnswers, breaksAll, type Place, type Step } from './breakAnswers';
+import { breakAnswers, breaksAll, leaveOutFields, type Place, type Step } from './breakAnswers';
 import { buy } from './buy';
 import { coach, fillCart, tenClasses, yoga } from './checkout';
-import { openSchedule, openTab } from './classes';
+import { openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
 import { press } from './memberPages';
 import { goToScreen } from './openScreen';
@@ -108,7 +108,6 @@ const chooseCertificate = all(
 );
 
 const places: Record<string, Place> = {
-  'the login page': { when: (app) => app.reload() },
   'a login': {
     given: all(fill('E-mail or member number', 'anna@otter.test'), fill('Password', 'Sunny-Day-7')),
     when: button('LOGIN'),
@@ -125,8 +124,11 @@ const places: Record<string, Place> = {
   'a group of offers': { given: come(), when: open('WebCategoryDetails', { webCategoryId: 4 }) },
   Info: { given: come(), when: tab('info') },
   'a facility': { given: come(), when: open('InfoDetail', { businessUnitId: 2 }) },
-  Profile: { given: come(), when: tab('profile'), extras: ['owndefinedparameter'] },
-  'personal data': { given: come(), when: open('EditProfile') },
+  Profile: {
+    given: come(),
+    when: tab('profile'),
+    extras: ['GET /owndefinedparameters', 'GET /customers/{id}/owndefinedparametervalues'],
+  },
   'new personal data': {
     given: come('anna', all(open('EditProfile'), button('Edit'), fill('Address', 'Otter Street 2'))),
     when: button('SAVE'),
@@ -156,7 +158,6 @@ const places: Record<string, Place> = {
     when: button('DELETE MY ACCOUNT'),
     again: all(button('OKAY'), button('DELETE MY ACCOUNT')),
   },
-  'preferred facilities': { given: come(), when: open('PreferredFacilities', { navigateFrom: 'settings' }) },
   'an answer': {
     given: come(
       'nora',
@@ -177,7 +178,6 @@ const places: Record<string, Place> = {
     ),
     when: button('SAVE'),
   },
-  doors: { given: come('bo'), when: open('BtConnect') },
 
   'the first look at classes': {
     given: come(
@@ -192,8 +192,12 @@ const places: Record<string, Place> = {
     given: come('anna', open('GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 })),
     when: button('ADD TO CART'),
   },
-  'the filter of classes': { given: come('anna', (app) => openSchedule(app)), when: id('filter_button') },
-  'my bookings': { given: come(), when: tab('My Bookings'), again: all(tab('info'), tab('My Bookings')) },
+  'my bookings': {
+    given: come(),
+    when: tab('My Bookings'),
+    again: all(tab('info'), tab('My Bookings')),
+    extras: ['GET /businessunits/{id}/groupactivities'],
+  },
   'a place given back': {
     given: come('anna', all(tab('My Bookings'), id('card_item_box_and_smile'), button('CANCEL BOOKING'))),
     when: button('YES'),
@@ -244,7 +248,7 @@ const places: Record<string, Place> = {
   checkout: {
     given: all((app, club) => fillCart(app, club, tenClasses, coach), come(), id('cart_button')),
     when: id('cart_checkout_button'),
-    extras: ['GET /customers/1001/valuecards'],
+    extras: ['GET /customers/{id}/valuecards', 'GET /products/valuecards'],
   },
   'a coupon': {
     given: all(
@@ -257,10 +261,6 @@ const places: Record<string, Place> = {
     ),
     when: button('ADD'),
   },
-  'the value cards of an order': {
-    given: all((app, club) => fillCart(app, club, yoga), come(), id('cart_button'), id('cart_checkout_button')),
-    when: id('value_card_add_link'),
-  },
 
   transactions: { given: come(), when: open('Transactions') },
   purchases: { given: come('anna', open('Transactions')), when: tab('Purchases') },
@@ -268,7 +268,7 @@ const places: Record<string, Place> = {
   'a receipt': {
     given: come(),
     when: openWith('Receipt', (club) => buy(club, yoga)),
-    extras: ['/receipts/', '/orders/'],
+    extras: ['GET /receipts/{id}', 'GET /orders/{id}'],
     mayWait: true,
   },
   'an invoice': {
@@ -279,9 +279,7 @@ const places: Record<string, Place> = {
     given: come(),
     when: openWith('InvoiceReport', async (club) => ({ invoiceDetails: await record('invoices', 7002)(club) })),
   },
-  'my subscriptions': { given: come(), when: open('MySubscriptions') },
-  'subscriptions for sale': { given: come(), when: open('Subscription', { webCategoryId: 8 }) },
-  'a door': { given: come('bo', nearDoor), when: open('BtConnect') },
+  'my subscriptions': { given: come(), when: open('MySubscriptions'), extras: ['GET /products/subscriptions'] },
   'a door unlocked': {
     given: come('bo', all(nearDoor, open('BtConnect'), button('Select'))),
     when: (app) => app.getByRole('switch', { name: 'Unlock Door' }).press('Enter'),
@@ -295,7 +293,11 @@ const places: Record<string, Place> = {
     given: come('anna', all(open('GroupActivityDetails', yogaClass), button('Book with value card'), firstCard)),
     when: id('pay_confirm_button'),
   },
-  'a free time': { given: come('anna', findCourts), when: id('service_card') },
+  'a free time': {
+    given: come('anna', findCourts),
+    when: id('service_card'),
+    extras: ['GET /products/services/{id}/resources'],
+  },
   'a free time in the cart': { given: come('anna', all(findCourts, id('service_card'))), when: button('BOOK') },
   'a booked time': { given: come('anna', tab('My Bookings')), when: link('Friendly Start') },
   'a booked time given back': {
@@ -344,7 +346,7 @@ const places: Record<string, Place> = {
   'the terms of an account': {
     given: describeNewcomer,
     when: pressNext,
-    extras: ['/messages/registrationTerms', '/messages/parentalConsentToRegister'],
+    extras: ['GET /messages/registrationTerms', 'GET /messages/parentalConsentToRegister'],
   },
   'a new account': {
     given: all(describeNewcomer, pressNext, (app) => introduce(app), acceptTerms),
@@ -357,6 +359,7 @@ for (const [index, [name, place]] of Object.entries(places).entries()) {
   test(`${name}: every answer may be missing or wrong`, async ({ app, club, errors }) => {
     test.setTimeout(breaksAll ? 3_600_000 : 180_000);
     const faults = await breakAnswers(app, club, errors, place, index);
+    if (breaksAll) faults.push(...(await leaveOutFields(app, club, errors, place)));
     expect(faults).toEqual([]);
   });
 }

@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '../models/records';
-import { CHANGE_PROVIDER } from './app/actions';
+import { CHANGE_PROVIDER, GLOBAL_LOAD_INITIAL_DATA } from './app/actions';
 import { GLOBAL_LOGIN, LOGOUT } from './auth/actions';
 import { GET_PAYMENT_METHODS } from './businessUnits/actions';
 import { createReduxStore } from './store';
@@ -41,4 +41,11 @@ it.each([
   answers[later]?.();
   await asked[later];
   expect(store.getState().businessUnits).toMatchObject({ isPaymentMethodsLoading: false, paymentMethods: card });
+});
+
+it('has failed, and runs no longer, when a slice cannot take in what came', async () => {
+  const store = createReduxStore();
+  const { error } = await store.dispatch(GLOBAL_LOAD_INITIAL_DATA.run(async () => JSON.parse('null')));
+  expect(error).toBeDefined();
+  expect(store.getState().app.loadedInitialDataStatus).toBe('failed');
 });

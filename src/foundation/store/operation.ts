@@ -40,11 +40,16 @@ export function operation<Result = void, About = void>(
     async (dispatch, getState) => {
       const tell = tellWithinSession(dispatch, getState);
       dispatch(started(about));
-      const attempt = async () => ({ result: await dispatch(work) });
-      const outcome: Outcome<Awaited<Result>> = await attempt().catch((error) => ({ error: getErrorMessage(error) }));
-      // Outside the attempt: a reducer that throws is a bug, not a failed operation.
-      if (isAwaited()) tell(outcome.error ? failed(outcome.error, about) : succeeded(outcome.result, about));
-      return outcome;
+      try {
+        const result = await dispatch(work);
+        // Within the attempt: what no slice can take in has not come, and nobody may wait for it any longer.
+        if (isAwaited()) tell(succeeded(result, about));
+        return { result };
+      } catch (thrown) {
+        const error = getErrorMessage(thrown);
+        if (isAwaited()) tell(failed(error, about));
+        return { error };
+      }
     };
   const run = (work: Work, about: About) => runWhile(() => true, work, about);
 
