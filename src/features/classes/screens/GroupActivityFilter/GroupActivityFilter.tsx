@@ -23,7 +23,7 @@ export function GroupActivityFilter() {
   const filter = useGroupActivityFilter();
   const orElse = (names: string[], text: TranslationKey) => (names.length > 0 ? names : [t(text)]);
   const getProblem = ({ options, isLoading, hasFailed }: FilterList, none: TranslationKey) => {
-    if (hasFailed) return [`${t('common:somethingWentWrong')}: ${t('common:tryAgain')}`];
+    if (hasFailed) return [`${t('errors:SOMETHING_WENT_WRONG')} ${t('common:tryAgain')}`];
     if (isLoading) return [t('common:loading')];
     return options.length > 0 ? null : [t(none)];
   };

@@ -45,7 +45,7 @@ export function useServiceSelection() {
   const getServiceTexts = () => {
     if (!facility) return [t('services:noServicesAvailable')];
     if (isLoading) return [t('common:fetchingServicesList')];
-    if (hasFailed) return [`${t('common:somethingWentWrong')}: ${t('common:tryAgain')}`];
+    if (hasFailed) return [`${t('errors:SOMETHING_WENT_WRONG')} ${t('common:tryAgain')}`];
     return services.options.length > 1 ? getTexts(services.chosen) : [t('services:noServicesAvailable')];
   };
 
