@@ -34,15 +34,18 @@ export function useBookings() {
   const eventsProducts = useAppSelector((state) => state.products.eventsProducts);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
+  const sayError = useCallback(
+    ({ code, options }: ErrorMessage) => {
+      if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
+    },
+    [isFocused, showToast, t],
+  );
   const load = useCallback(async () => {
     if (!customerId) return;
     void dispatch(getAllGroupActivityProducts(customerId));
-    const sayError = ({ code, options }: ErrorMessage) => {
-      if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
-    };
     const { error } = await dispatch(getBookings(customerId, sayError));
     if (error) sayError(error);
-  }, [dispatch, customerId, isFocused, showToast, t]);
+  }, [dispatch, customerId, sayError]);
   useFocusEffect(
     useCallback(() => {
       void load();
@@ -51,16 +54,12 @@ export function useBookings() {
   );
 
   // Only the classes themselves say that they are cancelled, who leads them and where.
-  const loadClasses = useCallback(async () => {
+  const loadClasses = useCallback(() => {
     const now = getToday();
     const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
-    if (facilityIds.length > 0) await dispatch(getGroupActivitySummaries(facilityIds, week));
-  }, [dispatch, facilityIds]);
-  useFocusEffect(
-    useCallback(() => {
-      void loadClasses();
-    }, [loadClasses]),
-  );
+    if (facilityIds.length > 0) void dispatch(getGroupActivitySummaries(facilityIds, week, sayError));
+  }, [dispatch, facilityIds, sayError]);
+  useFocusEffect(loadClasses);
 
   useEffect(() => {
     const services = upcomingBookings.flatMap(({ data }) =>
@@ -85,7 +84,7 @@ export function useBookings() {
       eventsProducts,
       handleRefresh: async () => {
         setIsRefreshing(true);
-        void loadClasses();
+        loadClasses();
         await load();
         setIsRefreshing(false);
       },

@@ -105,12 +105,15 @@ export const getAllGroupActivities = (
 
 /** What the cards of own bookings look up. The schedule keeps its list; without an answer the cards say less. */
 export const getGroupActivitySummaries =
-  (facilityIds: number[], period: actions.DateRange): AppThunk<Promise<void>> =>
+  (facilityIds: number[], period: actions.DateRange, sayMissing: SayError): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
     await loadClasses({ facilityIds, period }, false, ({ summarizedData }) =>
       tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
-    ).catch((error: unknown) => logProblem('The classes of the own bookings were not found:', error));
+    ).catch((error: unknown) => {
+      logProblem('The classes of the own bookings were not found:', error);
+      sayMissing(getErrorMessage(error));
+    });
   };
 
 export const getAllGroupActivityProducts = (
