@@ -48,10 +48,10 @@ type Entered = { applicant: Applicant; identity: Identity; person: Person };
 
 function AccountTerms({ applicant, identity, person }: Entered) {
   const { end, isOpening } = useAccountEnding(identity, person);
-  return <MTermsAndConsentForm {...applicant} identity={identity} isAccountOnly isOpening={isOpening} onNext={end} />;
+  return <MTermsAndConsentForm {...applicant} identity={identity} isOpening={isOpening} onNext={end} />;
 }
 
 function MembershipTerms({ applicant, ...entered }: Entered & Omit<Props, 'createUser'>) {
   const end = useMembershipEnding(entered);
-  return <MTermsAndConsentForm {...applicant} identity={entered.identity} isAccountOnly={false} onNext={end} />;
+  return <MTermsAndConsentForm {...applicant} identity={entered.identity} onNext={end} />;
 }

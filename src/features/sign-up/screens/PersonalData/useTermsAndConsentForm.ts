@@ -23,21 +23,12 @@ export type Ending = (agreed: Agreed, setFieldError: SetFieldError, isLeft: () =
 
 export type TermsOptions = Applicant & {
   identity: Identity;
-  /** Made for its own sake, an account takes over nothing but the words from an earlier visit to this page. */
-  isAccountOnly: boolean;
   onNext: Ending;
   /** The page that follows is on its way. */
   isOpening?: boolean;
 };
 
-export function useTermsAndConsentForm({
-  identity,
-  isMember,
-  profile,
-  isAccountOnly,
-  onNext,
-  isOpening = false,
-}: TermsOptions) {
+export function useTermsAndConsentForm({ identity, isMember, profile, onNext, isOpening = false }: TermsOptions) {
   const { getIsoDate } = useDateTimeHelper();
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
@@ -54,10 +45,8 @@ export function useTermsAndConsentForm({
   // What the page asks stays as it was when the page came: a press on Next changes what it is decided by.
   const [asked] = useState(() => ({
     isPasswordAsked: !isMember,
-    areTermsAsked:
-      isAccountOnly || (!filled?.termsAndConditions && areTermsAsked(profile?.acceptedRegistrationTerms, renewedOn)),
-    isGuardianAsked:
-      !isMember && isGuardianNeeded(identity.birthDate, ageOfConsent) && (isAccountOnly || !filled?.legalGuardian),
+    areTermsAsked: !filled?.termsAndConditions && areTermsAsked(profile?.acceptedRegistrationTerms, renewedOn),
+    isGuardianAsked: !isMember && isGuardianNeeded(identity.birthDate, ageOfConsent) && !filled?.legalGuardian,
     initialValues: {
       email: filled?.email || profile?.email || '',
       password: filled?.password ?? '',
@@ -65,9 +54,7 @@ export function useTermsAndConsentForm({
       legalGuardian: filled?.legalGuardian,
     },
   }));
-  const [changedConsents, setChangedConsents] = useState<ConsentValues>(
-    isAccountOnly ? {} : (filled?.consentValues ?? {}),
-  );
+  const [changedConsents, setChangedConsents] = useState<ConsentValues>(filled?.consentValues ?? {});
   const consents = consentTypes.map(({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
     const isGivenAtFirst = getDefaultValueForConsent(id, type, isMember ? profile : null);
     return {
