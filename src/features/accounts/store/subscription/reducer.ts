@@ -153,8 +153,11 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
       state.iDontHaveSSNNumber = false;
     })
     .addCase(actions.VALIDATE_CUSTOMER.started, (state) => ({ ...state, ...noCustomerValidation }))
-    .addCase(actions.VALIDATE_CUSTOMER.succeeded, (state) => {
+    .addCase(actions.VALIDATE_CUSTOMER.succeeded, (state, { payload }) => {
+      // Who has left the sign-up meanwhile is forgotten.
+      if (!state.isValidatingCustomer) return;
       state.customerValidated = true;
+      state.personalData = payload;
     })
     .addCase(actions.VALIDATE_CUSTOMER.failed, (state, { payload }) => {
       state.errorOnValidatingCustomer = payload.code;
@@ -168,7 +171,11 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     .addCase(actions.clearPersonalData, (state) => {
       state.personalDataFilledValues = null;
     })
-    .addCase(actions.forgetApplicant, (state) => ({ ...state, ...noApplicant }))
+    .addCase(actions.forgetApplicant, (state) => ({
+      ...state,
+      ...noApplicant,
+      isValidatingCustomer: false,
+    }))
     .addCase(actions.CREATE_CUSTOMER.succeeded, (state, { payload: { createdCustomer, createdFor } }) => {
       state.createCustomer = createdCustomer;
       state.createCustomerFor = createdFor;
@@ -227,7 +234,7 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     .addMatcher(actions.GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS.started.match, (state) => {
       state.subscriptionSignCaseForMySubscriptions = null;
     });
-  addOperation(builder, actions.VALIDATE_CUSTOMER, { loading: 'isValidatingCustomer', result: 'personalData' });
+  addOperation(builder, actions.VALIDATE_CUSTOMER, { loading: 'isValidatingCustomer' });
   addOperation(builder, actions.CREATE_CUSTOMER, { loading: 'isCreatingCustomer' });
   addOperation(builder, actions.GET_PERSONAL_DATA_CONSENT, {
     unanswered: { consentTypes: [] },

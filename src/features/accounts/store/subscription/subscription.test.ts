@@ -3,7 +3,7 @@ import { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import { getTranslate } from '@/foundation/util/translator';
-import { clearSSNData, LOOKUP_CUSTOMER, SignatureCaseStatus, VALIDATE_SSN } from './actions';
+import { clearSSNData, forgetApplicant, LOOKUP_CUSTOMER, SignatureCaseStatus, VALIDATE_SSN } from './actions';
 import {
   checkForExistingPBSConsents,
   createSignatureCasesForOrder,
@@ -100,6 +100,11 @@ it('shows the errors of refused customer data on their fields', async () => {
   serve({ 'POST /services/validate/customers': {} });
   await validate();
   expect(store.getState().subscription).toMatchObject({ customerValidated: true, personalData: newcomer });
+
+  const late = validate();
+  store.dispatch(forgetApplicant());
+  await late;
+  expect(store.getState().subscription).toMatchObject({ customerValidated: false, personalData: null });
 });
 
 describe('the contract of an order', () => {

@@ -181,8 +181,10 @@ describe('a newcomer whose account was made though nobody heard of it', () => {
     expect(await findNewcomers()).toHaveLength(1);
   });
 
-  const typeAnew = (store: ReduxStore, changes: Partial<CustomerRegistrationData>) =>
+  const typeAnew = (store: ReduxStore, changes: Partial<CustomerRegistrationData>) => {
+    store.dispatch(VALIDATE_CUSTOMER.started());
     store.dispatch(VALIDATE_CUSTOMER.succeeded({ ...newcomer, ...changes }, undefined));
+  };
 
   it('has there what was typed since, a new password too', async () => {
     const { press, store } = await openConfirmPage(1, 702);
