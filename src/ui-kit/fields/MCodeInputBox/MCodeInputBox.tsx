@@ -29,9 +29,8 @@ const useStyles = makeStyles((colors, fonts) => ({
   last: { borderColor: colors.primary[400], borderWidth: 4 },
   digit: {
     color: colors.black[500],
-    fontFamily: fonts.secondaryRegular,
+    fontFamily: fonts.secondaryBold,
     fontSize: 18,
-    fontWeight: 'bold',
     letterSpacing: -0.64,
     lineHeight: 22,
   },

@@ -7,7 +7,7 @@ type Row = [font: Font, size: number, lineHeight?: number, letterSpacing?: numbe
 const upper: TextStyle = { textTransform: 'uppercase' };
 
 const rows = {
-  primarySuperXlBold: ['primaryBold', 100, undefined, undefined, { fontWeight: 'bold' }],
+  primarySuperXlBold: ['primaryBold', 100],
   primary2XlBold: ['primaryBold', 45, 48, 0.01],
   primaryXlBold: ['primaryBold', 28, 41, 0.01],
   primaryLgBold: ['primaryBold', 24, 36, 0.01],
