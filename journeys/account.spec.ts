@@ -1,19 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, logIn, PASSWORD, test } from './club';
+import { expect, logIn, loseAnswer, PASSWORD, test } from './club';
 import { noticeOf, openProfile, openSettings, press } from './memberPages';
 
 const openAccount = async (app: Page, firstName?: string) => {
   await openProfile(app, firstName);
   await openSettings(app);
   await press(app, 'ACCOUNT AND SECURITY');
-};
-
-/** The club does what it is asked for, and its answer never comes. */
-const loseAnswer = async (app: Page, club: Club, method: string, path: string, ask: () => Promise<void>) => {
-  await club.addRule({ method, path, delay: 600_000 });
-  await ask();
-  await expect.poll(() => club.requests(method, path)).toHaveLength(1);
-  await app.clock.runFor(51_000);
 };
 
 test('a new address and a new password are what lets a member in', async ({ app, club }) => {

@@ -25,7 +25,7 @@ test('a member pays with Swish or by card, and only Swish asks for a number', as
   await expect(app.getByText('You have entered too few characters.')).toBeVisible();
   expect(await club.requests('POST', links)).toEqual([]);
 
-  await number.fill('0701740606');
+  await number.fill('070-174 06 06');
   await confirmButton(app).dblclick();
   await expect(bank(app).getByText('Swish')).toBeVisible();
   await pressAtBank(app, 'Cancel');

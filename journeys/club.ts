@@ -92,3 +92,11 @@ export const answerWithNothing = (app: Page, path: string) =>
     if (route.request().method() === 'GET') await route.fallback();
     else await route.fulfill({ response: await route.fetch(), body: '' });
   });
+
+/** The club does what it is asked for, and its answer never comes. */
+export const loseAnswer = async (app: Page, club: Club, method: string, path: string, ask: () => Promise<void>) => {
+  await club.addRule({ method, path, delay: 600_000 });
+  await ask();
+  await expect.poll(() => club.requests(method, path)).toHaveLength(1);
+  await app.clock.runFor(51_000);
+};

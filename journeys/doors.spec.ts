@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, logIn, test } from './club';
+import { type Club, expect, logIn, loseAnswer, test } from './club';
 import { findBarriers } from './findBarriers';
 
 const FRONT_DOOR = { major: 1, minor: 1 };
@@ -133,7 +133,9 @@ test('a second phone opens doors once the waiting period is over and the member 
   await openEntrance(app);
   await selectButton(app).click();
   await expect(app.getByText('only change your primary device once every 7 days')).toBeVisible();
-  await app.getByRole('button', { name: 'CHANGE', exact: true }).click();
+  await loseAnswer(app, club, 'POST', '/customers/1001/devices/*/primary', () =>
+    app.getByRole('button', { name: 'CHANGE', exact: true }).click(),
+  );
   await app.getByRole('button', { name: 'OKAY' }).click();
   await selectButton(app).click();
   await expect(selectedButton(app)).toBeVisible();

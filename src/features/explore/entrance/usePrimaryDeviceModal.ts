@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { CustomersService } from '@/foundation/api/CustomersService';
+import { orFindMade } from '@/foundation/api/orReadAgain';
 import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
@@ -27,7 +28,10 @@ export function usePrimaryDeviceModal() {
   const changePrimaryDevice = useOneAtATime(async () => {
     if (!customerId || !customerDevice) return;
     try {
-      await CustomersService.setPrimaryDevice(customerId, customerDevice.id);
+      await orFindMade<unknown>(CustomersService.setPrimaryDevice(customerId, customerDevice.id), async () => {
+        const listed = await CustomersService.getCustomerDevices(customerId);
+        return getLatestPrimaryDevice(listed)?.id === customerDevice.id;
+      });
       setContent('CHANGED');
       await dispatch(getCustomerDevices(customerId));
     } catch {

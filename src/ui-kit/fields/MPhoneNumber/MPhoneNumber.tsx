@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { readPhoneNumber } from '@/ui-kit/rules/readPhoneNumber';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
@@ -17,8 +18,6 @@ type Props = {
   isTouched?: boolean;
 };
 
-const MAX_DIGITS = 15;
-
 export function MPhoneNumber({
   phoneNumber,
   onChangePhoneNumber,
@@ -31,6 +30,11 @@ export function MPhoneNumber({
 }: Props) {
   const { t } = useTranslation();
   const header = t('personalData:payerMobileNumber');
+  const enterPhone = (text: string) => {
+    const { number, country } = readPhoneNumber(text, countryCode ?? undefined, countryCodeDisabled);
+    if (country) onChangeCountryCode(country);
+    onChangePhoneNumber(number);
+  };
   return (
     <View style={styles.block}>
       <LightText
@@ -55,9 +59,8 @@ export function MPhoneNumber({
             accessibilityLabel={header}
             disabled={phoneInputDisabled}
             keyboardType="number-pad"
-            maxLength={MAX_DIGITS}
             message={errorMessage}
-            onChangeText={onChangePhoneNumber}
+            onChangeText={enterPhone}
             testID={getTestID('phone_number_input')}
             touched={isTouched}
             value={String(phoneNumber ?? '')}

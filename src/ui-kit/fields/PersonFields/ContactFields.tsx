@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
+import { readPhoneNumber } from '@/ui-kit/rules/readPhoneNumber';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldLabel } from '../LabelledField/FieldLabel';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
 import { styles } from './fields.styles';
 import { PersonField, type PersonFormProps } from './PersonField';
-import { readPhoneNumber } from './readPhoneNumber';
 
 type Props = PersonFormProps & {
   country?: CountryEntry;
@@ -23,10 +23,9 @@ export function ContactFields({ country, setCountry, callingCode, setCallingCode
   const { t } = useTranslation();
   const { isLocked, form } = person;
   const enterPhone = (text: string) => {
-    const { number, country: otherCountry } = readPhoneNumber(text, callingCode);
-    const isRefused = otherCountry && isLocked('callingCode');
-    if (otherCountry && !isRefused) setCallingCode(otherCountry);
-    form.change('phone')(isRefused ? text : number);
+    const { number, country: numberCountry } = readPhoneNumber(text, callingCode, isLocked('callingCode'));
+    if (numberCountry) setCallingCode(numberCountry);
+    form.change('phone')(number);
   };
   return (
     <View style={styles.fields}>

@@ -14,9 +14,9 @@ const findCountry = (digits: string) =>
     .sort((a, b) => getCode(b).length - getCode(a).length)[0];
 
 /** The digits of a number as they are typed or pasted, without the calling code that has a field of its own. Another
- * country's comes along for that field; one that no country has stays in the number, which the rules then refuse. Zeros
+ * country's comes along for that field; where none may or can, the number keeps it, and the rules refuse it. Zeros
  * in front do not count: some members begin with them, some don't. */
-export const readPhoneNumber = (text: string, own?: Code) => {
+export const readPhoneNumber = (text: string, own?: Code, isCodeFixed = false) => {
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');
   const zeroCount = digits.length - withoutZeros.length;
@@ -24,6 +24,6 @@ export const readPhoneNumber = (text: string, own?: Code) => {
 
   const ownCode = getCode(own);
   if (ownCode && withoutZeros.startsWith(ownCode)) return { number: withoutZeros.slice(ownCode.length) };
-  const country = findCountry(withoutZeros);
+  const country = isCodeFixed ? undefined : findCountry(withoutZeros);
   return country ? { number: withoutZeros.slice(getCode(country).length), country } : { number: `+${withoutZeros}` };
 };

@@ -9,10 +9,11 @@ it.each([
   { pasted: '+45 20 12 34 56', number: '20123456', country: 'DK' },
   { pasted: '0049 1512 3456789', number: '15123456789', country: 'DE' },
   { pasted: '+1 684 733 1234', number: '7331234', country: 'AS' },
+  { pasted: '+45 20 12 34 56', isCodeFixed: true, number: '+4520123456' },
   { pasted: '+999 12 34 56', number: '+999123456' },
   { pasted: '01234567890123456', number: '0123456789012345' },
   { pasted: 'my number', number: '' },
-])('reads $number from "$pasted", and $country', ({ pasted, number, country }) => {
-  const read = readPhoneNumber(pasted, { callingCode: '+46' });
+])('reads $number from "$pasted", and $country', ({ pasted, isCodeFixed, number, country }) => {
+  const read = readPhoneNumber(pasted, { callingCode: '+46' }, isCodeFixed);
   expect([read.number, read.country?.code]).toEqual([number, country]);
 });
