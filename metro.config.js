@@ -1,4 +1,7 @@
 const { createHash } = require('node:crypto');
+const { mkdirSync } = require('node:fs');
+const { tmpdir } = require('node:os');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -10,6 +13,12 @@ config.transformer.getTransformOptions = async () => ({
 // The build settings are written into the code, so a build with others must not take it from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
+// Builds that run side by side would write one list of files over each other's.
+config.fileMapCacheDirectory = join(
+  tmpdir(),
+  `kobalune-files-${createHash('md5').update(config.cacheVersion).digest('hex')}`,
+);
+mkdirSync(config.fileMapCacheDirectory, { recursive: true });
 
 const serialize = config.serializer.customSerializer;
 const LONGEST_SCRIPT = 200_000;

@@ -3,6 +3,7 @@ import { findChromium } from './scripts/findChromium';
 
 export default defineConfig({
   testDir: 'journeys',
+  globalSetup: './journeys/buildFirst',
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,

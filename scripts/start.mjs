@@ -4,5 +4,5 @@ import { runClub } from './run.mjs';
 import { installPackages } from './setUp.mjs';
 
 installPackages();
-exportWeb('web', { EXPO_PUBLIC_ENV_TYPE: 'development' });
+await exportWeb('web');
 runClub();

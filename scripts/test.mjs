@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { builds, playedBuilds } from './exportWeb.mjs';
 import { findOrInstallBrowser, installPackages } from './setUp.mjs';
 
 installPackages();
@@ -30,16 +31,12 @@ const check = (name, command, settings = {}) =>
   });
 
 const journeys = async () => {
-  const builds = await Promise.all([
-    check('web build', exportFor('web', 'dist/e2e'), { ...offline, EXPO_PUBLIC_ENV_TYPE: 'e2e' }),
-    check('generic web build', exportFor('web', 'dist/generic'), {
-      ...offline,
-      EXPO_PUBLIC_ENV_TYPE: 'e2e',
-      EXPO_PUBLIC_INDIVIDUAL_APP: 'false',
-    }),
-    check('gallery build', exportFor('web', 'dist/gallery'), { ...offline, EXPO_PUBLIC_BUILD: 'gallery' }),
-  ]);
-  if (builds.every(Boolean)) await check('browser journeys', 'npx playwright test');
+  const built = await Promise.all(
+    playedBuilds.map((name) =>
+      check(`${name} build`, exportFor('web', `dist/${name}`), { ...offline, ...builds[name] }),
+    ),
+  );
+  if (built.every(Boolean)) await check('browser journeys', 'npx playwright test');
 };
 const phones = async () => {
   await check('Android build', exportFor('android', join(throwAway, 'android')), offline);
