@@ -1,3 +1,4 @@
+import { fetchCustomerProfile } from '@/features/accounts/store/customer/operations';
 import { secureStorage } from '@/platform/secureStorage';
 import type { AuthData } from '../../api/AuthDataManager';
 import { CustomersService } from '../../api/CustomersService';
@@ -161,6 +162,20 @@ it('forgets the member at logout', async () => {
   await store.dispatch(logout());
   expect(store.getState().auth).toMatchObject({ tokenStatus: TokenStatus.CLEARED, customerId: null });
   expect(await secureStorage.getItem('AUTH_DATA')).toBeNull();
+});
+
+it.each([
+  { now: '2027-03-01T09:00:00.000Z', isSaved: true },
+  { now: '2027-01-01T09:00:00Z', isSaved: false },
+  { now: undefined, isSaved: false },
+])('believes in a new password whose answer was lost when the last one is of $now: $isSaved', async (row) => {
+  const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
+  const store = createReduxStore();
+  serve({ 'GET /customers/42': member('2027-01-01T09:00:00.000Z') });
+  await store.dispatch(fetchCustomerProfile(42));
+  serve({ 'PUT /customers/42': () => Promise.reject(new Error('offline')), 'GET /customers/42': member(row.now) });
+  await store.dispatch(updateCustomer({ password: 'a new secret' }, 42));
+  expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.isSaved);
 });
 
 it('tells the form about each refused field before it reports the failure', async () => {

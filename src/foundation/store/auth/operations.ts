@@ -107,9 +107,10 @@ export const readSaved = async (save: Promise<CustomerProfile | undefined>, cust
 };
 
 /** A change of the password shows by its time. A trial login would count as a wrong one. */
-const findNewPassword = async (customerId: number, lastPasswordChangedTime?: string) => {
+const findNewPassword = async (customerId: number, knownTime?: string) => {
   const member = await CustomersService.getCustomer(customerId);
-  return dayjs(member.lastPasswordChangedTime).isAfter(lastPasswordChangedTime) ? member : undefined;
+  const { lastPasswordChangedTime } = member;
+  return lastPasswordChangedTime && dayjs(lastPasswordChangedTime).isAfter(knownTime) ? member : undefined;
 };
 
 export const updateCustomer = (
