@@ -32,9 +32,15 @@ export function toSafeContent(html: string, linkColor: string): DocumentFragment
   const content = DOMPurify.sanitize(html, { ...RULES, RETURN_DOM_FRAGMENT: true }) ?? new DocumentFragment();
   for (const element of content.querySelectorAll<HTMLElement>('[style]')) keepPlainStyles(element);
   for (const link of content.querySelectorAll('a')) link.style.color = linkColor;
+  // What was written for a wide page is read on a narrow one: nothing in it may reach beyond the edge.
+  for (const element of content.querySelectorAll('[width]:not(img)')) element.removeAttribute('width');
+  for (const lines of content.querySelectorAll('pre')) lines.style.whiteSpace = 'pre-wrap';
   for (const picture of content.querySelectorAll('img')) {
     Object.assign(picture.style, PICTURE_STYLE);
     if (!picture.hasAttribute('alt')) picture.alt = ''; // or a screen reader spells its address
+    const describe = () => picture.replaceWith(picture.alt);
+    picture.addEventListener('error', describe);
+    if (!picture.src) describe();
   }
   return content;
 }
@@ -55,6 +61,6 @@ export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, 
 
   // The links inside take the key presses; the element itself is nothing to press.
   return (
-    <div ref={element} onClickCapture={openLink} style={{ color, fontSize, fontFamily, overflowWrap: 'break-word' }} />
+    <div ref={element} onClickCapture={openLink} style={{ color, fontSize, fontFamily, overflowWrap: 'anywhere' }} />
   );
 };
