@@ -108,3 +108,19 @@ test('long languages have room on a small phone, and so has the way back', async
   const [name, back] = [await id('heading_title').boundingBox(), await id('back_button').last().boundingBox()];
   expect(name?.y).toBeGreaterThan((back?.y ?? Number.NaN) + 40);
 });
+
+test('where pictures cannot be had, nothing is broken: people show their letter, and the tab its icon', async ({
+  app,
+}) => {
+  await app.route('**', (route) => (route.request().resourceType() === 'image' ? route.abort() : route.fallback()));
+  const countBroken = () => app.evaluate(() => [...document.images].filter(({ complete }) => complete).length);
+  await logIn(app);
+  await yoga(app).waitFor();
+  await expect.poll(countBroken).toBe(0);
+  await app.getByRole('tab', { name: 'Profile' }).click();
+  await expect(app.getByTestId('test:id/profile_avatar')).toHaveText('A');
+  await expect(app.getByTestId('ProfileStack')).toHaveText(/./);
+  await goToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await expect(app.getByTestId('test:id/instructor_list_item')).toHaveText('O');
+  await expect.poll(countBroken).toBe(0);
+});

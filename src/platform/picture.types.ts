@@ -8,8 +8,8 @@ export type PictureProps = {
   fit: 'contain' | 'cover' | 'fill' | 'none' | 'scale-down';
   /** Whether it may stay on the device. */
   cache: boolean;
-  /** Also when it could not be loaded. */
-  onLoadEnd: () => void;
+  onLoad: () => void;
+  onError: () => void;
   style: StyleProp<ImageStyle>;
 };
 

@@ -21,6 +21,7 @@ export const TabItem = memo(function TabItem({ name, icon, label, isFocused, cou
   );
   const colors = useThemeColors();
   const styles = useStyles();
+  const drawnIcon = <Icon name={icon} size={21} color={colors.gray[100]} />;
   return (
     <Pressable
       accessibilityLabel={count > 0 ? `${t(label)} ${count}` : t(label)}
@@ -32,9 +33,9 @@ export const TabItem = memo(function TabItem({ name, icon, label, isFocused, cou
       {/* A browser forgets the press on what is gone when the finger lifts, as the icon is when the picture comes. */}
       <View pointerEvents="none" testID={name} style={[styles.circle, isFocused && styles.focused]}>
         {picture ? (
-          <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} />
+          <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} fallback={drawnIcon} />
         ) : (
-          <Icon name={icon} size={21} color={colors.gray[100]} />
+          drawnIcon
         )}
       </View>
       <LightText accessible={false} type="secondary3XsBold" numberOfLines={1} title={t(label)} />

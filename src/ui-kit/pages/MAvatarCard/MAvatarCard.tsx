@@ -75,6 +75,7 @@ export function MAvatarCard({
         <View testID={getTestID('profile_avatar')}>
           {profileImage?.imageUrl ? (
             <MAvatar
+              name={firstName}
               percentage={percentage}
               imageUri={profileImage.imageUrl}
               showCustomerImage={showCustomerImage}

@@ -3,6 +3,7 @@ import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
 import { RoundPicture } from '../RoundPicture/RoundPicture';
 
 export type AvatarProps = {
+  name?: string | null;
   /** Off: an icon stands for every member. */
   showCustomerImage?: boolean;
   imageUri?: string | null;
@@ -13,9 +14,11 @@ type Props = AvatarProps & {
   percentage?: number;
 };
 
-export function MAvatar({ showCustomerImage = false, imageUri, resizeMode = 'contain', percentage = 0 }: Props) {
+export function MAvatar({ name, showCustomerImage = false, imageUri, resizeMode = 'contain', percentage = 0 }: Props) {
   return (
     <RoundPicture
+      name={name}
+      letterType="secondary2XlExtraBold"
       isAnonymous={!showCustomerImage}
       source={imageUri || PROFILE_PLACEHOLDER}
       resizeMode={resizeMode}

@@ -7,14 +7,22 @@ import { RoundPicture } from '../RoundPicture/RoundPicture';
 
 type Props = AvatarProps & { containerStyle?: StyleProp<ViewStyle> };
 
-export function MAvatarProfile({ showCustomerImage = false, imageUri, resizeMode = 'contain', containerStyle }: Props) {
-  const { gray } = useThemeColors();
+export function MAvatarProfile({
+  name,
+  showCustomerImage = false,
+  imageUri,
+  resizeMode = 'contain',
+  containerStyle,
+}: Props) {
+  const { accent, gray } = useThemeColors();
   return (
     <RoundPicture
+      name={name}
+      letterType="secondary2XlExtraBold"
       isAnonymous={!showCustomerImage}
       source={imageUri || PROFILE_PLACEHOLDER}
       resizeMode={resizeMode}
-      color={showCustomerImage ? undefined : gray[100]}
+      color={showCustomerImage ? accent[200] : gray[100]}
       size={0.2 * windowAtStart.width}
       style={[{ borderColor: gray[100], borderWidth: 1 }, containerStyle]}
     />

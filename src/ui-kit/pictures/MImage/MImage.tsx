@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type DimensionValue,
   type ImageResizeMode,
@@ -32,6 +32,8 @@ export type MImageProps = {
   grayscale?: boolean;
   hideLoader?: boolean;
   opaquePlaceholderBackground?: boolean;
+  /** Takes the place of a picture that can't be loaded; otherwise nothing does. */
+  fallback?: ReactNode;
   testID?: string;
 };
 
@@ -63,9 +65,11 @@ export function MImage({
   grayscale = false,
   hideLoader = false,
   opaquePlaceholderBackground = false,
+  fallback,
   testID,
 }: MImageProps) {
   const [loadedPicture, setLoadedPicture] = useState<string | number>();
+  const [failedPicture, setFailedPicture] = useState<string | number>();
   const { resizeMode = 'cover', ...ownStyle } = StyleSheet.flatten(style) ?? {};
   const frame = {
     width: imageWidth || ownStyle.width || '100%',
@@ -76,6 +80,8 @@ export function MImage({
   const picture = typeof chosen === 'object' ? chosen.uri : chosen;
   const placed = picture && picture === imageAsset?.contentUrl ? imageAsset : null;
   const placement = usePlacement(placed, getGivenBox(frame.width, frame.height));
+  const hasFailed = Boolean(picture) && picture === failedPicture;
+  if (hasFailed && fallback) return fallback;
   return (
     <FadeIn
       duration={FADE_IN_MS}
@@ -83,16 +89,19 @@ export function MImage({
       style={[styles.box, frame, placement.frame, grayscale && styles.grayscale]}
       testID={testID}
     >
-      {picture ? (
+      {picture && !hasFailed ? (
         <Picture
           cache={!isPrivate(picture)}
           fit={placement.picture ? 'cover' : (fits[resizeMode] ?? 'cover')}
-          onLoadEnd={() => setLoadedPicture(picture)}
+          onError={() => setFailedPicture(picture)}
+          onLoad={() => setLoadedPicture(picture)}
           source={picture}
           style={[!grayscale && ownStyle, styles.picture, { borderRadius: frame.borderRadius }, placement.picture]}
         />
       ) : null}
-      {!hideLoader && (!picture || picture !== loadedPicture) && <Skeleton isOpaque={opaquePlaceholderBackground} />}
+      {!hideLoader && !hasFailed && (!picture || picture !== loadedPicture) && (
+        <Skeleton isOpaque={opaquePlaceholderBackground} />
+      )}
     </FadeIn>
   );
 }

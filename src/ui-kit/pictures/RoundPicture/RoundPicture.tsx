@@ -54,8 +54,15 @@ function PictureOrLetter({
 }: ContentProps) {
   const { primary } = useThemeColors();
   if (isAnonymous) return <Icon name="user" size={50} color={primary[200]} />;
-  if (image || source) {
-    return <MImage imageAsset={image} source={source ?? undefined} style={{ resizeMode }} testID={imageTestID} />;
-  }
-  return <LightText accessible={false} type={letterType} title={getLetter(name)} testID={letterTestID} />;
+  const letter = <LightText accessible={false} type={letterType} title={getLetter(name)} testID={letterTestID} />;
+  if (!image && !source) return letter;
+  return (
+    <MImage
+      fallback={letter}
+      imageAsset={image}
+      source={source ?? undefined}
+      style={{ resizeMode }}
+      testID={imageTestID}
+    />
+  );
 }

@@ -57,6 +57,7 @@ export function EditProfile() {
             <MAvatarProfile
               containerStyle={styles.picture}
               imageUri={profile.profileImage.imageUrl}
+              name={profile.firstName}
               resizeMode="cover"
               showCustomerImage
             />
