@@ -1,7 +1,7 @@
 import { ApiError } from './ApiError';
 
 /** A refusal is sure; silence, a server in trouble, or an answer about something else is not. */
-const isUnsure = (error: unknown) => {
+export const isUnsure = (error: unknown) => {
   if (!(error instanceof ApiError)) return false;
   const { status = 0 } = error.response ?? {};
   return error.reason === 'unanswered' || (error.reason === 'answered' && (status < 400 || status >= 500));

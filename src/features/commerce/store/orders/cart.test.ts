@@ -212,15 +212,18 @@ describe('after a restart', () => {
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
   });
 
-  it('a cart that the club says nothing about waits for the next start', async () => {
+  it.each([
+    { club: 'is silent', answer: () => Promise.reject(new Error('Lost')), afterAddition: 12 },
+    { club: 'is in trouble', answer: () => refuse(500), afterAddition: 13 },
+  ])('a cart waits for the next start when the club $club', async ({ answer, afterAddition }) => {
     const store = createReduxStore();
     store.dispatch(GLOBAL_LOGIN.succeeded(42));
     await vyrOrderDataManager.setOrderId(12);
-    const asked = serve({ 'GET /orders/12': () => Promise.reject(new Error('Lost')) });
+    serve({ 'GET /orders/12': answer, 'POST /orders': anOrder(13), 'POST /orders/13/items/valuecards': anOrder(13) });
     await store.dispatch(loadOrderForShoppingCart());
-    await store.dispatch(add());
-    expect(asked).toEqual(['GET /orders/12', 'GET /orders/12']);
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+    await store.dispatch(add());
+    expect(await vyrOrderDataManager.getOrderId()).toBe(afterAddition);
   });
 });
 

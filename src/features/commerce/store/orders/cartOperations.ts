@@ -1,6 +1,6 @@
 import { ApiError } from '@/foundation/api/ApiError';
 import { OrdersService } from '@/foundation/api/OrdersService';
-import { orFindMade, orReadAgain } from '@/foundation/api/orReadAgain';
+import { isUnsure, orFindMade, orReadAgain } from '@/foundation/api/orReadAgain';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
@@ -34,9 +34,12 @@ export const getCartDetails =
   (orderId: number): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
     const isSameSession = watchSession(getState);
+    const getCartId = () => getState().orders.cartDetails?.id;
+    const held = getCartId();
     const order = await OrdersService.getOrder(orderId).catch(() => null);
     if (!order?.preliminary || !isSameSession()) return null;
-    if (isOpenCart(order) || getState().orders.cartDetails?.id === orderId) {
+    // Meanwhile the cart may have been paid, or another one filled.
+    if (getCartId() === held && (held === orderId || isOpenCart(order))) {
       dispatch(actions.GET_CART_DETAILS.succeeded(order));
     }
     return order;
@@ -48,7 +51,7 @@ const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 const mayResume = (order: Order, customerId: number) =>
   isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
 
-/** The cart as a member left it at an earlier start. It stays stored as long as the club has said nothing about it. */
+/** The cart as a member left it at an earlier start. It stays stored as long as the club has not said that it is over. */
 const resumeCart = async (customerId: number | null) => {
   const orderId = customerId && (await vyrOrderDataManager.getOrderId());
   if (!orderId) return null;
@@ -59,11 +62,17 @@ const resumeCart = async (customerId: number | null) => {
       return order;
     }
   } catch (error) {
-    if (error instanceof ApiError && !error.response) throw error;
+    if (isUnsure(error)) throw error;
     logProblem('The cart could not be resumed:', error);
   }
   await vyrOrderDataManager.clear();
   return null;
+};
+
+/** A club in trouble is asked again at the next start; an order that it never gets out must not keep anybody from buying. */
+const goWithoutBrokenCart = (error: unknown) => {
+  if (error instanceof ApiError && error.response) return null;
+  throw error;
 };
 
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
@@ -75,7 +84,9 @@ const resolveCartOrder = async (
 ) => {
   const isSameSession = watchSession(getState);
   const { orders, auth } = getState();
-  const held = orders.cartDetails ? await findOrder(orders.cartDetails.id) : await resumeCart(auth.customerId);
+  const held = await (orders.cartDetails
+    ? findOrder(orders.cartDetails.id)
+    : resumeCart(auth.customerId).catch(goWithoutBrokenCart));
   if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
     businessUnit,
