@@ -72,6 +72,20 @@ test('consents are kept for another try when they cannot be saved, and hold once
     .toMatchObject({ consents: [{ id: 1 }, { id: 4 }] });
 });
 
+test('nothing is saved before the consents are there', async ({ app, club }) => {
+  const lost = { delay: 600_000, answer: { status: 500 } };
+  await openProfile(app);
+  await openSettings(app);
+  await club.addRule({ method: 'GET', path: '/consenttypes', times: null, ...lost });
+  await press(app, 'agreements & consents');
+  await expect(app.getByText('LOADING', { exact: true })).toBeVisible();
+  await expect(app.getByRole('button', { name: 'save' })).toBeDisabled();
+  await club.endRules(); // what was held back goes out
+  await app.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(app.getByRole('checkbox', { name: 'Post' })).toBeVisible();
+  await expect(app.getByRole('button', { name: 'save' })).toBeEnabled();
+});
+
 const openDeletion = async (app: Page, firstName: string) => {
   await openAccount(app, firstName);
   await app.getByRole('link', { name: 'Delete account' }).click();

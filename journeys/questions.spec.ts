@@ -168,3 +168,15 @@ test('no open question is passed over when the answers given before are known on
   await answerLine(app, 'Shoe size', '41');
   await expect(questionOf(app, 'First swim')).toBeVisible();
 });
+
+test('questions that are late or lost say so, and can be asked for again', async ({ app, club }) => {
+  await comeIn(app);
+  const lost = { delay: 600_000, answer: { status: 500 } };
+  await club.addRule({ method: 'GET', path: '/owndefinedparameters', times: null, ...lost });
+  await openScreen(app, 'Onboarding');
+  await nextButton(app).click();
+  await expect(app.getByText('Loading', { exact: true })).toBeVisible();
+  await club.endRules(); // what was held back goes out
+  await app.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(questionOf(app, 'Nickname')).toBeVisible();
+});

@@ -124,3 +124,30 @@ test('where pictures cannot be had, nothing is broken: people show their letter,
   await expect(app.getByTestId('test:id/instructor_list_item')).toHaveText('O');
   await expect.poll(countBroken).toBe(0);
 });
+
+test('until the first answer lists load, and never say that they are empty', async ({ app, club }) => {
+  await app.addInitScript(() => {
+    const said = new Set<string>();
+    const listen = () => {
+      for (const card of document.querySelectorAll('[data-testid="empty screen"]')) said.add(card.textContent ?? '');
+    };
+    new MutationObserver(listen).observe(document, { attributes: true, childList: true, subtree: true });
+    Object.assign(globalThis, { said });
+  });
+  await app.reload();
+  await logIn(app);
+  await yoga(app).waitFor();
+  await club.addRule({ method: 'GET', path: '/customers/*/*', times: null, delay: 100 });
+  const outside = { webCategoryId: 6, name: 'Out and About', businessUnit: { id: 1, name: 'Apple Yard' } };
+  for (const [screen, params, shown] of [
+    ['MyValueCards', {}, app.getByTestId('value card')],
+    ['Transactions', {}, app.getByTestId('test:id/invoice_page').getByText(/kr$/)],
+    ['Events', outside, app.getByText('PICNIC RUN')],
+  ] as const) {
+    await goToScreen(app, screen, params);
+    await expect(shown.first()).toBeVisible();
+  }
+  expect(
+    await app.evaluate(() => [...Reflect.get(globalThis, 'said')].filter((text) => /^\W*no /i.test(text))),
+  ).toEqual([]);
+});

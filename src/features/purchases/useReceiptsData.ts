@@ -14,7 +14,7 @@ export function useReceiptsData() {
   const { getLocaleDate } = useDateTimeHelper();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const receipts = useAppSelector((state) => state.customer.receipts);
-  const isReceiptsLoading = useAppSelector((state) => state.customer.isReceiptsLoading);
+  const isReceiptsLoading = useAppSelector((state) => state.customer.isReceiptsLoading !== false);
   const hasFailed = useAppSelector((state) => state.customer.receiptsError !== null);
   const defaultTimeRange = getYearUntilToday();
 

@@ -15,7 +15,7 @@ export function useInvoiceData(drawStatus?: DrawStatus) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const invoices = useAppSelector((state) => state.customer.invoices) ?? [];
-  const isInvoiceLoading = useAppSelector((state) => state.customer.isInvoicesLoading);
+  const isInvoiceLoading = useAppSelector((state) => state.customer.isInvoicesLoading !== false);
   const { getLocaleDate } = useDateTimeHelper();
   const { getFormattedPrice } = useCurrencyFormatter();
   const [filter, setFilter] = useState(InvoiceFilterId.UNPAID);

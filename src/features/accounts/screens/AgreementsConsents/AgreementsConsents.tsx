@@ -18,13 +18,13 @@ export function AgreementsConsents() {
   return (
     <Page
       title={t('profilePage:agreementsConsents')}
-      isLoading={isSaving}
+      isLoading={isSaving || screen.isLoading}
       loadingText={t('subscription:loading')}
       footer={
         <MButton
           buttonType="contained_enabled"
           title={t('profilePage:save')}
-          {...disabledWhile(isSaving)}
+          {...disabledWhile(!screen.canSave)}
           onPress={screen.save}
         />
       }

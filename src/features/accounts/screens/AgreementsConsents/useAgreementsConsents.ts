@@ -21,8 +21,15 @@ export function useAgreementsConsents() {
   if (!member && profile) setMember(profile);
   const facilityId = member?.businessUnit?.id;
 
-  const { consentTypes, hasFailed, reload, getDefaultValueForConsent, getEnabledValueForConsent } =
-    useConsents(facilityId);
+  const {
+    consentTypes,
+    isLoading,
+    hasFailed,
+    hasLoaded,
+    reload,
+    getDefaultValueForConsent,
+    getEnabledValueForConsent,
+  } = useConsents(facilityId);
   const [answers, setAnswers] = useState<Record<number, boolean>>({});
   const consents = (member ? consentTypes : []).map(
     ({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
@@ -61,9 +68,13 @@ export function useAgreementsConsents() {
 
   return {
     isSaving,
+    /** What nobody could read yet is not saved. */
+    canSave: hasLoaded && !isSaving,
     hasAcceptedTerms: Boolean(profile?.acceptedRegistrationTerms),
     terms: terms ?? undefined,
     consents,
+    /** Without a facility there is nothing to wait for. */
+    isLoading: isLoading && !hasLoaded && Boolean(facilityId || !member),
     hasFailed,
     reload,
     answer,

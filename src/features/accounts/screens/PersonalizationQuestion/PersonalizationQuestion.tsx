@@ -1,5 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
+import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
+import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { Question } from '../../components/Question/Question';
 import { usePersonalizationQuestion } from './usePersonalizationQuestion';
@@ -10,6 +12,8 @@ export function PersonalizationQuestion() {
   return (
     <Page
       onPressBack={screen.goBack}
+      isLoading={screen.isLoading}
+      loadingText={t('common:loading')}
       header={{
         customLink: t('common:skip'),
         customLinkDisabled: !screen.isSkippable,
@@ -26,7 +30,18 @@ export function PersonalizationQuestion() {
           setAnswer={screen.setAnswer}
           onPressNext={screen.next}
         />
-      ) : null}
+      ) : (
+        <NoQuestion {...screen} />
+      )}
     </Page>
   );
+}
+
+function NoQuestion({
+  hasFailed,
+  reload,
+}: Pick<ReturnType<typeof usePersonalizationQuestion>, 'hasFailed' | 'reload'>) {
+  const { t } = useTranslation();
+  if (hasFailed) return <FailedCard onTryAgain={reload} />;
+  return <MListEmptyCard placeholderTitle={t('common:noDataAvailable')} iconName="frown" iconSize={80} />;
 }

@@ -8,6 +8,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { type Answer, findAnswer } from '../../rules/answers';
 import { selectCustomerProfile } from '../../store/customer/selectors';
+import { getOwnDefinedParameters } from '../../store/ownDefinedParameters/operations';
 import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
 import { saveAnswer } from './saveAnswer';
 
@@ -20,6 +21,8 @@ export function usePersonalizationQuestion() {
   const returnHome = useReturnHome();
   const { filtered = false } = useRouteParams('PersonalizationQuestion');
   const allQuestions = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParameters);
+  const isLoading = useAppSelector((state) => state.ownDefinedParameters.isOwnDefinedParametersLoading !== false);
+  const hasFailed = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParametersError !== null);
   const openQuestions = useAppSelector(selectOpenQuestions);
   const savedAnswers = useAppSelector((state) => state.customer.ownDefinedParameterValues);
   const isReadingAnswers = useAppSelector((state) => state.customer.isOwnDefinedParameterValuesLoading);
@@ -63,6 +66,9 @@ export function usePersonalizationQuestion() {
   };
 
   return {
+    isLoading: isLoading && !question,
+    hasFailed,
+    reload: () => void dispatch(getOwnDefinedParameters()),
     question,
     answer,
     /** How far the member has come, from 0 to 1. */

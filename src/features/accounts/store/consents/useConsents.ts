@@ -14,7 +14,7 @@ export function useConsents(businessUnitId?: number | null) {
   const allowsSms = useSetting('defaultPersonAllowSms', businessUnitId);
   const allowsMail = useSetting('defaultPersonAllowMail', businessUnitId);
 
-  const { hasFailed, reload } = useLoad(
+  const { isLoading, hasFailed, hasLoaded, reload } = useLoad(
     useCallback(
       () => (businessUnitId ? dispatch(getPersonalDataConsentTypes(businessUnitId)) : undefined),
       [dispatch, businessUnitId],
@@ -27,5 +27,13 @@ export function useConsents(businessUnitId?: number | null) {
     [allowsEmail, allowsSms, allowsMail],
   );
 
-  return { consentTypes, hasFailed, reload, getDefaultValueForConsent, getEnabledValueForConsent };
+  return {
+    consentTypes,
+    isLoading,
+    hasFailed,
+    hasLoaded,
+    reload,
+    getDefaultValueForConsent,
+    getEnabledValueForConsent,
+  };
 }

@@ -70,7 +70,7 @@ export const customerInitialState = {
   updatedOwnDefinedParameterValueErrorOptions: {} as ErrorOptions,
   isLoadingDirectDebitConsents: null as boolean | null,
   ...noPaymentDetails,
-  isInvoicesLoading: false,
+  isInvoicesLoading: null as boolean | null,
   /** Null while a load runs and after it failed, like the receipts and the devices. */
   invoices: [] as Invoice[] | null,
   invoicesError: null as string | null,
@@ -79,7 +79,7 @@ export const customerInitialState = {
   isDeletedCustomer: false,
   deleteCustomerError: null as string | null,
   deleteCustomerErrorOptions: {} as ErrorOptions,
-  isReceiptsLoading: false,
+  isReceiptsLoading: null as boolean | null,
   receipts: [] as ReceiptData[] | null,
   receiptsError: null as string | null,
   receiptsErrorOptions: {} as ErrorOptions,

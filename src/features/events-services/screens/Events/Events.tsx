@@ -13,12 +13,13 @@ import { useEvents } from './useEvents';
 /** What a club has planned, by day. */
 export function Events() {
   const { t } = useTranslation();
-  const { name, facilityName, sections, products, isLoading, hasFailed, load, openEvent, openCategory } = useEvents();
+  const { name, facilityName, sections, products, openEvent, openCategory, ...screen } = useEvents();
+  const { isLoading, hasFailed, hasLoaded, load } = screen;
   return (
     <Page
       title={name.toUpperCase()}
       header={{ isInfoIconContain: true, onClickTitle: openCategory }}
-      isLoading={isLoading && sections.length === 0}
+      isLoading={isLoading && !hasLoaded}
       loadingText={t('common:fetchingEvents')}
     >
       <SectionList

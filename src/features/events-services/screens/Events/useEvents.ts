@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { getEventOffersCustomers } from '@/features/accounts/store/customer/operations';
 import type { ClubEvent, ImageAsset } from '@/foundation/models/records';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useLoad } from '@/foundation/store/useLoad';
 import { getEventsForSectionList } from '../../rules/getEventsForSectionList';
 import { getEventsPeriod } from '../../rules/getEventsPeriod';
 import { getEvents } from '../../store/events/operations';
@@ -14,15 +15,17 @@ export function useEvents() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const events = useAppSelector((state) => state.events.eventsList);
   const products = useAppSelector((state) => state.events.eventProducts);
-  const isLoading = useAppSelector((state) => state.events.isEventsLoading);
-  const hasFailed = useAppSelector((state) => state.events.eventsError !== null);
   const businessUnitId = businessUnit?.id;
 
-  const load = useCallback(() => {
-    if (businessUnitId && webCategoryId) void dispatch(getEvents(businessUnitId, webCategoryId, getEventsPeriod()));
-  }, [dispatch, businessUnitId, webCategoryId]);
-  // Before anything is drawn: the state may still hold the events of another club.
-  useLayoutEffect(load, [load]);
+  const { isLoading, hasFailed, hasLoaded, reload } = useLoad(
+    useCallback(
+      () =>
+        businessUnitId && webCategoryId
+          ? dispatch(getEvents(businessUnitId, webCategoryId, getEventsPeriod()))
+          : undefined,
+      [dispatch, businessUnitId, webCategoryId],
+    ),
+  );
 
   // For the page of an event: who may book before it opens.
   useEffect(() => {
@@ -42,7 +45,8 @@ export function useEvents() {
     products,
     isLoading,
     hasFailed,
-    load,
+    hasLoaded,
+    load: reload,
     openEvent,
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
   };

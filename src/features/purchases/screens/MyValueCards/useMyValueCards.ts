@@ -23,8 +23,9 @@ export function useMyValueCards() {
   useEffect(load, [load]);
 
   return {
-    isLoading: useAppSelector(({ customer, products }) =>
-      Boolean(customer.isValueCardsLoading || products.isValueCardProductsLoading),
+    isLoading: useAppSelector(
+      ({ customer, products }) =>
+        customer.isValueCardsLoading !== false || Boolean(products.isValueCardProductsLoading),
     ),
     /** Cards that were there before are still worth seeing. */
     hasFailed: useAppSelector(({ customer }) => customer.valueCardsError !== null) && valueCards.length === 0,
