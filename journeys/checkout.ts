@@ -9,6 +9,8 @@ export const yoga = { path: 'groupactivities?groupActivityItem=10303' };
 /** Leaves this in the cart on Anna's phone. */
 export const fillCart = async (app: Page, club: Club, ...items: Parameters<typeof fillOrder>[1][]) => {
   const orderId = await fillOrder(club, ...items);
+  // Until it knows its club, the app leaves nothing of another one on the phone.
+  await app.getByRole('button', { name: 'LOGIN' }).waitFor();
   await app.evaluate((id) => localStorage.setItem('ORDER_DATA', JSON.stringify({ orderId: id })), orderId);
   return orderId;
 };
