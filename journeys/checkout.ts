@@ -10,7 +10,7 @@ export const yoga = { path: 'groupactivities?groupActivityItem=10303' };
 export const fillCart = async (app: Page, club: Club, ...items: Parameters<typeof fillOrder>[1][]) => {
   const orderId = await fillOrder(club, ...items);
   // Until it knows its club, the app leaves nothing of another one on the phone.
-  await app.getByRole('button', { name: 'LOGIN' }).waitFor();
+  await app.waitForFunction(() => localStorage.getItem('APP_DATA'));
   await app.evaluate((id) => localStorage.setItem('ORDER_DATA', JSON.stringify({ orderId: id })), orderId);
   return orderId;
 };
