@@ -30,15 +30,15 @@ type ReadOrder = () => Promise<Outcome<(Pick<Order, 'id' | 'preliminary'> & Part
 const MOST_READS = 3;
 const MS_BETWEEN_READS = 3000;
 
-/** After the bank's page has told of money. The club may hear of it later than the app, so that an early "no" is asked
- * again, as is a read that failed; but nobody waits twice for a club that does not answer. */
+/** After the bank's page has told of money. The club may hear of it later than the app: an early "no" is asked again, like
+ * a read that failed, and the last answer decides. Who has waited as long as the app waits for anything waits no more. */
 const readPaidOrder = async (readOrder: ReadOrder, isAwaited: () => boolean) => {
+  const returnedAt = Date.now();
   for (let reads = 1; ; reads++) {
-    const askedAt = Date.now();
     const { result } = await readOrder();
     const isSure = result?.preliminary === false;
-    const hasTimedOut = Date.now() - askedAt >= HTTP_RESPONSE_TIMEOUT;
-    if (isSure || hasTimedOut || reads === MOST_READS || !isAwaited()) return result;
+    const isOverdue = Date.now() - returnedAt >= HTTP_RESPONSE_TIMEOUT;
+    if (isSure || isOverdue || reads === MOST_READS || !isAwaited()) return result;
     await waitForMS(MS_BETWEEN_READS);
   }
 };
