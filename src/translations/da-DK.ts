@@ -555,6 +555,7 @@ export const daDK: PartialTexts = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'Indtast brugernavn og adgangskode for at logge ind.',
     CUSTOM_MISSING_EMAIL: 'Indtast den e-mailadresse, du er registreret med.',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'Forkert klubkode. Prøv igen.',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'Din kurv indeholder allerede produkter fra et andet center.',
     CUSTOM_MISSING_FIRST_NAME: 'Indtast dit fornavn',
     CUSTOM_MISSING_LAST_NAME: 'Indtast dit efternavn',
     CUSTOM_MISSING_GENDER: 'Vælg køn',

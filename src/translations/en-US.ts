@@ -564,6 +564,7 @@ export const enUS = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'Please enter your credentials to login.',
     CUSTOM_MISSING_EMAIL: 'Please enter registered email address.',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'Incorrect Provider Code. Please Try again.',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'Your cart already holds products of another facility.',
     CUSTOM_MISSING_FIRST_NAME: 'Please enter your first name',
     CUSTOM_MISSING_LAST_NAME: 'Please enter your last name',
     CUSTOM_MISSING_GENDER: 'Please choose a gender',

@@ -557,6 +557,7 @@ export const es419: PartialTexts = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'Ingresa tu usuario y contraseña para iniciar sesión.',
     CUSTOM_MISSING_EMAIL: 'Ingresa el correo con el que te registraste.',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'El código del club es incorrecto. Inténtalo de nuevo.',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'Tu carrito ya contiene productos de otra sucursal.',
     CUSTOM_MISSING_FIRST_NAME: 'Ingresa tu nombre',
     CUSTOM_MISSING_LAST_NAME: 'Ingresa tu apellido',
     CUSTOM_MISSING_GENDER: 'Elige un género',

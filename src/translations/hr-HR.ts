@@ -554,6 +554,7 @@ export const hrHR: PartialTexts = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'Za prijavu unesi korisničko ime i lozinku.',
     CUSTOM_MISSING_EMAIL: 'Unesi e-mail adresu svojeg korisničkog računa.',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'Kod kluba nije točan. Pokušaj ponovno.',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'Tvoja košarica već sadrži proizvode iz drugog centra.',
     CUSTOM_MISSING_FIRST_NAME: 'Unesi ime',
     CUSTOM_MISSING_LAST_NAME: 'Unesi prezime',
     CUSTOM_MISSING_GENDER: 'Odaberi spol',

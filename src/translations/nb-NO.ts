@@ -347,6 +347,7 @@ export const nbNO: PartialTexts = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'Skriv inn brukernavn og passord for å logge inn.',
     CUSTOM_MISSING_EMAIL: 'Skriv inn e-postadressen du er registrert med.',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'Feil klubbkode. Prøv igjen.',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'Handlekurven din inneholder allerede produkter fra et annet senter.',
     CUSTOM_MISSING_FIRST_NAME: 'Skriv inn fornavnet ditt',
     CUSTOM_MISSING_LAST_NAME: 'Skriv inn etternavnet ditt',
     CUSTOM_MISSING_GENDER: 'Velg kjønn',

@@ -556,6 +556,7 @@ export const svSE: PartialTexts = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'Ange dina inloggningsuppgifter.',
     CUSTOM_MISSING_EMAIL: 'Ange din e-postadress.',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'Fel klubbkod. Försök igen.',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'Din varukorg innehåller redan produkter från en annan anläggning.',
     CUSTOM_MISSING_FIRST_NAME: 'Ange ditt förnamn',
     CUSTOM_MISSING_LAST_NAME: 'Ange ditt efternamn',
     CUSTOM_MISSING_GENDER: 'Välj kön',

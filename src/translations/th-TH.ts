@@ -547,6 +547,7 @@ export const thTH: PartialTexts = {
     CUSTOM_MISSING_LOGIN_CREDENTIALS: 'กรุณากรอกชื่อผู้ใช้และรหัสผ่าน',
     CUSTOM_MISSING_EMAIL: 'กรุณากรอกอีเมลที่ลงทะเบียนไว้',
     CUSTOM_INCORRECT_PROVIDER_CODE: 'รหัสคลับไม่ถูกต้อง ลองอีกครั้ง',
+    CUSTOM_CART_OF_OTHER_FACILITY: 'ตะกร้าของคุณมีสินค้าจากสาขาอื่นอยู่แล้ว',
     CUSTOM_MISSING_FIRST_NAME: 'กรุณากรอกชื่อ',
     CUSTOM_MISSING_LAST_NAME: 'กรุณากรอกนามสกุล',
     CUSTOM_MISSING_GENDER: 'กรุณาเลือกเพศ',

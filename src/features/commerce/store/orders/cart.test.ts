@@ -212,6 +212,20 @@ describe('after a restart', () => {
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
   });
 
+  it('a cart of another facility is shown, and takes nothing from this one', async () => {
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    const cart = anOrder(12, { businessUnit: { id: 6 } });
+    const asked = serve({ ...answers, 'GET /orders/12': cart });
+    await Promise.all([store.dispatch(loadOrderForShoppingCart()), store.dispatch(add())]);
+    expect(asked).not.toContain('POST /orders/12/items/valuecards');
+    expect(store.getState().orders).toMatchObject({
+      cartDetails: cart,
+      createdOrderError: 'CUSTOM_CART_OF_OTHER_FACILITY',
+    });
+  });
+
   it.each([
     { club: 'is silent', answer: () => Promise.reject(new Error('Lost')), afterAddition: 12 },
     { club: 'is in trouble', answer: () => refuse(500), afterAddition: 13 },

@@ -7,7 +7,7 @@ import type { EventParticipant, Instant, Order } from '@/foundation/models/recor
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { type Outcome, type operation, watchSession } from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
-import { type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
+import { CustomError, type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import * as actions from './actions';
 import { findOrder } from './findOrder';
@@ -105,9 +105,16 @@ const addToCart =
     customer: OptionalId,
     customerType: OptionalId,
     addItem: (orderId: number) => Promise<Order>,
-  ): AppThunk<Promise<Order>> =>
+  ) =>
+  (hadCart: boolean): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
     const held = await resolveCartOrder(getState, businessUnit, customer, customerType);
+    // The screens let nobody choose from two facilities, but they know only of a cart that is there already.
+    const wasFoundMeanwhile = !hadCart && isOpenCart(held);
+    if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== businessUnit) {
+      dispatch(actions.GET_CART_DETAILS.succeeded(held));
+      throw new CustomError('CUSTOM_CART_OF_OTHER_FACILITY');
+    }
     return orFindMade(addItem(held.id), async () => {
       const order = await dispatch(getCartDetails(held.id));
       return order && countItems(order) > countItems(held) ? order : null;
@@ -121,16 +128,17 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 const runInTurn =
   <Result>(
     { run }: Pick<ReturnType<typeof operation<Result>>, 'run'>,
-    work: AppThunk<Promise<Result>>,
+    work: (hadCart: boolean) => AppThunk<Promise<Result>>,
   ): AppThunk<Promise<Outcome<Awaited<Result>>>> =>
   (dispatch, getState) => {
     const isSameSession = watchSession(getState);
+    const hadCart = getState().orders.cartDetails !== null;
     const earlier = lastTurn;
     const turn = dispatch(
       run(async () => {
         await earlier;
         if (!isSameSession()) throw new Error('The cart belongs to a member who has left');
-        return dispatch(work);
+        return dispatch(work(hadCart));
       }),
     );
     lastTurn = turn;
@@ -138,19 +146,19 @@ const runInTurn =
   };
 
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, async (dispatch, getState) => {
+  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => async (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
     return dispatch(
       addToCart(businessUnit, profile?.id, profile?.customerType?.id, (orderId) =>
         OrdersService.addGroupActivityItem(orderId, groupActivityId),
-      ),
+      )(hadCart),
     );
   });
 
 const addAndTell =
   (
     added: typeof actions.VALUE_CARD_ADD_SUCCESS | typeof actions.EVENT_ADD_SUCCESS,
-    add: AppThunk<Promise<Order>>,
+    add: ReturnType<typeof addToCart>,
   ): AppThunk<Promise<Outcome<Order>>> =>
   async (dispatch, getState) => {
     const isSameSession = watchSession(getState);
@@ -250,7 +258,7 @@ export const removeGroupActivityItemFromOrder = (orderId: number, itemId: number
   );
 
 export const loadOrderForShoppingCart = () =>
-  runInTurn(actions.LOAD_ORDER_FOR_SHOPPING_CART, async (_, getState) => resumeCart(getState().auth.customerId));
+  runInTurn(actions.LOAD_ORDER_FOR_SHOPPING_CART, () => async (_, getState) => resumeCart(getState().auth.customerId));
 
 /** By the time that a cart has ended, the member may have filled another one. */
 export const removeOrderIdFromAsyncStorage =
