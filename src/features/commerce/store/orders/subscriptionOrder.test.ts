@@ -1,4 +1,4 @@
-import { serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/fakeClub';
 import type { Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import { createOrUpdateSubscriptionOrder } from './subscriptionOrder';
@@ -10,13 +10,14 @@ const items = (...entries: [id: number, product: number, quantity?: number][]) =
 const anOrder = (facts: object = {}) =>
   ({ id: 12, preliminary: true, customer: { id: 42 }, subscriptionItems: items([1, 80]), ...facts }) as Order;
 
-/** Answers every request about an order with that order. */
-const serveOrders = (held: Order, reservations: object[] = []) => {
+/** Answers every request about an order with that order, if the club still knows it. */
+const serveOrders = (held: Order | null, reservations: object[] = []) => {
   const asked = serve({});
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
     const request = `${init?.method} ${new URL(String(address)).pathname}`;
     asked.push(request);
     if (request === 'GET /orders/12/valuecardreservations') return new Response(JSON.stringify(reservations));
+    if (!held && request === 'GET /orders/12') return refuse(404, { errorCode: 'ID_NOT_FOUND' });
     const isNew = request.startsWith('POST /orders') && !request.includes('/orders/12');
     return new Response(JSON.stringify(isNew ? { id: 13, preliminary: true } : held));
   });
@@ -68,8 +69,9 @@ it.each([
   { order: "another member's order", facts: { customer: { id: 8 } } },
   { order: 'an order without a member', facts: { customer: undefined } },
   { order: 'an order with a coupon', facts: { couponDiscount: { amount: 100 } } },
+  { order: 'an order that the club no longer knows', facts: null },
 ])('fills a new order instead of $order', async ({ facts }) => {
-  const asked = serveOrders(anOrder(facts));
+  const asked = serveOrders(facts && anOrder(facts));
   await build([], 12);
   expect(asked.slice(0, 3)).toEqual(['GET /orders/12', 'POST /orders', 'POST /orders/13/items/subscriptions']);
 });
