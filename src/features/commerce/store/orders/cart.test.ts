@@ -3,7 +3,7 @@ import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order } from '@/foundation/models/records';
 import { CHANGE_PROVIDER } from '@/foundation/store/app/actions';
-import { GLOBAL_LOGIN } from '@/foundation/store/auth/actions';
+import { GLOBAL_LOGIN, LOGOUT } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
 import { GET_CART_DETAILS, resetCart } from './actions';
 import {
@@ -209,6 +209,20 @@ describe('after a restart', () => {
     await Promise.all(actions.map((action) => store.dispatch(action())));
     expect(asked).not.toContain('POST /orders');
     expect(store.getState().orders.cartDetails).toEqual(anOrder(12));
+    expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+  });
+
+  it('the cart of somebody who logs out while it is read stays his', async () => {
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    serve({
+      'GET /orders/12': () => {
+        store.dispatch(LOGOUT());
+        return refuse(401, { errorCode: 'REFUSED' });
+      },
+    });
+    await store.dispatch(loadOrderForShoppingCart());
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
   });
 

@@ -52,7 +52,9 @@ const mayResume = (order: Order, customerId: number) =>
   isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
 
 /** The cart as a member left it at an earlier start. It stays stored as long as the club has not said that it is over. */
-const resumeCart = async (customerId: number | null) => {
+const resumeCart = async (getState: () => RootState) => {
+  const isSameSession = watchSession(getState);
+  const { customerId } = getState().auth;
   const orderId = customerId && (await vyrOrderDataManager.getOrderId());
   if (!orderId) return null;
   try {
@@ -65,7 +67,8 @@ const resumeCart = async (customerId: number | null) => {
     if (isUnsure(error)) throw error;
     logProblem('The cart could not be resumed:', error);
   }
-  await vyrOrderDataManager.clear();
+  // Whoever has logged out meanwhile is refused his own cart.
+  if (isSameSession()) await vyrOrderDataManager.clear();
   return null;
 };
 
@@ -83,10 +86,8 @@ const resolveCartOrder = async (
   customerType: OptionalId,
 ) => {
   const isSameSession = watchSession(getState);
-  const { orders, auth } = getState();
-  const held = await (orders.cartDetails
-    ? findOrder(orders.cartDetails.id)
-    : resumeCart(auth.customerId).catch(goWithoutBrokenCart));
+  const { cartDetails } = getState().orders;
+  const held = await (cartDetails ? findOrder(cartDetails.id) : resumeCart(getState).catch(goWithoutBrokenCart));
   if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
     businessUnit,
@@ -258,7 +259,7 @@ export const removeGroupActivityItemFromOrder = (orderId: number, itemId: number
   );
 
 export const loadOrderForShoppingCart = () =>
-  runInTurn(actions.LOAD_ORDER_FOR_SHOPPING_CART, () => async (_, getState) => resumeCart(getState().auth.customerId));
+  runInTurn(actions.LOAD_ORDER_FOR_SHOPPING_CART, () => (_, getState) => resumeCart(getState));
 
 /** By the time that a cart has ended, the member may have filled another one. */
 export const removeOrderIdFromAsyncStorage =
