@@ -44,6 +44,18 @@ test('a member who goes on while the place is being taken stays where he is', as
   await app.getByRole('button', { name: 'Back' }).last().click();
   await see(app, 'Successfully class booked');
   await expect(getCard(app, 'Sunrise Stretch')).toContainText('Booked');
+
+  await getCard(app, 'Box and Smile').click();
+  await club.addRule({ method: 'POST', path: bookings, delay: 120_000 });
+  await press(app, 'JOIN CLASS');
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await getCard(app, 'Easy Cycling').click();
+  await see(app, 'Class is fully booked!');
+  await app.clock.fastForward(60_000);
+  await see(app, 'Something went wrong.');
+  await see(app, 'Class is fully booked!');
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await expect(app.getByRole('tab', { name: 'My Bookings 9' })).toBeVisible();
 });
 
 test('who comes too late queues, and leaves the queue', async ({ app }) => {
