@@ -5,15 +5,19 @@ import { createSignal } from '@/platform/signal';
 /** Not every phone tells of every dialog that has gone. */
 const LONGEST_WAIT_MS = 1000;
 
-const leaving = new Set<object>();
+/** Each with the end of its wait. */
+const leaving = new Map<object, ReturnType<typeof setTimeout>>();
 const allHaveLeft = createSignal<void>();
 
 const endLeaving = (dialog: object) => {
+  clearTimeout(leaving.get(dialog));
   if (leaving.delete(dialog) && leaving.size === 0) allHaveLeft.send();
 };
 const beginLeaving = (dialog: object) => {
-  leaving.add(dialog);
-  setTimeout(() => endLeaving(dialog), LONGEST_WAIT_MS);
+  leaving.set(
+    dialog,
+    setTimeout(() => endLeaving(dialog), LONGEST_WAIT_MS),
+  );
 };
 
 /** A dialog opens when those that leave are gone. One that stays open below it is no hindrance. */
