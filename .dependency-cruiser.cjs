@@ -55,6 +55,12 @@ module.exports = {
       { path: gatherers },
     ),
     forbid(
+      'index-is-for-looking-up',
+      'Who imports the index of all actions wakes every feature.',
+      { path: '^src/' },
+      { path: '^src/foundation/store/actionIndex\\.ts$' },
+    ),
+    forbid(
       'reducers-know-actions',
       'A reducer must not pull in services.',
       { path: '/reducer\\.ts$' },

@@ -1,6 +1,6 @@
 /** Exports web builds into `dist/<name>`, each with its settings. */
 import { spawn } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 
 export const builds = {
@@ -22,16 +22,22 @@ const sources = [
   'metro.config.js',
   'babel.config.js',
 ];
-const newest = (path) =>
-  statSync(path).isDirectory()
-    ? Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))))
-    : statSync(path).mtimeMs;
-const isFresh = (name) => {
-  const page = join('dist', name, 'index.html');
-  return existsSync(page) && statSync(page).mtimeMs > Math.max(...sources.map(newest));
+/** By the time of the last change to a file or its place: an older copy that was put back is new, too. */
+const newest = (path) => {
+  const about = statSync(path);
+  const inside = about.isDirectory() ? readdirSync(path).map((name) => newest(join(path, name))) : [];
+  return Math.max(about.ctimeMs, ...inside);
+};
+const pageOf = (name) => join('dist', name, 'index.html');
+const isFresh = (name) => existsSync(pageOf(name)) && statSync(pageOf(name)).mtimeMs > Math.max(...sources.map(newest));
+
+const exportOne = async (name) => {
+  const begun = new Date();
+  await runExport(name);
+  utimesSync(pageOf(name), begun, begun); // what was saved meanwhile may not be in it
 };
 
-const exportOne = (name) =>
+const runExport = (name) =>
   new Promise((resolve, reject) => {
     const settings = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...builds[name] };
     spawn('npx', ['expo', 'export', '--platform', 'web', '--output-dir', join('dist', name)], {
