@@ -154,7 +154,9 @@ export class CustomersApi extends MemberApiService {
     );
 
   getSwedishDirectDebitConsentsForCustomer = (customerId: number) =>
-    extractList(this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`));
+    fillList(extractList(this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`)), {
+      bankAccount: { clearingNumber: '', accountNumber: '', bankName: '' },
+    });
 
   getNorwegianDirectDebitConsentsForCustomer = (customerId: number) =>
     extractList(this.getWithAuth<AvtalegiroConsent[]>(path`/customers/${customerId}/consents/nodirectdebits`));

@@ -145,7 +145,7 @@ describe('the payment details', () => {
     store.dispatch(UPDATE_AUTOGIRO.succeeded(changed(9)));
     expect(store.getState().customer).toBe(before);
     store.dispatch(UPDATE_AUTOGIRO.succeeded(changed(2)));
-    expect(store.getState().customer.autogiroConsents).toEqual([{ id: 1 }, { id: 2, payerNumber: 'new' }]);
+    expect(store.getState().customer.autogiroConsents).toMatchObject([{ id: 1 }, { id: 2, payerNumber: 'new' }]);
   });
 
   it('are all gone when one of them cannot be had', async () => {
