@@ -3,7 +3,16 @@ import { MText, type MTextProps } from '@/ui-kit/text/MText/MText';
 
 export function DialogTitle(props: MTextProps) {
   const { gray } = useThemeColors();
-  return <MText accessibilityRole="header" type="primaryLgBold" color={gray[100]} textAlign="center" {...props} />;
+  return (
+    <MText
+      accessibilityRole="header"
+      type="primaryLgBold"
+      color={gray[100]}
+      style={{ paddingHorizontal: 10 }} // as the buttons
+      textAlign="center"
+      {...props}
+    />
+  );
 }
 
 export function DialogText(props: MTextProps) {

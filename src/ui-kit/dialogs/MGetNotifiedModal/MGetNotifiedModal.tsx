@@ -23,7 +23,7 @@ export function MGetNotifiedModal({ isOpenModal, name = '', onConfirm, onCloseMo
       onRequestClose={onCloseModal}
       panelWidth={getResponsiveSize(252, 344, 344)}
     >
-      <DialogTitle numberOfLines={1} title={title} />
+      <DialogTitle title={title} />
       <DialogText
         type="secondaryMdRegular"
         style={{ padding: 20 }}

@@ -15,16 +15,16 @@ export function MWarningMsgDisplay({ message, secondaryMessage }: Props) {
   );
 }
 
-/** As wide as the card in which the band sits, whose content keeps this distance from its sides. */
-const CARD_INSET = 29;
+/** As wide as the page, whose content keeps this distance from its sides. */
+const PAGE_INSET = 24;
 
 const useStyles = makeStyles((colors) => ({
   band: {
     backgroundColor: colors.primary[600],
     gap: 11,
-    marginHorizontal: -CARD_INSET,
+    marginHorizontal: -PAGE_INSET,
     marginTop: 37,
-    paddingHorizontal: 25,
+    paddingHorizontal: PAGE_INSET,
     paddingVertical: 15,
   },
 }));

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
+import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
 import { useServiceSelection } from './useServiceSelection';
 
 /** Asks what the member wants a free time for, where and at which times of day. */
@@ -35,7 +35,7 @@ export function ServiceSelection() {
         />
       }
     >
-      <ScrollView contentContainerStyle={styles.sections}>
+      <PageForm>
         <Section icon="shopping-bag" label={t('services:selectService')}>
           <MFilterCategory
             filterType={t('services:service')}
@@ -64,7 +64,7 @@ export function ServiceSelection() {
             testID={getTestID('time_filter_selector')}
           />
         </Section>
-      </ScrollView>
+      </PageForm>
     </Page>
   );
 }
@@ -74,16 +74,16 @@ type SectionProps = { icon: IconName; label: string; isDimmed?: boolean; childre
 function Section({ icon, label, isDimmed = false, children }: SectionProps) {
   const { gray } = useThemeColors();
   return (
-    <View>
-      <View style={styles.label}>
-        <MLabelBlockWIcon primaryLabel={label.toUpperCase()} primaryColor={gray[isDimmed ? 500 : 100]} icon={icon} />
-      </View>
+    <View style={styles.section}>
+      <MLabelBlockWIcon
+        primaryLabel={label.toUpperCase()}
+        primaryColor={gray[isDimmed ? 500 : 100]}
+        icon={icon}
+        iconSize={22}
+      />
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  sections: { ...column, gap: 24, paddingVertical: 16 },
-  label: { paddingHorizontal: 24 },
-});
+const styles = StyleSheet.create({ section: { gap: 4 } });

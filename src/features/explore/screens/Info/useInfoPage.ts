@@ -20,6 +20,7 @@ export function useInfoPage() {
   const askedFacility = useRef<FacilityChoice>(null);
   /** Whose texts there are: those of an earlier visit may be another facility's. */
   const [shownFacility, setShownFacility] = useState<FacilityChoice | null>(null);
+  const texts = shownFacility ? infoTypes.filter(({ data }) => data) : [];
   const ownUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
   /** No facility may bear another one's opening hours. */
@@ -28,7 +29,8 @@ export function useInfoPage() {
     const { error } = await dispatch(getMessagesInfo(facility.id, false, noCache));
     if (askedFacility.current !== facility) return;
     setHasFailed(Boolean(error));
-    if (error) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
+    // Where no texts are, the page itself says so.
+    if (error && texts.length > 0) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
     if (!error) setShownFacility(facility);
     else if (shownFacility) setSelectedFacility(shownFacility);
   };
@@ -58,7 +60,7 @@ export function useInfoPage() {
 
   return {
     isLoading: Boolean(ownUnit) && (isLoading !== false || !(shownFacility || hasFailed)),
-    texts: shownFacility ? infoTypes.filter(({ data }) => data) : [],
+    texts,
     regions: useBusinessUnitsRegionList(),
     businessUnits,
     shownUnit: businessUnits?.find(({ id }) => id === selectedFacility?.id),
