@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { fillCart, tenClasses } from './checkout';
+import { fillCart, openCheckout, tenClasses } from './checkout';
 import { expect, logIn, test } from './club';
 import { goToScreen } from './openScreen';
 
@@ -26,6 +26,7 @@ test('what is heard is what is seen: names first, and what they do after them', 
   await app.getByRole('button', { name: 'Choose your region North' }).click();
   await expect(app.getByRole('dialog', { name: 'Choose region' })).toBeVisible();
   await expect(app.getByRole('radio', { name: 'North', exact: true })).toBeChecked();
+  await expect(app.getByRole('radio', { name: 'North', exact: true })).toHaveAccessibleDescription('');
 });
 
 test('the space bar presses what Enter presses', async ({ app }) => {
@@ -150,4 +151,23 @@ test('until the first answer lists load, and never say that they are empty', asy
   expect(
     await app.evaluate(() => [...Reflect.get(globalThis, 'said')].filter((text) => /^\W*no /i.test(text))),
   ).toEqual([]);
+});
+
+test('what is refused leaves the focus on its button, which says what it is for', async ({ app, club }) => {
+  await openCheckout(app, club, tenClasses);
+  await app.getByTestId('test:id/coupon_code_add_link').click();
+  await app.getByTestId('test:id/coupon_modal_text_input').fill('WRONG');
+  const add = app.getByRole('dialog').getByRole('button', { name: 'ADD', exact: true }); // once it has risen
+  await add.press('Enter');
+  await expect(app.getByText('Coupon code not found.')).toBeVisible();
+  await expect(add).toBeFocused();
+  await app.keyboard.press('Escape');
+
+  await app.getByTestId('test:id/value_card_add_link').click();
+  await club.addRule({ method: 'POST', path: '/orders/*/valuecardreservations', answer: { status: 500 } });
+  const apply = app.getByTestId('value card item').first().getByRole('button', { name: 'APPLY' });
+  await expect(apply).toHaveAccessibleDescription(/^Open Gift Card 250 kr/);
+  await apply.press('Enter');
+  await expect(app.getByText('Something went wrong.').first()).toBeVisible();
+  await expect(apply).toBeFocused();
 });

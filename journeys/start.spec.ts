@@ -47,7 +47,8 @@ test('the network goes for more than five seconds and comes back', async ({ app,
   await app.clock.runFor(4000);
   await expect(app.getByText('No internet connection')).toBeHidden();
   await app.clock.runFor(1500);
-  await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  const notice = app.getByRole('dialog', { name: 'No internet connection' });
+  await expect(notice.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
   await context.setOffline(false);
   await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toBeHidden();
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue(PASSWORD);

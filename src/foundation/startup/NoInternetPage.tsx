@@ -4,6 +4,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { useTurn } from '@/ui-kit/dialogs/useTurn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
+import { a11yLabel } from '@/ui-kit/util/a11y';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 
@@ -15,7 +16,7 @@ export function NoInternetPage({ onTryAgain }: { onTryAgain: () => void }) {
   const title = t('common:noInternetConnection');
   const subtitle = t('common:checkNetworkConnection');
   return (
-    <Modal onDismiss={onDismiss} statusBarTranslucent navigationBarTranslucent visible={isOpen}>
+    <Modal {...a11yLabel(title)} onDismiss={onDismiss} statusBarTranslucent navigationBarTranslucent visible={isOpen}>
       <SafeAreaView style={styles.page}>
         <View style={styles.dialog} testID="empty screen">
           <Icon name="wifi-off" size={150} color={colors.primary[200]} />

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
+import { keepFocus } from '@/platform/keptFocus';
 import { pressByKeys } from '@/platform/keyPress';
 import { measureTogether } from '@/platform/measuring';
 import { createNotificationChannel } from '@/platform/push';
@@ -16,6 +17,7 @@ if (isTestBuild) LogBox.ignoreAllLogs();
 
 void keepSplash();
 pressByKeys();
+keepFocus();
 measureTogether();
 void applyDeviceLanguage();
 void prepareHomeForMember();

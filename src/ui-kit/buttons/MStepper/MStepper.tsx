@@ -8,13 +8,15 @@ import { widenTouch } from '@/ui-kit/util/widenTouch';
 
 type Props = {
   label?: string;
+  /** Of which there are so many. */
+  product?: string;
   onPressMinus?: () => void;
   onPressPlus?: () => void;
   disabled?: boolean;
 };
 
 /** Keeps no count: its owner changes the label in answer to a press. */
-export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) {
+export function MStepper({ label, product, onPressMinus, onPressPlus, disabled }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
   const styles = useStyles();
@@ -24,7 +26,7 @@ export function MStepper({ label, onPressMinus, onPressPlus, disabled }: Props) 
   } as const;
   const drawButton = (name: keyof typeof buttons) => (
     <TouchableOpacity
-      {...a11yButton({ label: buttons[name].text, disabled })}
+      {...a11yButton({ label: buttons[name].text, hint: product, disabled })}
       disabled={disabled}
       onPress={buttons[name].onPress}
       style={styles.button}

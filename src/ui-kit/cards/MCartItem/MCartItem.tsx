@@ -159,9 +159,10 @@ export function MCartItem({
       ) : null}
       <View style={styles.control}>
         {screen ? (
-          <MStepper label={quantity || '1'} disabled />
+          <MStepper label={quantity || '1'} product={title} disabled />
         ) : (
           <MButton
+            accessibilityHint={title}
             buttonType="cta_1_outlined"
             onPress={select}
             style={styles.select}

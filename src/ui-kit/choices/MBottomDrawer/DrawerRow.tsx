@@ -30,7 +30,7 @@ export function DrawerRow({ option, type, pictureColor, onPress, isSelected }: P
   const role = isSelected === undefined ? 'button' : 'radio';
   return (
     <TouchableOpacity
-      {...a11yText({ label, hint: onPress && t('accessibility:drawerOptionHint', { type, label }) })}
+      {...a11yText({ label, hint: onPress && type ? t('accessibility:drawerOptionHint', { type, label }) : undefined })}
       aria-checked={isSelected}
       disabled={!onPress}
       onPress={onPress}

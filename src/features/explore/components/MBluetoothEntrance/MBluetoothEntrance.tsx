@@ -11,6 +11,7 @@ export function MBluetoothEntrance({ name, isSelected = false, onSelect }: Props
     <View style={styles.row}>
       <LightText type="primarySmBoldUpper" style={styles.name} title={name} />
       <MButton
+        accessibilityHint={name}
         buttonType={isSelected ? 'cta_5_contained' : 'cta_5_outlined'}
         onPress={onSelect}
         style={styles.button}

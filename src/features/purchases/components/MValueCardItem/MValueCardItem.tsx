@@ -18,6 +18,7 @@ export function MValueCardItem({ activated, loading, canUse = true, onPress, ...
   return (
     <ValueCardRow {...row}>
       <MButton
+        accessibilityHint={`${row.title} ${row.balance}`}
         buttonType={activated ? 'cta_1_contained' : 'cta_1_outlined'}
         {...disabledWhile(loading || !canUse)}
         onPress={onPress}

@@ -42,6 +42,7 @@ export function MValueCardItemForProduct({
   return (
     <ValueCardRow {...row} balance={giftCardBalance}>
       <MButton
+        accessibilityHint={`${row.title} ${giftCardBalance}`}
         buttonType={isSelected ? 'cta_1_contained' : 'cta_1_outlined'}
         onPress={() => !isBlocked && press(giftCard)}
         state={loading ? ButtonStates.disabled : ButtonStates.enabled}

@@ -53,7 +53,9 @@ export function MAdditionCard({
         title={t('subscription:add')}
       />
     ),
-    STEPPER: quantity ? <MStepper label={quantity} onPressMinus={onPressMinus} onPressPlus={onPressPlus} /> : null,
+    STEPPER: quantity ? (
+      <MStepper label={quantity} product={title} onPressMinus={onPressMinus} onPressPlus={onPressPlus} />
+    ) : null,
   };
   return (
     <OfferCard

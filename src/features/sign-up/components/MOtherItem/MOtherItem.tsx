@@ -30,7 +30,7 @@ export function MOtherItem({ title, quantity, price, rate, image }: Props) {
       }
     >
       <View style={styles.quantity}>
-        <MStepper label={quantity} disabled />
+        <MStepper label={quantity} product={title} disabled />
       </View>
     </OrderedItem>
   );
