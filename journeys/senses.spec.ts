@@ -167,6 +167,7 @@ test('what is refused leaves the focus on its button, which says what it is for'
   await club.addRule({ method: 'POST', path: '/orders/*/valuecardreservations', answer: { status: 500 } });
   const apply = app.getByTestId('value card item').first().getByRole('button', { name: 'APPLY' });
   await expect(apply).toHaveAccessibleDescription(/^Open Gift Card 250 kr/);
+  await expect(apply).toBeEnabled();
   await apply.press('Enter');
   await expect(app.getByText('Something went wrong.').first()).toBeVisible();
   await expect(apply).toBeFocused();
