@@ -46,7 +46,7 @@ function DayBox({ label, day }: { label: string; day: Day }) {
       <LightText type="secondarySmRegular" title={label} />
       <View style={styles.day}>
         <Icon name="calendar" size={18} color={primary[100]} />
-        <LightText type="secondarySmBold" numberOfLines={1} title={getDescriptiveLocaleDate(day)} />
+        <LightText type="secondarySmBold" style={styles.date} title={getDescriptiveLocaleDate(day)} />
       </View>
     </View>
   );
@@ -56,4 +56,5 @@ const useStyles = makeStyles((colors) => ({
   days: { flexDirection: 'row', gap: 16, justifyContent: 'space-between' },
   box: { borderColor: colors.gray[200], borderRadius: 4, borderWidth: 1, flex: 1, gap: 4, padding: 12 },
   day: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  date: { flexShrink: 1 },
 }));
