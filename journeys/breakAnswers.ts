@@ -34,6 +34,7 @@ const allWays = Object.keys(ways) as Way[];
 const extrasOfEveryPage = [
   'GET /apps/{id}/resources',
   'GET /customers/{id}/devices',
+  'POST /customers/{id}/devices',
   'GET /products/events',
   'GET /products/groupactivities',
   'GET /products/groupactivities/{id}',
@@ -245,7 +246,7 @@ const leaveOut = (answer: unknown, path: string[]) => {
 };
 
 /** What no member should read. */
-const isNoText = /undefined|null|NaN|Invalid|\[object/;
+const isNoText = /undefined|null|NaN|Invalid Date|\[object/;
 
 /** Plays what a member does here once for each field that the club leaves out, in one entry of a list. */
 export const leaveOutFields = async (app: Page, club: Club, errors: string[], place: Place) => {

@@ -69,6 +69,7 @@ const nearDoor: Step = (app) =>
       globalThis.phone?.permissions.set(permission, 'granted');
     globalThis.phone?.beacons.show({ major: 1, minor: 1 });
   });
+const unlock: Step = (app) => app.getByRole('switch', { name: 'Unlock Door' }).press('Enter');
 const findCourts = all(
   open('Service', { webCategoryId: 5, name: 'Coaches and Courts' }),
   id('service_filter_selector'),
@@ -230,7 +231,7 @@ const places: Record<string, Place> = {
   },
 
   'value cards': { given: come(), when: open('ValueCardFacility', { webCategoryId: 10 }) },
-  'my value cards': { given: come(), when: open('MyValueCards') },
+  'my value cards': { given: come(), when: open('MyValueCards'), extras: ['GET /products/valuecards'] },
   'a cart': {
     given: all((app, club) => fillCart(app, club, tenClasses, coach, yoga), come()),
     when: id('cart_button'),
@@ -282,7 +283,8 @@ const places: Record<string, Place> = {
   'my subscriptions': { given: come(), when: open('MySubscriptions'), extras: ['GET /products/subscriptions'] },
   'a door unlocked': {
     given: come('bo', all(nearDoor, open('BtConnect'), button('Select'))),
-    when: (app) => app.getByRole('switch', { name: 'Unlock Door' }).press('Enter'),
+    when: unlock,
+    again: all(button('close'), button('Select'), unlock),
   },
   'a no-show fee': {
     given: come('carla', all(open('GroupActivityDetails', aClass), button('JOIN CLASS'))),
