@@ -105,9 +105,18 @@ const createStage = (app: Page, club: Club, { given }: Place) => {
   app.on('requestfinished', (request) => scripts.delete(request));
   app.on('requestfailed', (request) => scripts.delete(request));
 
+  /** Dialogs fade by the browser's own time, and one may follow another. */
+  const isFading = () =>
+    app.evaluate(() =>
+      document
+        .getAnimations()
+        .some(({ effect, playState }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity),
+    );
   const isWaiting = async () => {
     const requests: { status: number | null; rule: number | null }[] = await club.control('GET', '/requests');
-    return scripts.size > 0 || requests.some(({ status, rule }) => status === null && rule === null);
+    return (
+      scripts.size > 0 || requests.some(({ status, rule }) => status === null && rule === null) || (await isFading())
+    );
   };
   const beQuiet = async () => {
     for (let quiet = 0; quiet < 2; quiet = (await isWaiting()) ? 0 : quiet + 1) await app.waitForTimeout(40);

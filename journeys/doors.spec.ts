@@ -42,7 +42,7 @@ const passageTries = (club: Club) => club.requests('POST', '/customers/1002/pass
 test('a member walks up to a door, opens it and walks away', async ({ app, club }) => {
   await walkUp(app, 'bo');
   await openEntrance(app);
-  await expect(app.getByText('Front Door')).toBeVisible();
+  await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
   await expect(app.getByRole('switch', { disabled: true })).toBeVisible();
   await slide(app);
   await selectButton(app).click();
@@ -78,16 +78,16 @@ test('a door that the club could not name at first is found, and refuses', async
 test('with Bluetooth off no door is near, and the member may leave it off', async ({ app }) => {
   await walkUp(app, 'bo');
   await openEntrance(app);
-  await expect(app.getByText('Front Door')).toBeVisible();
+  await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
   const setBluetooth = (state: 'PoweredOff' | 'PoweredOn') =>
     app.evaluate((next) => globalThis.phone?.bluetooth.setState(next), state);
 
   await setBluetooth('PoweredOff');
   await app.getByRole('button', { name: 'Yes' }).click();
   expect(await app.evaluate(() => globalThis.phone?.openedSettings)).toEqual(['bluetooth']);
-  await expect(app.getByText('Front Door')).toBeHidden();
+  await expect(app.getByText('Front Door', { exact: true })).toBeHidden();
   await setBluetooth('PoweredOn');
-  await expect(app.getByText('Front Door')).toBeVisible();
+  await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
 
   await setBluetooth('PoweredOff');
   await app.getByRole('button', { name: 'No' }).click();
@@ -102,7 +102,7 @@ test('a member whose phone has its location off reads why no door is near', asyn
   await openEntrance(app);
   await expect(app.getByText("Turn on your phone's location")).toBeVisible();
   await switchLocation(true);
-  await expect(app.getByText('Front Door')).toBeVisible();
+  await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
 });
 
 test('a member who refuses the location finds no door', async ({ app }) => {

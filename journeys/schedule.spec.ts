@@ -114,8 +114,11 @@ test('what could not be loaded says so and can be asked for again', async ({ app
   await pull(app);
   await see(app, 'SOMETHING WENT WRONG');
   await club.endRules();
+  await club.control('DELETE', '/requests');
   await press(app, 'TRY AGAIN');
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+  const getAnswers = async () => (await club.requests(classes.method, classes.path)).map(({ status }) => status);
+  await expect.poll(getAnswers).toEqual([200, 200]); // a week comes in two parts
 
   await club.addRule({ ...classes, answer: { status: 500 } });
   await pull(app);

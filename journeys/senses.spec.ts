@@ -162,6 +162,7 @@ test('what is refused leaves the focus on its button, which says what it is for'
   await expect(app.getByText('Coupon code not found.')).toBeVisible();
   await expect(add).toBeFocused();
   await app.keyboard.press('Escape');
+  await expect(add).toBeHidden(); // by then the focus is back on the page
 
   await app.getByTestId('test:id/value_card_add_link').click();
   await club.addRule({ method: 'POST', path: '/orders/*/valuecardreservations', answer: { status: 500 } });

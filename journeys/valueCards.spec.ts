@@ -73,6 +73,7 @@ test('a greeting stays with its gift, and a late card leaves the next one alone'
     await id('next_button').click();
     await app.getByText('Somebody else').click();
     await press(app, 'NEXT');
+    await app.getByRole('dialog', { name: 'Greeting message' }).waitFor(); // it hears no key before it has risen
   };
   await logIn(app);
   await openShop(app);
@@ -91,10 +92,12 @@ test('a greeting stays with its gift, and a late card leaves the next one alone'
   await openGreeting();
   await expect(greeting).toHaveValue('');
 
-  await club.addRule({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, delay: 2000 });
+  await club.addRule({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, delay: 50_000 });
   await press(app, 'DONE');
   await app.keyboard.press('Escape');
   await select(app, "FRIENDS' CARD");
+  await id('personal_detail_modal_first_name').waitFor();
+  await club.endRules(); // lets the answer go
   await expect.poll(async () => (await added(club)).map(({ status }) => status)).toEqual([500, 200, 200]);
   await expect(id('view_cart_button')).toBeVisible();
   await expect(id('personal_detail_modal_first_name')).toBeVisible();

@@ -24,38 +24,45 @@ export const PullToRefresh: PullToRefreshComponent = ({ refreshing, onRefresh, p
     const list = element instanceof HTMLElement ? element.firstElementChild : null;
     if (!(list instanceof HTMLElement)) return undefined;
     list.style.overscrollBehaviorY = 'contain'; // or the browser would load the whole page again
-    let start: number | null = null;
+    let start = 0;
     let distance = 0;
+    let touching = new AbortController();
     const pull = (to: number) => {
       // What lies under the finger must not take the end of the pull for a press: a scroll relieves it.
       if (distance < TOUCH_SLOP && to >= TOUCH_SLOP) list.dispatchEvent(new Event('scroll'));
       distance = to;
       pulled.setValue(to);
     };
-    const begin = ({ touches }: TouchEvent) => {
-      start = list.scrollTop <= 0 && touches.length === 1 ? (touches[0]?.pageY ?? null) : null;
+    const follow = ({ touches: [touch] }: TouchEvent) => {
+      if (touch) pull(Math.min(Math.max((touch.pageY - start) * RESISTANCE, 0), FARTHEST));
     };
-    const follow = ({ touches }: TouchEvent) => {
-      if (start === null || !touches[0]) return;
-      pull(Math.min(Math.max((touches[0].pageY - start) * RESISTANCE, 0), FARTHEST));
+    const letGo = () => {
+      touching.abort();
+      pull(0);
     };
     const end = () => {
       if (distance >= ENOUGH) refresh();
-      start = null;
-      pull(0);
+      letGo();
     };
-    const listening = new AbortController();
-    const options = { passive: true, signal: listening.signal };
-    list.addEventListener('touchstart', begin, options);
-    list.addEventListener('touchmove', follow, options);
-    list.addEventListener('touchend', end, options);
-    list.addEventListener('touchcancel', end, options);
+    const begin = ({ target, touches: [touch, another] }: TouchEvent) => {
+      letGo();
+      if (list.scrollTop > 0 || !touch || another) return;
+      start = touch.pageY;
+      touching = new AbortController();
+      const options = { passive: true, signal: touching.signal };
+      // The list may draw itself anew under the finger. What has gone from the page still hears of its touch, alone.
+      target?.addEventListener('touchmove', (event) => follow(event as TouchEvent), options);
+      target?.addEventListener('touchend', end, options);
+      target?.addEventListener('touchcancel', end, options);
+    };
+    list.addEventListener('touchstart', begin, { passive: true });
     // The toolkit looks where a scroll has ended a moment later. On a page that is hidden by then it finds the top, and
     // would draw only that when the page shows again.
     const shown = new ResizeObserver(() => list.scrollTop > 0 && list.dispatchEvent(new Event('scroll')));
     shown.observe(list);
     return () => {
-      listening.abort();
+      list.removeEventListener('touchstart', begin);
+      touching.abort();
       shown.disconnect();
     };
   }, [pulled]);
