@@ -1,5 +1,20 @@
-import { expect, test } from './club';
+import type { Page } from '@playwright/test';
+import { type Club, expect, test } from './club';
 import { acceptTerms, chooseFacility, describePerson, introduce, pickBirthDate, pressNext } from './signUp';
+
+/** The club makes the account, and nobody hears of it. */
+const loseAnswer = async (app: Page, club: Club) => {
+  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
+  await pressNext(app);
+  await expect(app.getByTestId('LOADING')).toBeVisible();
+  await app.clock.runFor(51_000);
+  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+};
+
+/** The way back leads over who joins, and where. */
+const leaveSignUp = async (app: Page) => {
+  for (let page = 0; page < 2; page++) await app.getByRole('button', { name: 'Back' }).click();
+};
 
 test('a newcomer whom the register knows has an account in four pages, and is asked the club’s questions', async ({
   app,
@@ -48,11 +63,7 @@ test('a youth without a personal number needs a guardian, and has one account af
   await pressNext(app);
   await expect(app.getByText('Parental consent is required')).toBeInViewport();
   await app.getByRole('checkbox', { name: /guardian|parent/i }).click();
-  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
-  await pressNext(app);
-  await expect(app.getByTestId('LOADING')).toBeVisible();
-  await app.clock.runFor(51_000);
-  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  await loseAnswer(app, club);
   await pressNext(app);
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
   expect(await club.requests('POST', '/customers')).toHaveLength(1);
@@ -73,12 +84,8 @@ test('who comes next on this phone finds nothing of a newcomer who got no answer
   await describePerson(app);
   await introduce(app);
   await acceptTerms(app);
-  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
-  await pressNext(app);
-  await expect(app.getByTestId('LOADING')).toBeVisible();
-  await app.clock.runFor(51_000);
-  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  for (const step of ['who', 'where']) await test.step(step, () => app.getByRole('button', { name: 'Back' }).click());
+  await loseAnswer(app, club);
+  await leaveSignUp(app);
 
   await start();
   await pickBirthDate(app, '2000-02-02');
@@ -110,12 +117,8 @@ test('who leaves after a lost answer finds the account again by the same number,
   await pressNext(app);
   await introduce(app);
   await acceptTerms(app);
-  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
-  await pressNext(app);
-  await expect(app.getByTestId('LOADING')).toBeVisible();
-  await app.clock.runFor(51_000);
-  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  for (const step of ['who', 'where']) await test.step(step, () => app.getByRole('button', { name: 'Back' }).click());
+  await loseAnswer(app, club);
+  await leaveSignUp(app);
 
   await signUp();
   await describePerson(app);
