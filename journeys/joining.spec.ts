@@ -10,8 +10,8 @@ import {
   chooseMembership,
   confirmMembership,
   describePerson,
+  fillInPerson,
   introduce,
-  pickBirthDate,
   pressNext,
 } from './signUp';
 
@@ -19,16 +19,6 @@ const choose = async (app: Page, facility: string, membership: string) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, facility);
   await chooseMembership(app, membership);
-};
-
-/** The pages about a person whom no register knows, from the birth date on. */
-const fillInPerson = async (app: Page) => {
-  await pickBirthDate(app, '1990-01-01');
-  await pressNext(app);
-  await describePerson(app);
-  await introduce(app);
-  await acceptTerms(app);
-  await pressNext(app);
 };
 
 const expectNoBarriers = async (app: Page, place: string) => expect.soft(await findBarriers(app), place).toEqual([]);

@@ -8,6 +8,7 @@ import {
   chooseMembership,
   confirmMembership,
   describePerson,
+  fillInPerson,
   introduce,
   pickBirthDate,
   pressNext,
@@ -158,12 +159,7 @@ test('an order made for one person is not another person’s', async ({ app, clu
   await chooseFacility(app, 'Apple Yard');
   await chooseMembership(app, 'Card Monthly');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
-  await pickBirthDate(app, '1990-01-01');
-  await pressNext(app);
-  await describePerson(app);
-  await introduce(app);
-  await acceptTerms(app);
-  await pressNext(app);
+  await fillInPerson(app);
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
   await goBack(app);
   await app.getByText('01/01/1990').click();

@@ -55,3 +55,13 @@ export const confirmMembership = async (app: Page) => {
 };
 
 export const bankPage = (app: Page) => app.frameLocator('iframe');
+
+/** The pages about a person whom no register knows, from the birth date on. */
+export const fillInPerson = async (app: Page) => {
+  await pickBirthDate(app, '1990-01-01');
+  await pressNext(app);
+  await describePerson(app);
+  await introduce(app);
+  await acceptTerms(app);
+  await pressNext(app);
+};

@@ -1,4 +1,5 @@
 import { dayjs } from './dayjs';
+import { isRecord } from './isRecord';
 import type { Translate } from './translator';
 
 export type ErrorOptions = Record<string, string | number>;
@@ -65,7 +66,6 @@ const optionsOfFieldCode: Record<string, string[]> = {
 };
 
 type Answered = Record<string, unknown>;
-const isRecord = (value: unknown): value is Answered => typeof value === 'object' && value !== null;
 
 const readOption = (source: Answered, name: string): string | number => {
   const value = source[name];

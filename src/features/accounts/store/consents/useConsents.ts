@@ -14,7 +14,7 @@ export function useConsents(businessUnitId?: number | null) {
   const allowsSms = useSetting('defaultPersonAllowSms', businessUnitId);
   const allowsMail = useSetting('defaultPersonAllowMail', businessUnitId);
 
-  const { isLoading, hasFailed, hasLoaded, reload } = useLoad(
+  const load = useLoad(
     useCallback(
       () => (businessUnitId ? dispatch(getPersonalDataConsentTypes(businessUnitId)) : undefined),
       [dispatch, businessUnitId],
@@ -27,13 +27,5 @@ export function useConsents(businessUnitId?: number | null) {
     [allowsEmail, allowsSms, allowsMail],
   );
 
-  return {
-    consentTypes,
-    isLoading,
-    hasFailed,
-    hasLoaded,
-    reload,
-    getDefaultValueForConsent,
-    getEnabledValueForConsent,
-  };
+  return { ...load, consentTypes, getDefaultValueForConsent, getEnabledValueForConsent };
 }
