@@ -19,6 +19,7 @@ class LockersApi extends BaseApiService {
   protected override authProvider = {
     getToken: resolveToken,
     replaceToken,
+    expectRefusal: () => () => true,
     endLogin,
     expectAnswer: () => onAuthFailure,
   };

@@ -136,10 +136,12 @@ export class BaseApiService {
     const { authProvider } = this;
     const attempt = (token?: string) => this.send<Data>(method, path, params, data, addToken(token, options));
     const token = await this.findToken();
+    const isAboutLogin = authProvider?.expectRefusal(path);
     try {
       return await attempt(token);
     } catch (error) {
-      const renewed = token && isRefusedWithoutReason(error) && (await authProvider?.replaceToken(token));
+      const isRunOut = isRefusedWithoutReason(error) && isAboutLogin?.();
+      const renewed = token && isRunOut && (await authProvider?.replaceToken(token));
       if (!renewed) throw error;
       return await attempt(renewed).catch((secondError: unknown) => {
         if (isRefusedWithoutReason(secondError)) authProvider?.endLogin(renewed);

@@ -60,6 +60,11 @@ const findToken = async (find: () => Promise<string>) => {
 /** For the first data of a member, with which a stored login comes in. */
 export const storedLoginProvider: BearerTokenAuthProvider = {
   getToken: () => findToken(() => vyrAuthDataManager.getAccessToken()),
+  expectRefusal: (path) => {
+    const member = vyrAuthDataManager.getUsername();
+    const [, owner = member] = /^\/customers\/(\d+)/.exec(path) ?? [];
+    return () => owner === member && vyrAuthDataManager.getUsername() === member;
+  },
   replaceToken: (refused) => findToken(() => vyrAuthDataManager.replaceToken(refused)),
   endLogin: (refused) => {
     if (vyrAuthDataManager.holdsToken(refused)) endRefusedLogin();

@@ -1,4 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
+import { PageSession } from '../store/PageSession';
 import { ErrorHandler } from '../util/ErrorHandler';
 
 const BrokenScreen = lazy(() => import('./BrokenScreen'));
@@ -13,7 +14,7 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
         </Suspense>
       )}
     >
-      {children}
+      <PageSession>{children}</PageSession>
     </ErrorHandler>
   );
 }

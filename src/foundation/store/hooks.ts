@@ -1,7 +1,17 @@
+import { createContext, useContext } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from './types';
 
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+/** The one of the page around, which ends with the login under which that was opened. Start-up and what it draws beside
+ * the pages have the store's own. */
+export const PageDispatch = createContext<AppDispatch | undefined>(undefined);
+
+const useStoreDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppDispatch = () => {
+  const storeDispatch = useStoreDispatch();
+  return useContext(PageDispatch) ?? storeDispatch;
+};
+
 export const useAppSelector = useSelector.withTypes<RootState>();
 
 /** Some fields of a slice: a change of any other draws nothing. */

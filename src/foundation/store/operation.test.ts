@@ -2,6 +2,7 @@ import type { PaymentMethod } from '../models/records';
 import { CHANGE_PROVIDER, GLOBAL_LOAD_INITIAL_DATA } from './app/actions';
 import { GLOBAL_LOGIN, LOGOUT } from './auth/actions';
 import { GET_PAYMENT_METHODS } from './businessUnits/actions';
+import { dispatchWithinSession } from './operation';
 import { createReduxStore } from './store';
 
 const swish: PaymentMethod[] = [{ id: 1, type: 'SWISH' }];
@@ -24,6 +25,24 @@ it.each([
   await store.dispatch(GLOBAL_LOGIN.run(async () => 42));
   await store.dispatch(GET_PAYMENT_METHODS.run(async () => card));
   expect(store.getState()).toMatchObject({ auth: { customerId: 42 }, businessUnits: { paymentMethods: card } });
+});
+
+it('lets nobody go on from what was asked on a page whose member has logged out', async () => {
+  const store = createReduxStore();
+  const dispatch = dispatchWithinSession(store);
+  const goOn = jest.fn();
+  const fail = async () => {
+    throw new Error('No answer');
+  };
+  const asked = [dispatch(GET_PAYMENT_METHODS.run(async () => swish)), dispatch(fail)];
+  for (const answer of asked) answer.then(goOn, goOn);
+  store.dispatch(LOGOUT());
+  const fresh = store.getState();
+  dispatch(GET_PAYMENT_METHODS.run(async () => swish)).then(goOn, goOn);
+  dispatch(CHANGE_PROVIDER());
+  await new Promise(setImmediate);
+  expect(store.getState()).toBe(fresh);
+  expect(goOn).not.toHaveBeenCalled();
 });
 
 it.each([

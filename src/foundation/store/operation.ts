@@ -8,12 +8,38 @@ export const watchSession = (getState: () => RootState) => {
   return () => getState().session === session;
 };
 
+/** For work of several requests, to be asked before each further one: by then the login may be the next member's, whose
+ * work it is not. */
+export const keepToSession = (getState: () => RootState) => {
+  const isSameSession = watchSession(getState);
+  return () => {
+    if (!isSameSession()) throw new Error('The member, or the club, has been left');
+  };
+};
+
 /** Gives a way to tell an outcome that stays silent once the state belongs to the next member or installation. */
 export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootState) => {
   const isSameSession = watchSession(getState);
   return <Outcome extends Action>(outcome: Outcome) => {
     if (isSameSession()) dispatch(outcome);
   };
+};
+
+/** A way to dispatch that does nothing once the state belongs to the next member or installation. Nobody goes on from what
+ * he had asked for until then: it never ends. */
+export const dispatchWithinSession = ({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }) => {
+  const isSameSession = watchSession(getState);
+  const waitForGood = () => new Promise<never>(() => {});
+
+  function dispatchHere<Result>(thunk: AppThunk<Result>): Result;
+  function dispatchHere<Told extends Action>(action: Told): Told;
+  function dispatchHere<Result, Told extends Action>(action: Told | AppThunk<Result>): Told | Result;
+  function dispatchHere(action: Action | AppThunk<unknown>): unknown {
+    if (!isSameSession()) return waitForGood();
+    const outcome = dispatch(action);
+    return outcome instanceof Promise ? outcome.finally(() => (isSameSession() ? undefined : waitForGood())) : outcome;
+  }
+  return dispatchHere;
 };
 
 /** How a piece of work ended, for who asked for it. Check `error`: a result may be empty. */

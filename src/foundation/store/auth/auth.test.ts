@@ -155,6 +155,15 @@ it('ends a login that is not renewed, but never that of who has logged in since'
   expect(renewal).toHaveBeenCalledTimes(2);
 });
 
+it('neither renews nor ends a login because the data of another member were refused', async () => {
+  const asked = serve({ 'POST /auth/login': tokens, 'GET /customers/41': () => refuse(401) });
+  const store = await restoreStore();
+  await store.dispatch(login('ada@club.test', 'secret'));
+  await CustomersService.getCustomer(41).catch(() => {});
+  expect(asked).toEqual(['POST /auth/login', 'GET /customers/41']);
+  expect(store.getState().auth.customerId).toBe(42);
+});
+
 it('forgets the member at logout', async () => {
   const store = createReduxStore();
   await vyrAuthDataManager.setAuthData(stored());

@@ -17,8 +17,7 @@ export function useSettings() {
 
   const logOut = async () => {
     dispatch(updateGuestUserAction(false));
-    await dispatch(logout());
-    setIsAskingToLogOut(false);
+    void dispatch(logout()); // with which this page closes, so nobody waits here for its end
     await BeaconService.stopRanging();
   };
 
