@@ -1,4 +1,5 @@
 import type { OwnDefinedParameterValue } from '@/foundation/models/records';
+import { keepToSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { type Answer, findAnswer, findAnswerRecord } from '../../rules/answers';
 import {
@@ -26,10 +27,12 @@ const readAnswers =
 export const saveAnswer =
   (customerId: number, questionId: number, value: Answer): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
+    const checkSession = keepToSession(getState);
     const { isOwnDefinedParameterValuesLoading, ownDefinedParameterValuesError } = getState().customer;
     if (isOwnDefinedParameterValuesLoading !== false || ownDefinedParameterValuesError) {
       const outcome = await dispatch(readAnswers(customerId));
       if (outcome.error) return outcome;
+      checkSession();
     }
     const known = findAnswerRecord(questionId, getState().customer.ownDefinedParameterValues);
     await dispatch(
@@ -37,6 +40,7 @@ export const saveAnswer =
         ? updateOwnDefinedParameterValue(customerId, known.id, known.parameter, value)
         : createANewOwnDefinedParameterValue(customerId, questionId, value),
     );
+    checkSession();
     const { updatedOwnDefinedParameterValueError, createdOwnDefinedParameterValueError } = getState().customer;
     const saveError = known ? updatedOwnDefinedParameterValueError : createdOwnDefinedParameterValueError;
     const { error, answers } = await dispatch(readAnswers(customerId));

@@ -5,6 +5,7 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import type { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order, SignatureCase } from '@/foundation/models/records';
+import { keepToSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { reportFieldErrors, type SetFieldError } from '@/foundation/util/errors';
 import type { Translate } from '@/foundation/util/translator';
@@ -65,10 +66,16 @@ const findDocumentOfOrder = async (customerId: number, orderId: number) => {
   return cases.find((signatureCase) => signatureCase.order?.id === orderId && waitsForSignature(signatureCase));
 };
 
-const prepareDocument = async (customerId: number, { id, customer, subscriptionItems }: Order) => {
+const prepareDocument = async (
+  customerId: number,
+  { id, customer, subscriptionItems }: Order,
+  checkSession: () => void,
+) => {
   if (!customer) await OrdersService.updateOrderCustomer(id, customerId);
+  checkSession();
   const existing = await findDocumentOfOrder(customerId, id);
   if (existing) return existing.documentUrl;
+  checkSession();
   const created = await Promise.all(
     subscriptionItems.map((item) => CustomersService.createSignatureCaseForSubscription(customerId, item.id)),
   );
@@ -78,8 +85,8 @@ const prepareDocument = async (customerId: number, { id, customer, subscriptionI
 /** Gives the address of the document to sign; null when there is none, or when it could not be had. */
 export const createSignatureCasesForOrder =
   (customerId: number, order: Order, showsLoading = true): AppThunk<Promise<string | null>> =>
-  async (dispatch) => {
-    const prepare = () => prepareDocument(customerId, order);
+  async (dispatch, getState) => {
+    const prepare = () => prepareDocument(customerId, order, keepToSession(getState));
     return (await dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.run(prepare, showsLoading))).result ?? null;
   };
 

@@ -5,6 +5,7 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { ReceiptsService } from '@/foundation/api/ReceiptsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import type { AutogiroConsent, AvtalegiroConsent, DebitMethod } from '@/foundation/models/records';
+import { keepToSession } from '@/foundation/store/operation';
 import * as actions from './actions';
 import { getRequiredActions } from './requiredActions';
 
@@ -100,12 +101,15 @@ const findAvtalegiroConsent = async (customerId: number, consentId: number | und
 
 /** After a purchase: makes sure that its fees can be drawn from a Norwegian account, if they are to be. */
 export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
-  actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async () => {
+  actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async (_, getState) => {
+    const checkSession = keepToSession(getState);
     const { debitConsents, sellerDetails } = await ReceiptsService.getReceipt(receiptId);
     if (!debitConsents?.required?.includes('DIRECT_DEBIT_NO')) return { status: 'valid' };
+    checkSession();
     const consent = await findAvtalegiroConsent(customerId, debitConsents.directDebitNo?.id);
     if (consent && isActive(consent)) return { status: 'valid' };
     const company = await findCompany(sellerDetails?.company?.id);
+    checkSession();
     if (company?.settings?.useDirectDebitNoWebRegistration) {
       return createRegistrationPage(company.id, customerId, returnUrl);
     }
@@ -114,8 +118,10 @@ export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId:
   });
 
 export const createAvtalegiroConsentForMySubscriptions = (customerId: number, companyId: number, returnUrl: string) =>
-  actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.run(async () => {
+  actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.run(async (_, getState) => {
+    const checkSession = keepToSession(getState);
     const company = await findCompany(companyId);
+    checkSession();
     return company?.settings?.useDirectDebitNoWebRegistration
       ? createRegistrationPage(companyId, customerId, returnUrl)
       : createAvtalegiroConsent(customerId, companyId);
