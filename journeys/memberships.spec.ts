@@ -154,6 +154,20 @@ test('an addition that was taken out does not come back', async ({ app, club }) 
   await expect(towels.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
 });
 
+test('a member who cancels a purchase abroad can buy there again, and stays at home', async ({ app, club }) => {
+  await logIn(app);
+  for (const _ of ['cancelled', 'tried again']) {
+    await app.getByRole('link', { name: 'Memberships' }).click();
+    await chooseFacility(app, 'Honey Cove');
+    await chooseMembership(app, 'Card Monthly');
+    for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+    await confirmMembership(app);
+    await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
+    await app.getByTestId('test:id/payment_error_modal_close_button').click();
+  }
+  expect(await club.control('GET', '/records/members/1001')).toMatchObject({ businessUnit: { name: 'Apple Yard' } });
+});
+
 test('an order made for one person is not another person’s', async ({ app, club }) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, 'Apple Yard');

@@ -592,6 +592,7 @@ export const daDK: PartialTexts = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'Indtast kontonummer.',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'Registreringsnummeret skal være på 4 cifre.',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Kontonummeret skal være på 10 cifre.',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'Din bankkonto blev måske ikke gemt.',
     CUSTOM_BOOKING_FAILED: 'Bookingen mislykkedes. Prøv igen.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Udfyld oplysninger om alle deltagere',
     SSN_CANNOT_BE_USED_TWICE: 'Du kan ikke bruge det samme personnummer to gange',

@@ -602,6 +602,7 @@ export const enUS = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'Bank account number is required.',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'Bank registration number should be 4 characters long.',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Account number should be 10 characters long.',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'Your bank account may not have been saved.',
     CUSTOM_BOOKING_FAILED: 'Booking failed please try again.',
     CUSTOM_MISSING_PARTICIPANT_DETAILS: 'Please add participant details',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Please add all participants details',

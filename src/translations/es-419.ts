@@ -594,6 +594,7 @@ export const es419: PartialTexts = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'El número de cuenta bancaria es obligatorio.',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'El número de registro bancario debe tener 4 caracteres.',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'El número de cuenta debe tener 10 caracteres.',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'Es posible que tu cuenta bancaria no se haya guardado.',
     CUSTOM_BOOKING_FAILED: 'No pudimos hacer tu reserva. Inténtalo de nuevo.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Agrega los datos de todos los participantes',
     SSN_CANNOT_BE_USED_TWICE: 'No puedes usar dos veces el mismo número de identidad',

@@ -591,6 +591,7 @@ export const hrHR: PartialTexts = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'Broj bankovnog računa je obavezan.',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'Registracijski broj banke mora imati 4 znaka.',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Broj bankovnog računa mora imati 10 znakova.',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'Tvoj bankovni račun možda nije spremljen.',
     CUSTOM_BOOKING_FAILED: 'Rezervacija nije uspjela. Pokušaj ponovno.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Dodaj podatke o svim sudionicima',
     SSN_CANNOT_BE_USED_TWICE: 'Isti osobni broj ne može se unijeti dvaput',

@@ -384,6 +384,7 @@ export const nbNO: PartialTexts = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'Du må fylle inn kontonummer.',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'Bankens registreringsnummer skal ha 4 sifre.',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Kontonummeret skal ha 10 sifre.',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'Bankkontoen din ble kanskje ikke lagret.',
     CUSTOM_BOOKING_FAILED: 'Bookingen mislyktes. Prøv igjen.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Fyll inn opplysninger om alle deltakerne',
     SSN_CANNOT_BE_USED_TWICE: 'Du kan ikke bruke samme fødselsnummer to ganger',

@@ -593,6 +593,7 @@ export const svSE: PartialTexts = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'Ange kontonummer.',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'Bankens registreringsnummer ska ha 4 tecken.',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Kontonumret ska ha 10 tecken.',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'Ditt bankkonto kanske inte har sparats.',
     CUSTOM_BOOKING_FAILED: 'Det gick inte att boka. Försök igen.',
     CUSTOM_MISSING_PARTICIPANT_DETAILS: 'Fyll i deltagarens uppgifter',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Fyll i alla deltagares uppgifter',

@@ -584,6 +584,7 @@ export const thTH: PartialTexts = {
     CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER: 'กรุณากรอกเลขที่บัญชีธนาคาร',
     CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH: 'เลขทะเบียนธนาคารต้องมี 4 หลัก',
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'เลขที่บัญชีต้องมี 10 หลัก',
+    CUSTOM_BANK_ACCOUNT_UNSURE: 'บัญชีธนาคารของคุณอาจยังไม่ได้รับการบันทึก',
     CUSTOM_BOOKING_FAILED: 'จองไม่สำเร็จ ลองอีกครั้ง',
     SSN_CANNOT_BE_USED_TWICE: 'ใช้เลขประจำตัวประชาชนซ้ำกันไม่ได้',
     MINIMUM_AGE_ERROR: 'ผู้เข้าร่วมต้องมีอายุอย่างน้อย {{minimumAge}} ปี',

@@ -3,18 +3,21 @@ import { connectApi } from '@/foundation/api/connection';
 import { clubAddress, refuse } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
 import type { BusinessUnit, CustomerRegistrationData, SubscriptionProduct } from '@/foundation/models/records';
+import { loadInitialData } from '@/foundation/store/app/operations';
+import { LOGOUT } from '@/foundation/store/auth/actions';
 import { login } from '@/foundation/store/auth/operations';
 import { initialState, type RootState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
 import { openTestClub, testTime } from '../../../../../club-server/testClub';
 import type { DirectDebitDetails, PbsConsentInfo } from '../payment/actions';
 import { joinClub, prepareSigning } from './operations';
-import { stopWaiting } from './runAlone';
+import { runAlone, stopWaiting } from './runAlone';
 
 const { ask, control } = openTestClub();
 
-/** The club fails, never hears of the request, does as asked while its answer gets lost, or knows nobody so. */
-type Fault = 'failing' | 'unheard' | 'unanswered' | 'unknown';
+/** The club fails, never hears of the request, does as asked while its answer gets lost, knows nobody so, or no such bank
+ * account. */
+type Fault = 'failing' | 'unheard' | 'unanswered' | 'unknown' | 'refused';
 let broken: { request: string; fault: Fault }[] = [];
 let asked: string[] = [];
 /** What happens on this phone while the club answers a request. */
@@ -27,6 +30,7 @@ const reachClub = async (address: unknown, init?: RequestInit) => {
   const fault = broken[0]?.request === request ? broken.shift()?.fault : undefined;
   if (fault === 'failing') return refuse(500);
   if (fault === 'unknown') return refuse(401, { errorCode: 'USER_CREDENTIALS_ARE_INVALID' });
+  if (fault === 'refused') return refuse(400, { errorCode: 'BANKACCOUNT_INVALID' });
   if (fault === 'unheard') throw new Error('No way to the club');
   const body = init?.body ? JSON.parse(String(init.body)) : undefined;
   const sent = Object.entries(init?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]);
@@ -116,6 +120,11 @@ const openConfirmPage = async (facility: number, product: number, who: Partial<R
 type ReduxStore = ReturnType<typeof createReduxStore>;
 const logInAnna = (store: ReduxStore) => store.dispatch(login('anna@otter.test', 'Sunny-Day-7'));
 
+const typeAnew = (store: ReduxStore, changes: Partial<CustomerRegistrationData>) => {
+  store.dispatch(VALIDATE_CUSTOMER.started());
+  store.dispatch(VALIDATE_CUSTOMER.succeeded({ ...newcomer, ...changes }, undefined));
+};
+
 const findNewcomers = async () =>
   (await readRecords('members')).filter(({ email }: { email: string }) => email === newcomer.email);
 
@@ -132,11 +141,8 @@ describe.each<Fault>(['failing', 'unheard', 'unanswered'])('a newcomer whose req
     const { press, warn, orderId } = await openConfirmPage(facility, product);
     broken = [{ request, fault }];
     const first = await press();
-    const isConsent = request.includes('consents');
-    expect({ hasWarned: warn.mock.calls.length > 0, hasFailed: Boolean(first.error) }).toEqual({
-      hasWarned: isConsent,
-      hasFailed: !isConsent,
-    });
+    expect(warn).not.toHaveBeenCalled();
+    expect(Boolean(first.error)).toBe(!request.includes('consents'));
 
     const { result } = await press();
     expect(result).toEqual({ url: expect.any(String) });
@@ -147,6 +153,20 @@ describe.each<Fault>(['failing', 'unheard', 'unanswered'])('a newcomer whose req
     const orders = await readRecords('orders');
     expect(orders.find(({ id }: { id: number }) => id === orderId)).toMatchObject({ customer: { id: members[0].id } });
   });
+});
+
+const saveAccount = 'POST /customers/*/consents/sedirectdebits';
+
+it.each<{ story: string; faults: Fault[]; says: string }>([
+  { story: 'twice without an answer', faults: ['unheard', 'failing'], says: 'CUSTOM_BANK_ACCOUNT_UNSURE' },
+  { story: 'refused', faults: ['refused'], says: 'BANKACCOUNT_INVALID' },
+  { story: 'refused after a lost answer', faults: ['unheard', 'refused'], says: 'BANKACCOUNT_INVALID' },
+])('pays, and hears of it, when the bank account is $story', async ({ faults, says }) => {
+  const { press, warn } = await openConfirmPage(1, 701);
+  broken = faults.map((fault) => ({ request: saveAccount, fault }));
+  expect(await press()).toHaveProperty('result.url');
+  expect(warn.mock.calls).toEqual([[expect.objectContaining({ code: says })]]);
+  expect(asked.filter((request) => request === saveAccount)).toHaveLength(faults.length);
 });
 
 describe('a newcomer whose account was made though nobody heard of it', () => {
@@ -180,11 +200,6 @@ describe('a newcomer whose account was made though nobody heard of it', () => {
     expect(asked.slice(0, requests.length)).toEqual(requests);
     expect(await findNewcomers()).toHaveLength(1);
   });
-
-  const typeAnew = (store: ReduxStore, changes: Partial<CustomerRegistrationData>) => {
-    store.dispatch(VALIDATE_CUSTOMER.started());
-    store.dispatch(VALIDATE_CUSTOMER.succeeded({ ...newcomer, ...changes }, undefined));
-  };
 
   it('has there what was typed since, a new password too', async () => {
     const { press, store } = await openConfirmPage(1, 702);
@@ -222,11 +237,11 @@ describe('a newcomer whose account was made though nobody heard of it', () => {
   });
 });
 
-it('takes no further step for somebody who has left', async () => {
-  const { press } = await openConfirmPage(1, 701);
-  meanwhile = { request: 'GET /customers/*/consents/sedirectdebits', act: stopWaiting };
-  expect(await press()).toHaveProperty('error');
-  expect(asked).not.toContain('PUT /orders/*');
+it('keeps nobody waiting for what was asked for by somebody who has logged out', async () => {
+  const { store } = await openConfirmPage(1, 701);
+  void store.dispatch(runAlone(() => new Promise(() => {})));
+  store.dispatch(LOGOUT());
+  expect(await store.dispatch(runAlone(async () => 'done'))).toEqual({ result: 'done' });
 });
 
 it('runs once when Confirm is pressed twice', async () => {
@@ -240,8 +255,33 @@ describe('a member', () => {
   const becomeAnna = async () => {
     const { store } = await openConfirmPage(1, 701);
     await logInAnna(store);
-    return { auth: store.getState().auth };
+    await store.dispatch(loadInitialData(1001));
+    const { auth, customer } = store.getState();
+    asked = [];
+    return { auth, customer };
   };
+
+  it.each(['PUT /customers/*', 'GET /customers/*/consents/sedirectdebits'])(
+    'who leaves during %s is asked for nothing more, and hears nothing',
+    async (request) => {
+      const { press, warn } = await openConfirmPage(1, 701, await becomeAnna());
+      meanwhile = { request, act: stopWaiting };
+      expect(await press()).toHaveProperty('error');
+      expect(asked.at(-1)).toBe(request);
+      expect(warn).not.toHaveBeenCalled();
+    },
+  );
+
+  it.each([
+    { place: 'elsewhere in her country', facility: 2, product: 702, typed: {}, home: 2 },
+    { place: 'abroad', facility: 5, product: 705, typed: { ssn: '010190-2346' }, home: 1 },
+  ])('who buys $place is from then on at home at $home', async ({ facility, product, typed, home }) => {
+    const { press, store } = await openConfirmPage(facility, product, await becomeAnna());
+    typeAnew(store, { businessUnit: facility, ...typed });
+    expect(await press()).toHaveProperty('result.url');
+    const [anna] = await readRecords('members');
+    expect(anna).toMatchObject({ lastName: newcomer.lastName, ssn: '19900514-2387', businessUnit: { id: home } });
+  });
 
   it.each([
     { companyId: 1, consents: [{ id: 1, bankAccount: { clearingNumber: '5001' } }] },

@@ -15,6 +15,7 @@ import type { AppThunk, RootState } from '@/foundation/store/types';
 import { getSetting } from '@/foundation/store/useSetting';
 import { type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
+import { getCountryOfFacility } from '@/ui-kit/rules/facilityCountry';
 import { getConsentChange } from '../../rules/getConsentChange';
 import { isSamePerson } from '../../rules/registration';
 import { isPaidByPbs } from '../../rules/steps';
@@ -112,22 +113,27 @@ export const ensureAccount = (person: CustomerRegistrationData, warn: Warn) =>
 export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) =>
   runAlone((take) => take(takeUpAccount(person, warn)));
 
+/** A purchase abroad changes neither the member's home club nor the personal number that counts there. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { personalData } = getState().subscription;
-    if (!personalData) return;
-    const { password, ...changes } = personalData;
-    await dispatch(updateCustomer(changes, customerId));
+    const { subscription, customer } = getState();
+    if (!subscription.personalData) return;
+    const { password, businessUnit, ssn, ...changes } = subscription.personalData;
+    const home = getCountryOfFacility(customer.customerProfile?.businessUnit);
+    const isAbroad = home && home !== getCountryOfFacility(subscription.selectedBusinessUnit);
+    await dispatch(updateCustomer(isAbroad ? changes : { ...changes, businessUnit, ssn }, customerId));
   };
 
 /** The member's consents tell what an earlier press has done: nothing is added to a list that could not be read. */
 const saveAutogiroConsent =
   (customerId: number, details: DirectDebitDetails): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isAwaited = watchApplicant(getState);
     const { accountNumber, clearingNumber, companyId, ssn } = details;
     const account = [accountNumber, clearingNumber, companyId, ssn] as const;
     const needed = getConsentChange(details, await PaymentService.fetchDirectDebitSE(customerId));
+    if (!isAwaited()) return;
     if (needed.change === 'ADD') getResult(await dispatch(addSwedishDirectDebitConsent(customerId, ...account)));
     if (needed.change === 'UPDATE') {
       getResult(await dispatch(updateSwedishDirectDebitConsent(needed.consentId, customerId, ...account)));
@@ -136,9 +142,10 @@ const saveAutogiroConsent =
 
 const savePbsConsent =
   (customerId: number, { bankRegNumber, bankAccountNumber, company }: PbsConsentInfo): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isAwaited = watchApplicant(getState);
     const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
-    if (getConsentChange({ companyId: company }, consents).change === 'NONE') return;
+    if (!isAwaited() || getConsentChange({ companyId: company }, consents).change === 'NONE') return;
     getResult(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, company)));
   };
 
@@ -152,6 +159,9 @@ const saveConsent =
     }
     if (isPaidByPbs(selectedSubscription) && pbsConsentInfo) await dispatch(savePbsConsent(customerId, pbsConsentInfo));
   };
+
+/** The bank account is neither known to be saved, nor refused. */
+const unsureAccount: ErrorMessage = { code: 'CUSTOM_BANK_ACCOUNT_UNSURE', options: {} };
 
 /** Nobody pays an order that is not his. */
 const giveOrderTo =
@@ -205,8 +215,11 @@ export const joinClub = (
     const customerId = await take(openAccount(subscription.personalData, warn));
     // What was typed may be newer than what the club has of a member, or of a newcomer since an earlier press.
     if (auth.customerId || subscription.sentAccount) await take(saveProfile(customerId));
-    const { error } = await attempt(() => take(saveConsent(customerId, pbsConsentInfo)));
-    if (error) warn(error);
+    const trySaving = () => take((dispatch) => attempt(() => dispatch(saveConsent(customerId, pbsConsentInfo))));
+    const first = await trySaving();
+    const { error } = first.error && isAnswerLost(first.error) ? await trySaving() : first;
+    if (error && isAnswerLost(error)) await take(async () => warn(unsureAccount));
+    else if (error) warn(error);
     const order = await take(giveOrderTo(customerId));
     if (await take(isLeftToSign(customerId, order))) return 'UNSIGNED';
     return getResult(

@@ -41,7 +41,8 @@ export const watchApplicant = (getState: () => RootState) => {
   return () => isSameSession() && asking === applicant;
 };
 
-let lastRun: Promise<unknown> = Promise.resolve();
+/** Nobody waits for what a member before him had asked for. */
+let last: { session?: object; run?: Promise<unknown> } = {};
 
 type TakeStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
 
@@ -52,7 +53,9 @@ export const runAlone =
   (dispatch, getState) => {
     const isAwaited = watchApplicant(getState);
     const take: TakeStep = async (step) => (isAwaited() ? dispatch(step) : endRun());
-    const run = lastRun.then(() => attempt(() => work(take, getState)));
-    lastRun = run;
+    const { session } = getState();
+    const earlier = last.session === session ? last.run : undefined;
+    const run = Promise.resolve(earlier).then(() => attempt(() => work(take, getState)));
+    last = { session, run };
     return run;
   };
