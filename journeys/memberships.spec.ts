@@ -145,9 +145,13 @@ test('an addition that was taken out does not come back', async ({ app, club }) 
   const refusal = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
   await club.addRule({ method: 'POST', path: '/orders/*/items/subscriptions', answer: refusal, times: 1 });
   await pressNext(app);
-  await expect(app.getByTestId(/^The customer type is not applicable/)).toBeVisible();
+  const reason = app.getByTestId('Error message text');
+  await expect(reason).toHaveText(/^The customer type is not applicable/);
+  await app.clock.runFor(20_000);
   await expect(app.getByRole('button', { name: 'next', exact: true })).toBeDisabled();
+  await expect(reason).toBeInViewport();
   await towels.getByRole('button', { name: 'Added' }).click();
+  await expect(reason).toBeHidden();
   await pressNext(app);
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
   await goBack(app);

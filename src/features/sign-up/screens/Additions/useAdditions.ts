@@ -8,6 +8,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getName } from '@/ui-kit/rules/customerTexts';
+import { a11yAnnounceMessage } from '@/ui-kit/util/a11y';
 import {
   type ChosenAddition,
   getPreselected,
@@ -25,6 +26,8 @@ export type AdditionsProps = StepProps & {
   additions: ChosenAddition[] | null;
   setAdditions: (change: (earlier: ChosenAddition[] | null) => ChosenAddition[] | null) => void;
 };
+
+const isRefusal = ({ code }: ErrorMessage) => code !== SOMETHING_WENT_WRONG;
 
 /** Lets a buyer add to the chosen membership, and has the club make the order. Where nothing can be added, it is made at
  * once. */
@@ -72,7 +75,10 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
     setIsOrdering(false);
     if (!error) return setActiveTabIndex(activeTabIndex + 1);
     setOrderError(error);
-    if (!isNothingOffered) showToast(getMainErrorMessage(error.code, error.options, t) ?? '', 'error');
+    if (isNothingOffered) return;
+    const text = getMainErrorMessage(error.code, error.options, t) ?? '';
+    if (isRefusal(error)) a11yAnnounceMessage(text);
+    else showToast(text, 'error');
   });
 
   const preselect = useEffectEvent(() => {
@@ -90,7 +96,7 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
   }, [isNothingOffered]);
 
   /** What the club refuses is not tried again as it is: each try leaves an order there. */
-  const refusal = orderError?.code === SOMETHING_WENT_WRONG ? undefined : orderError;
+  const refusal = orderError && isRefusal(orderError) ? orderError : undefined;
   const change = (choose: (earlier: ChosenAddition[]) => ChosenAddition[]) => {
     setOrderError(undefined);
     setAdditions((earlier) => choose(earlier ?? []));
@@ -102,8 +108,9 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
     suggestions,
     isMember,
     isLoading: !isLoaded || (isNothingOffered && !orderError),
-    /** This and the next are for a page that has nothing else to show. */
-    refusal: isNothingOffered && refusal ? getMainErrorMessage(refusal.code, refusal.options, t) : null,
+    isNothingOffered,
+    refusal: getMainErrorMessage(refusal?.code, refusal?.options, t),
+    /** For a page that has nothing else to show. */
     retry: (hasLoadFailed && load) || (isNothingOffered && orderError && makeOrder) || undefined,
     canOrder: !isOrdering && !refusal,
     count,
