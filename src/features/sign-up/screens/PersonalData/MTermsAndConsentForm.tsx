@@ -58,6 +58,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
             <MPersonalDataPasswordField
               {...form.field('password')}
               autoComplete="new-password"
+              disabled={page.isPasswordLocked}
               characterLength={policy.enablePasswordPolicies ? policy.customerPasswordMaximumLength : undefined}
               customerPasswordMinimumLength={policy.customerPasswordMinimumLength}
               enablePasswordPolicies={policy.enablePasswordPolicies}

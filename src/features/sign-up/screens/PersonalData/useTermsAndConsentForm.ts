@@ -34,6 +34,8 @@ export function useTermsAndConsentForm({ identity, isMember, profile, onNext, is
   const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const renewedOn = useSetting('requireAcceptRegTermsIfNotDoneAfter', facilityId);
   const ageOfConsent = useSetting('ageAvoidParentalConsent', facilityId);
+  /** The account has it already: what is typed from now on would go nowhere. */
+  const isPasswordLocked = useAppSelector((state) => state.auth.customerId !== null);
   const mayChangeEmail = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
   const policy = usePasswordPolicy();
   const registrationTerms = useClubText(getMessage, 'registrationTerms', facilityId);
@@ -78,7 +80,7 @@ export function useTermsAndConsentForm({ identity, isMember, profile, onNext, is
     initialValues: asked.initialValues,
     rules: {
       email: [must(isFilled, 'CUSTOM_MISSING_EMAIL'), must(isEmail, 'CUSTOM_INVALID_EMAIL')],
-      password: asked.isPasswordAsked ? [(password) => getNewPasswordError(password, policy)] : [],
+      password: asked.isPasswordAsked && !isPasswordLocked ? [(password) => getNewPasswordError(password, policy)] : [],
       termsAndConditions: asked.areTermsAsked ? [must(isFilled, 'CUSTOM_MISSING_TERMS_AND_CONDITIONS')] : [],
       legalGuardian: asked.isGuardianAsked ? [must(Boolean, 'CUSTOM_MISSING_LEGAL_GUARDIAN')] : [],
     },
@@ -90,6 +92,7 @@ export function useTermsAndConsentForm({ identity, isMember, profile, onNext, is
     form,
     policy,
     isBusy: isBusy || isOpening,
+    isPasswordLocked,
     isEmailLocked: Boolean(profile?.email) && !mayChangeEmail,
     consents,
     haveConsentsFailed: hasFailed,
