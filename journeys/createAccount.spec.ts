@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, test } from './club';
-import { acceptTerms, chooseFacility, describePerson, introduce, pickBirthDate, pressNext } from './signUp';
+import {
+  acceptTerms,
+  chooseFacility,
+  describePerson,
+  fillInPerson,
+  introduce,
+  pickBirthDate,
+  pressNext,
+} from './signUp';
 
 /** The club makes the account, and nobody hears of it. */
 const loseAnswer = async (app: Page, club: Club) => {
@@ -129,4 +137,44 @@ test('who leaves after a lost answer finds the account again by the same number,
   expect(await club.requests('POST', '/customers')).toHaveLength(1);
   const members: object[] = await club.control('GET', '/records/members');
   expect(members.at(-1)).toMatchObject({ email: 'fern@otter.test', password: 'Rainy-Day-8' });
+});
+
+/** Frida's account is made, but the club has no data for her yet. */
+const signUpInVain = async (app: Page, club: Club) => {
+  await club.addRule({ method: 'GET', path: '/customers/1008', answer: { status: 500 }, times: null });
+  await chooseFacility(app, 'Apple Yard');
+  await app.getByRole('checkbox', { name: 'Register without' }).click();
+  await fillInPerson(app);
+  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
+  await expect(app.getByLabel('Password', { exact: true }).filter({ visible: true })).not.toBeEditable();
+};
+
+test('who comes after a newcomer whose first data failed has an account of his own', async ({ app, club }) => {
+  await app.getByText('Create account').click();
+  await signUpInVain(app, club);
+  await app.getByRole('button', { name: 'Back' }).click();
+  await app.getByText('Create account').click();
+  await chooseFacility(app, 'Apple Yard');
+  await app.getByRole('checkbox', { name: 'Register without' }).click();
+  await pickBirthDate(app, '2000-02-02');
+  await pressNext(app);
+  await describePerson(app, 'Male', { 'First Name': 'Fred' });
+  await introduce(app, 'fred@otter.test');
+  await acceptTerms(app);
+  await pressNext(app);
+  await expect(app.getByText('Welcome Fred !')).toBeVisible();
+  const members: object[] = await club.control('GET', '/records/members');
+  expect(members.slice(-2)).toMatchObject([{ firstName: 'Frida' }, { firstName: 'Fred' }]);
+});
+
+test('a guest whose first data failed goes back to the login page, and comes in from there', async ({ app, club }) => {
+  await app.getByRole('link', { name: 'Explore as a guest' }).click();
+  await app.getByLabel('Profile', { exact: true }).click();
+  await app.getByRole('link', { name: 'Create account' }).click();
+  await signUpInVain(app, club);
+  await app.goBack();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  await club.endRules();
+  await app.clock.runFor(20_000);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });

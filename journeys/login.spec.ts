@@ -11,6 +11,16 @@ test('a login without the data of the member says so, and works the next time', 
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
+test('nobody leaves a login that is on its way to be somebody else', async ({ app, club }) => {
+  await club.addRule({ method: 'POST', path: '/auth/login', delay: 600_000 });
+  await logIn(app);
+  await expect(app.getByRole('button', { name: 'Join us' })).toBeDisabled();
+  await expect(app.getByRole('link', { name: 'Create account' })).toBeDisabled();
+  await expect(app.getByRole('link', { name: 'Explore as a guest' })).toBeDisabled();
+  await club.endRules();
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+});
+
 test('a member logs in, sees the tabs, and is still logged in after a restart', async ({ app, club }) => {
   await logIn(app);
   for (const tab of ['Explore', 'Classes', 'Info', 'Profile'])

@@ -27,6 +27,7 @@ export function Login() {
   const screen = useLogin();
   const passwordInput = useRef<TextInput>(null);
   const whileBusy = disabledWhile(screen.isBusy);
+  const linkWhileBusy = screen.isBusy && { color: colors.gray[400], disabled: true };
   return (
     <KeyboardFrame style={styles.page}>
       <MFocusAwareStatusBar />
@@ -89,6 +90,7 @@ export function Login() {
               testID={getTestID('create_account_link')}
               title={t('loginPage:createAccount')}
               onPress={screen.createAccount}
+              {...linkWhileBusy}
             />
           ) : null}
           <TextLink
@@ -96,6 +98,7 @@ export function Login() {
             testID={getTestID('guest_user_link')}
             title={t('loginPage:exploreAsGuest')}
             onPress={screen.exploreAsGuest}
+            {...linkWhileBusy}
           />
         </View>
       </ScrollView>

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { clearSelectedBusinessUnit, forgetApplicant } from '@/features/accounts/store/subscription/actions';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { StepFrame } from '../../components/StepFrame/StepFrame';
 import { stopWaiting } from '../../store/joining/runAlone';
+import { useReturnToStart } from '../../useReturnToStart';
 import { PersonalData } from '../PersonalData/PersonalData';
 import { PrimaryFacility } from '../PrimaryFacility/PrimaryFacility';
 
@@ -16,6 +17,8 @@ export function CreateAccountFlow() {
   const [activeTabIndex, setActiveTabIndex] = useState(0);
   const step = { activeTabIndex, setActiveTabIndex };
   const isFirst = activeTabIndex === 0;
+  const hasAccount = useAppSelector((state) => state.auth.customerId !== null);
+  const returnToStart = useReturnToStart();
 
   const forget = useCallback(() => {
     stopWaiting();
@@ -25,6 +28,11 @@ export function CreateAccountFlow() {
     forget();
     return forget;
   }, [forget]);
+
+  // Whoever describes himself from here on is somebody else, and must not get the account that has just been made.
+  useLayoutEffect(() => {
+    if (isFirst && hasAccount) returnToStart();
+  }, [isFirst, hasAccount, returnToStart]);
 
   const stepBack = useCallback(() => {
     if (isFirst) {

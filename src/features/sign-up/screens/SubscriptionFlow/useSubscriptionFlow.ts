@@ -6,20 +6,20 @@ import {
   resetSubscriptionFilters,
 } from '@/features/accounts/store/subscription/actions';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isAdditionOffered } from '../../rules/additions';
 import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
 import { stopWaiting } from '../../store/joining/runAlone';
 import { useAskedCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
+import { useReturnToStart } from '../../useReturnToStart';
 import { useJoining } from '../Confirm/useJoining';
 import { useEntries } from './useEntries';
 
 export function useSubscriptionFlow() {
   const dispatch = useAppDispatch();
   const { canGoBack, goBack, navigate } = useAppNavigation();
-  const returnHome = useReturnHome();
+  const returnToStart = useReturnToStart();
   const { webCategoryId, title } = useRouteParams('Subscription');
   const isMember = useAppSelector((state) => Boolean(state.auth.customerId));
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
@@ -35,7 +35,7 @@ export function useSubscriptionFlow() {
 
   const leave = () => {
     if (canGoBack()) goBack();
-    else returnHome();
+    else returnToStart();
     dispatch(clearSelectedBusinessUnit());
     dispatch(clearSelectedSubscription());
     dispatch(resetSubscriptionFilters());
