@@ -78,15 +78,20 @@ test('a pull asks the club again, and says when it does not answer', async ({ ap
   await pull(app);
   await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
 
-  await club.addRule({ method: 'GET', path: '/apps/20', times: null, answer: { status: 500 } });
-  await pull(app);
-  await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
-  await expect(app.getByLabel('Classes', { exact: true })).toBeVisible();
+  for (const answer of [{ status: 500 }, { status: 200, body: { message: 'Back soon' } }]) {
+    await club.addRule({ method: 'GET', path: '/apps/20', times: null, answer });
+    await pull(app);
+    const toast = app.getByTestId('Something went wrong.');
+    await expect(toast).toBeVisible();
+    await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
+    await expect(app.getByLabel('Classes', { exact: true })).toBeVisible();
+    await club.endRules();
+    await app.clock.runFor(10_000);
+    await expect(toast).toBeHidden();
+  }
   const requests = await club.requests('GET', '/apps/20');
   expect(requests.slice(-2).map(({ headers }) => headers['cache-control'])).toEqual(['no-cache', 'no-cache']);
 
-  await club.endRules();
   await app.getByLabel('Info', { exact: true }).click();
   await expect(app.getByText('Weekends 8–20')).toBeVisible();
   await pull(app);

@@ -37,7 +37,7 @@ const findInstallation = async (providerCode: string) => {
   return found;
 };
 
-const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
+export const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
   const answer = await AppsService.getAppInfo(api3Url, appId, noCache);
   const appData = new VyrAppInfo().useAppInfoRestModelToPopulateValues(answer).setAddress(api3Url, appId).toAppData();
   if (!appData) throw new Error('The installation has no address');
