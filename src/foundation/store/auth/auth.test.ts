@@ -174,18 +174,25 @@ it('forgets the member at logout', async () => {
 });
 
 it.each([
-  { now: '2027-03-01T09:00:00.000Z', isSaved: true },
-  { now: '2027-01-01T09:00:00Z', isSaved: false },
-  { now: undefined, isSaved: false },
-])('believes in a new password whose answer was lost when the last one is of $now: $isSaved', async (row) => {
-  const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
-  const store = createReduxStore();
-  serve({ 'GET /customers/42': member('2027-01-01T09:00:00.000Z') });
-  await store.dispatch(fetchCustomerProfile(42));
-  serve({ 'PUT /customers/42': () => Promise.reject(new Error('offline')), 'GET /customers/42': member(row.now) });
-  await store.dispatch(updateCustomer({ password: 'a new secret' }, 42));
-  expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.isSaved);
-});
+  { known: '2024-01-01T09:00:00.000Z', now: '2024-03-01T09:00:00.000Z', isSaved: true },
+  { known: '2024-01-01T09:00:00.000Z', now: '2024-01-01T09:00:00Z', isSaved: false },
+  { known: '2024-01-01T09:00:00.000Z', now: undefined, isSaved: false },
+  { known: undefined, now: '2024-03-01T09:00:00.000Z', isSaved: true },
+  { known: null, now: '2024-03-01T09:00:00.000Z', isSaved: false }, // no profile to compare with
+])(
+  'believes in a new password whose answer was lost, after $known, when the last is of $now: $isSaved',
+  async (row) => {
+    const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
+    const store = createReduxStore();
+    if (row.known !== null) {
+      serve({ 'GET /customers/42': member(row.known) });
+      await store.dispatch(fetchCustomerProfile(42));
+    }
+    serve({ 'PUT /customers/42': () => Promise.reject(new Error('offline')), 'GET /customers/42': member(row.now) });
+    await store.dispatch(updateCustomer({ password: 'a new secret' }, 42));
+    expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.isSaved);
+  },
+);
 
 it('tells the form about each refused field before it reports the failure', async () => {
   const store = createReduxStore();

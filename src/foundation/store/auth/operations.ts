@@ -101,16 +101,22 @@ export const handleForgotPassword = (email: string, appId?: number | null) =>
   });
 
 /** The club may answer a change with nothing: what it holds of the member is then read again. Null if that fails, too. */
-export const readSaved = async (save: Promise<CustomerProfile | undefined>, customerId: number) => {
-  const saved = await save;
-  return saved?.id ? saved : CustomersService.getCustomer(customerId).catch(() => null);
-};
+export const readSaved =
+  (save: Promise<CustomerProfile | undefined>, customerId: number): AppThunk<Promise<CustomerProfile | null>> =>
+  async (_, getState) => {
+    const isSameSession = watchSession(getState);
+    const saved = await save;
+    if (saved?.id) return saved;
+    return isSameSession() ? CustomersService.getCustomer(customerId).catch(() => null) : null;
+  };
 
-/** A change of the password shows by its time. A trial login would count as a wrong one. */
+/** A change of the password shows by its time, which a member who never changed it lacks. A trial login would count as a
+ * wrong one. */
 const findNewPassword = async (customerId: number, knownTime?: string) => {
   const member = await CustomersService.getCustomer(customerId);
   const { lastPasswordChangedTime } = member;
-  return lastPasswordChangedTime && dayjs(lastPasswordChangedTime).isAfter(knownTime) ? member : undefined;
+  if (!lastPasswordChangedTime) return undefined;
+  return !knownTime || dayjs(lastPasswordChangedTime).isAfter(knownTime) ? member : undefined;
 };
 
 export const updateCustomer = (
@@ -119,13 +125,16 @@ export const updateCustomer = (
   setFieldError?: SetFieldError,
   t?: Translate,
 ) =>
-  UPDATE_CUSTOMER.run(async (_, getState) => {
-    const { lastPasswordChangedTime } = getState().customer.customerProfile ?? {};
+  UPDATE_CUSTOMER.run(async (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    const { customerProfile } = getState().customer;
     try {
       const save = orFindMade(CustomersService.updateCustomer(changes, customerId), async () =>
-        changes.password ? findNewPassword(customerId, lastPasswordChangedTime) : undefined,
+        changes.password && customerProfile && isSameSession()
+          ? findNewPassword(customerId, customerProfile.lastPasswordChangedTime)
+          : undefined,
       );
-      return await readSaved(save, customerId);
+      return await dispatch(readSaved(save, customerId));
     } catch (error) {
       if (setFieldError && t) reportFieldErrors(error, setFieldError, t);
       throw error;

@@ -197,7 +197,7 @@ export const acceptBookingTerms = (customerId: number) =>
   actions.ACCEPT_BOOKING_TERMS.run(async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
     const save = CustomersService.updateAcceptBookingTerms(customerId, true);
-    tell(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await readSaved(save, customerId)));
+    tell(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await dispatch(readSaved(save, customerId))));
   });
 
 /** Gives a place back, or leaves the waiting list. */
