@@ -125,9 +125,34 @@ test('a cancelled class says so among the bookings, wherever it takes place', as
   const dance = { id: 20104, name: 'Family Dance' };
   await club.change('classes', dance.id, { cancelled: true });
   await club.change('classBookings', 9001, { groupActivity: dance, businessUnit: { id: 2, name: 'Button Mill' } });
+  const elsewhere = { method: 'GET', path: '/businessunits/1/groupactivities', times: null };
+  const toast = app.getByTestId('Something went wrong.');
+  await club.addRule({ ...elsewhere, answer: { status: 403 } });
+  await logIn(app);
+  const refused = app.waitForResponse(/businessunits.1.groupactivities/);
+  await openTab(app, 'My Bookings');
+  await (await refused).finished();
+  await expect(getCard(app, 'Family Dance')).toContainText('Cancelled');
+  await expect(toast).toBeHidden();
+
+  await club.endRules();
+  await club.addRule({ ...elsewhere, answer: { status: 500 } });
+  await app.reload();
+  await openTab(app, 'My Bookings');
+  await expect(toast).toBeVisible();
+  await expect(getCard(app, 'Family Dance')).toContainText('Cancelled');
+});
+
+test('bookings that name no facility are listed, and open', async ({ app, club }) => {
+  await club.change('classBookings', 9001, {}, ['businessUnit']);
+  await club.change('serviceBookings', 9101, {}, ['businessUnit']);
   await logIn(app);
   await openTab(app, 'My Bookings');
-  await expect(getCard(app, 'Family Dance')).toContainText('Cancelled');
+  await getCard(app, 'Box and Smile').click();
+  await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeEnabled();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await getCard(app, 'Friendly Start').click();
+  await see(app, 'CANCEL BOOKING');
 });
 
 test('who has accepted the terms is known, though the club says nothing of it', async ({ app, club }) => {

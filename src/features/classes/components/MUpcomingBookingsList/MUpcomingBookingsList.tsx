@@ -43,7 +43,7 @@ export function MUpcomingBookingsList({
   const press = useCallback(
     (booking: UpcomingBooking) => {
       if ('groupActivity' in booking) {
-        onPressGroupActivityBooking(booking.groupActivity.id, booking.businessUnit.id);
+        onPressGroupActivityBooking(booking.groupActivity.id, booking.businessUnit?.id ?? 0);
       } else if ('serviceProduct' in booking) {
         onPressServiceBooking(booking);
       }

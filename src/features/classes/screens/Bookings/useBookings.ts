@@ -95,8 +95,13 @@ export function useBookings() {
       ),
       onPressServiceBooking: useCallback(
         (bookingData: ServiceBooking) => {
-          const { id: facilityId, name: facilityName } = bookingData.businessUnit;
-          navigate('ServiceDetails', { bookingData, facilityId, facilityName, navigatedFromServicesList: false });
+          const { businessUnit } = bookingData;
+          navigate('ServiceDetails', {
+            bookingData,
+            facilityId: businessUnit?.id,
+            facilityName: businessUnit?.name,
+            navigatedFromServicesList: false,
+          });
         },
         [navigate],
       ),

@@ -3,7 +3,7 @@ import { BusinessUnitsService } from '@/foundation/api/BusinessUnitsService';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { GroupActivityListService } from '@/foundation/api/GroupActivityListService';
 import { OrdersService } from '@/foundation/api/OrdersService';
-import { orFindMade } from '@/foundation/api/orReadAgain';
+import { isUnsure, orFindMade } from '@/foundation/api/orReadAgain';
 import { ProductsService } from '@/foundation/api/ProductsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import { BOOKING_TYPES } from '@/foundation/config/constants';
@@ -103,17 +103,20 @@ export const getAllGroupActivities = (
   }, asked);
 };
 
-/** What the cards of own bookings look up. The schedule keeps its list; without an answer the cards say less. */
+/** What the cards of own bookings look up. The schedule keeps its list; without an answer the cards of that facility say
+ * less. One that refuses will do so at every visit, and nobody needs to hear it. */
 export const getGroupActivitySummaries =
   (facilityIds: number[], period: actions.DateRange, sayMissing: SayError): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
-    await loadClasses({ facilityIds, period }, false, ({ summarizedData }) =>
-      tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
-    ).catch((error: unknown) => {
-      logProblem('The classes of the own bookings were not found:', error);
-      sayMissing(getErrorMessage(error));
-    });
+    const loadFrom = (facilityId: number) =>
+      loadClasses({ facilityIds: [facilityId], period }, false, ({ summarizedData }) =>
+        tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
+      ).catch((error: unknown) => {
+        logProblem('The classes of own bookings were not found:', error);
+        if (isUnsure(error)) sayMissing(getErrorMessage(error));
+      });
+    await Promise.all(facilityIds.map(loadFrom));
   };
 
 export const getAllGroupActivityProducts = (
