@@ -21,6 +21,9 @@ test('a member looks through the days and weeks of the club', async ({ app, club
   await expect(getDay(app, '03')).toHaveAttribute('aria-pressed', 'true');
   await getDay(app, '05').click();
   await see(app, 'NO CLASSES ON THIS DAY');
+  const covered = app.getByTestId('class_items_list').getByRole('link').first();
+  await covered.focus();
+  await expect(covered).not.toBeFocused();
 
   await showNextWeek(app);
   await getDay(app, '10').click();

@@ -60,6 +60,14 @@ export const a11yInaccessibleWithChildren = () => ({
   'aria-hidden': true,
 });
 
+/** For what something else covers: it stays drawn, but is neither heard nor, in a browser, reached by the Tab key. */
+export const a11yCovered = (isCovered: boolean) => ({
+  collapsable: false, // or a phone would take what is in it out of its place, and put it back
+  accessibilityElementsHidden: isCovered,
+  importantForAccessibility: isCovered ? ('no-hide-descendants' as const) : ('auto' as const),
+  inert: isCovered,
+});
+
 const FOCUS_DELAY_MS = 300;
 
 /** For the element that a screen reader should read first when a screen opens. */

@@ -14,6 +14,7 @@ import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MLabelBlockOne } from '@/ui-kit/text/MLabelBlockOne/MLabelBlockOne';
+import { a11yCovered } from '@/ui-kit/util/a11y';
 import { MWeekSwitcher } from '../../components/MWeekSwitcher/MWeekSwitcher';
 import type { ScheduleNotice } from '../../rules/getScheduleNotice';
 import { ClassRow, getClassRowHeight } from './ClassRow';
@@ -109,6 +110,7 @@ function Classes(schedule: Schedule) {
   const { sections, isFiltered, notice, hasFailed, reload, openClass } = schedule;
   const card = notice ? <Notice {...schedule} notice={notice} /> : null;
   const isEmpty = sections.length === 0;
+  const isCovered = card !== null && !isEmpty;
   const renderRow = useCallback(
     (groupActivity: GroupActivity, position: number) => (
       <ClassRow groupActivity={groupActivity} position={position} onPress={openClass} />
@@ -117,20 +119,22 @@ function Classes(schedule: Schedule) {
   );
   return (
     <View style={styles.list}>
-      <DayList
-        ref={schedule.list}
-        key={schedule.listKey}
-        dayInSight={schedule.dayInSight}
-        empty={isEmpty ? card : null}
-        end={hasFailed && !notice && !isFiltered ? <FailedCard onTryAgain={reload} /> : null}
-        getKey={getKey}
-        getRowHeight={getClassRowHeight}
-        refreshControl={<PullToRefresh refreshing={schedule.isRefreshing} onRefresh={schedule.refresh} />}
-        renderRow={renderRow}
-        sections={sections}
-        testID="class_items_list"
-      />
-      {card && !isEmpty ? <View style={styles.cover}>{card}</View> : null}
+      <View {...a11yCovered(isCovered)} style={styles.list}>
+        <DayList
+          ref={schedule.list}
+          key={schedule.listKey}
+          dayInSight={schedule.dayInSight}
+          empty={isEmpty ? card : null}
+          end={hasFailed && !notice && !isFiltered ? <FailedCard onTryAgain={reload} /> : null}
+          getKey={getKey}
+          getRowHeight={getClassRowHeight}
+          refreshControl={<PullToRefresh refreshing={schedule.isRefreshing} onRefresh={schedule.refresh} />}
+          renderRow={renderRow}
+          sections={sections}
+          testID="class_items_list"
+        />
+      </View>
+      {isCovered ? <View style={styles.cover}>{card}</View> : null}
     </View>
   );
 }
