@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getCard, openSchedule, openTab, see, showNextWeek } from './classes';
-import { expect, logIn, test } from './club';
+import { type Club, expect, logIn, test } from './club';
 import { press } from './memberPages';
 import { pull } from './pull';
 
@@ -9,6 +9,11 @@ const openFilter = (app: Page, name: string) => app.getByTestId(`test:id/${name}
 const choose = async (app: Page, name: string) => {
   await app.getByTestId(`test:id/${name.replaceAll(' ', '_')}_filter_option`).click();
   await press(app, 'CONFIRM');
+};
+
+const passMidnight = async (app: Page, club: Club) => {
+  await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
+  await app.clock.fastForward('24:00:00');
 };
 
 test('a member looks through the days and weeks of the club', async ({ app, club }) => {
@@ -34,16 +39,12 @@ test('a member looks through the days and weeks of the club', async ({ app, club
   await app.getByTestId('test:id/back_button').last().click();
   await expect(wednesday).toBeInViewport();
 
-  const passMidnight = async () => {
-    await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
-    await app.clock.fastForward('24:00:00');
-  };
-  await passMidnight();
+  await passMidnight(app, club);
   await expect(app.getByRole('button', { name: '02 Mar - 08 Mar, 2027' })).toBeVisible();
   await app.getByTestId('test:id/week_left_arrow').click();
   await see(app, '02 Mar - 08 Mar, 2027');
   await expect(app.getByTestId('test:id/week_left_arrow')).toBeDisabled();
-  await passMidnight();
+  await passMidnight(app, club);
   await see(app, '03 Mar - 09 Mar, 2027');
 });
 
@@ -70,6 +71,28 @@ test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
   await openTab(app, 'classes');
   await app.getByTestId('test:id/filter_button').click();
   await expect(app.getByTestId('test:id/selected_options')).toHaveText(['Button Mill', 'Garden Yoga', 'Olive Oakley']);
+});
+
+test('results that are left open show no days that have passed, and give way to the week after the last one', async ({
+  app,
+  club,
+}) => {
+  await logIn(app);
+  await openSchedule(app);
+  await app.getByTestId('test:id/filter_button').click();
+  await openFilter(app, 'date');
+  await press(app, '1 March 2027');
+  await press(app, '2 March 2027');
+  await press(app, 'CONFIRM');
+  await app.getByTestId('test:id/filter_results_button').click();
+  await see(app, '12 Results found');
+  await passMidnight(app, club);
+  await see(app, '6 Results found');
+  await expect(app.getByText('Mon. 01, March')).toBeHidden();
+  await see(app, 'Tue. 02, March');
+  await passMidnight(app, club);
+  await see(app, '03 Mar - 09 Mar, 2027');
+  await see(app, 'Wed. 03, March');
 });
 
 test('a filter that is closed while it searches changes nothing', async ({ app, club }) => {

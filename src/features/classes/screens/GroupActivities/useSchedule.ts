@@ -15,7 +15,7 @@ export function useSchedule() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { webCategoryId, title = '' } = useRouteParams('Classes');
-  const { week, lastDate, period, showWeek } = useWeek();
+  const { today, week, lastDate, period, showWeek } = useWeek();
   const loads = useScheduleLoads(period);
   const facilityCount = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
   const classes = useAppSelector((state) => state.groupActivities.groupActivityList);
@@ -30,7 +30,12 @@ export function useSchedule() {
   /** A week that is there stays as it is when it could not be renewed. */
   const hasFailed = loads.hasFailed && !(isWeekLoaded && classes.length > 0);
   const sortedSections = useMemo(() => getSortedGroupActivities(classes, lastDate), [classes, lastDate]);
-  const sections = isFiltered ? filteredSections : sortedSections;
+  /** Results may be left open over midnight. */
+  const comingSections = useMemo(
+    () => filteredSections.filter(({ title }) => Number(title) >= Date.parse(today)),
+    [filteredSections, today],
+  );
+  const sections = isFiltered ? comingSections : sortedSections;
   const days = usePickedDay(sections, week.start, `${week.start} ${webCategoryId} ${isFiltered}`);
 
   const openClass = useCallback(

@@ -1,15 +1,21 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
-import { getEndOfDay, isToday } from '@/foundation/util/dates';
+import { getDateWithAPIFormat, getEndOfDay, isToday } from '@/foundation/util/dates';
 import { useToday } from '@/foundation/util/useToday';
-import type { DateRange } from '../../store/groupActivities/actions';
+import { type DateRange, resetFilter } from '../../store/groupActivities/actions';
 
 const DAYS = 7;
 
 /** The week that the schedule shows, and how far ahead the club lets its members look. */
 export function useWeek() {
+  const dispatch = useAppDispatch();
   const today = useToday();
+  /** All of its days lie behind. */
+  const isFilterOver = useAppSelector(({ groupActivities: { isFiltered, groupDateRangeFilter: dates } }) =>
+    Boolean(isFiltered && dates?.end && getDateWithAPIFormat(dates.end) < getDateWithAPIFormat(today)),
+  );
   const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN);
   const { getStartDateForGroupActivities } = useDateTimeHelper();
   const getThisWeek = () => ({ start: getStartDateForGroupActivities(), end: getEndOfDay(DAYS) });
@@ -19,10 +25,12 @@ export function useWeek() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another day matters
   useEffect(() => {
-    if (week.start < today) setWeek(getThisWeek());
+    if (isFilterOver) dispatch(resetFilter());
+    if (isFilterOver || week.start < today) setWeek(getThisWeek());
   }, [today]);
 
   return {
+    today,
     week,
     lastDate,
     /** What is loaded of it. */
