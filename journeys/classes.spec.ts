@@ -1,6 +1,6 @@
 import { choosePaymentMethod, confirmButton, openCheckout, pressAtBank, yoga } from './checkout';
 import { chooseFacilities, getCard, openClass, openTab, scrollTo, see } from './classes';
-import { answerWithNothing, expect, logIn, test } from './club';
+import { answerWithNothing, expect, logIn, loseAnswer, test } from './club';
 import { press } from './memberPages';
 
 const bookings = '/customers/*/bookings/groupactivities';
@@ -52,16 +52,19 @@ test('a member who goes on while the place is being taken stays where he is', as
   await getCard(app, 'Easy Cycling').click();
   await see(app, 'Class is fully booked!');
   await app.clock.fastForward(60_000);
-  await see(app, 'Something went wrong.');
+  await see(app, 'Successfully class booked');
   await see(app, 'Class is fully booked!');
   await app.getByRole('button', { name: 'Back' }).last().click();
   await expect(app.getByRole('tab', { name: 'My Bookings 9' })).toBeVisible();
 });
 
-test('who comes too late queues, and leaves the queue', async ({ app }) => {
+test('who comes too late queues, though the answer was lost, and leaves the queue', async ({ app, club }) => {
   await openClass(app, 'Easy Cycling');
   await see(app, 'Class is fully booked!');
-  await press(app, 'JOIN WAITING LIST');
+  await loseAnswer(app, club, 'POST', '/customers/1001/bookings/groupactivities', () =>
+    press(app, 'JOIN WAITING LIST'),
+  );
+  await see(app, 'Successfully added to the waiting list');
   await see(app, 'No. 4 on waiting list');
   await press(app, 'LEAVE WAITING LIST');
   await see(app, 'Are you sure you want to drop out from waiting list?');
@@ -201,6 +204,7 @@ test('nothing is booked twice, however the club answers', async ({ app, club }) 
   await club.addRule({ method: 'POST', path: bookings, delay: 120_000 });
   await app.getByRole('button', { name: 'JOIN CLASS' }).dblclick();
   await expect.poll(() => club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
+  await club.addRule({ method: 'GET', path: bookings, answer: { status: 500 } });
   await app.clock.fastForward(60_000); // longer than the app waits for any answer
   await see(app, 'Something went wrong.');
   await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeEnabled();

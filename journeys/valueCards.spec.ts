@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openCheckout, tenClasses, yoga } from './checkout';
-import { type Club, expect, logIn, test } from './club';
+import { type Club, expect, logIn, loseAnswer, test } from './club';
 import { findBarriers } from './findBarriers';
 import { openProfile, press } from './memberPages';
 import { openScreen } from './openScreen';
@@ -213,6 +213,37 @@ test('a class is paid with the card that the member chooses, or with the only on
   await expect(app.getByText('No value cards available')).toBeVisible();
   await press(app, 'Back');
   await expect(app.getByText('GARDEN YOGA').first()).toBeVisible();
+});
+
+test('a class that was paid is booked, though no answer came, and nobody gives away what may be paid', async ({
+  app,
+  club,
+}) => {
+  const link = '/services/generatelink/payment';
+  const openCards = async (groupActivityId: number) => {
+    await openScreen(app, 'GroupActivityDetails', { groupActivityId, businessUnitId: 1 });
+    await press(app, 'Book with value card');
+    await app
+      .getByTestId('value card item')
+      .filter({ hasText: /[45] units/ })
+      .getByRole('button')
+      .click();
+  };
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await openCards(10303);
+  const bookNow = see(app)('pay_confirm_button');
+  await loseAnswer(app, club, 'POST', link, () => bookNow.click());
+  await expect(app.getByText('YOUR CLASS IS BOOKED!')).toBeVisible();
+  await expect(app.getByText(/4 pcs/)).toBeVisible();
+
+  await openCards(10703);
+  await club.control('DELETE', '/requests');
+  await club.addRule({ method: 'GET', path: '/orders/*', skip: 1, answer: { status: 500 } });
+  await loseAnswer(app, club, 'POST', link, () => bookNow.click());
+  await expect(app.getByTestId(/^Your class may be booked/)).toBeVisible();
+  expect(await club.requests('DELETE', '/customers/*/bookings/groupactivities/*')).toEqual([]);
+  expect(await club.control('GET', '/records/valueCards/1')).toMatchObject({ unitsLeft: 3 });
 });
 
 test('a member without value cards is led to the shop', async ({ app, club }) => {

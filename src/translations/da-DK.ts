@@ -594,6 +594,7 @@ export const daDK: PartialTexts = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Kontonummeret skal være på 10 cifre.',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'Din bankkonto blev måske ikke gemt.',
     CUSTOM_BOOKING_FAILED: 'Bookingen mislykkedes. Prøv igen.',
+    CUSTOM_CLASS_MAY_BE_BOOKED: 'Timen er måske booket. Se under Bookinger, før du prøver igen.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Udfyld oplysninger om alle deltagere',
     SSN_CANNOT_BE_USED_TWICE: 'Du kan ikke bruge det samme personnummer to gange',
     CUSTOM_INVALID_SSN: 'Ugyldigt personnummer',

@@ -604,6 +604,7 @@ export const enUS = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Account number should be 10 characters long.',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'Your bank account may not have been saved.',
     CUSTOM_BOOKING_FAILED: 'Booking failed please try again.',
+    CUSTOM_CLASS_MAY_BE_BOOKED: 'Your class may be booked. Please check My Bookings before you try again.',
     CUSTOM_MISSING_PARTICIPANT_DETAILS: 'Please add participant details',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Please add all participants details',
     SSN_CANNOT_BE_USED_TWICE: 'SSN cannot be used twice',

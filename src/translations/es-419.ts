@@ -596,6 +596,8 @@ export const es419: PartialTexts = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'El número de cuenta debe tener 10 caracteres.',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'Es posible que tu cuenta bancaria no se haya guardado.',
     CUSTOM_BOOKING_FAILED: 'No pudimos hacer tu reserva. Inténtalo de nuevo.',
+    CUSTOM_CLASS_MAY_BE_BOOKED:
+      'Es posible que tu clase ya esté reservada. Revisa Mis reservas antes de volver a intentarlo.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Agrega los datos de todos los participantes',
     SSN_CANNOT_BE_USED_TWICE: 'No puedes usar dos veces el mismo número de identidad',
     CUSTOM_INVALID_SSN: 'El número de identidad no es válido',

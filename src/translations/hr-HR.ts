@@ -593,6 +593,7 @@ export const hrHR: PartialTexts = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Broj bankovnog računa mora imati 10 znakova.',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'Tvoj bankovni račun možda nije spremljen.',
     CUSTOM_BOOKING_FAILED: 'Rezervacija nije uspjela. Pokušaj ponovno.',
+    CUSTOM_CLASS_MAY_BE_BOOKED: 'Termin je možda rezerviran. Prije novog pokušaja pogledaj pod Rezervacije.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Dodaj podatke o svim sudionicima',
     SSN_CANNOT_BE_USED_TWICE: 'Isti osobni broj ne može se unijeti dvaput',
     CUSTOM_INVALID_SSN: 'Osobni broj nije valjan',

@@ -386,6 +386,7 @@ export const nbNO: PartialTexts = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Kontonummeret skal ha 10 sifre.',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'Bankkontoen din ble kanskje ikke lagret.',
     CUSTOM_BOOKING_FAILED: 'Bookingen mislyktes. Prøv igjen.',
+    CUSTOM_CLASS_MAY_BE_BOOKED: 'Timen kan være booket. Se under Bookinger før du prøver igjen.',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Fyll inn opplysninger om alle deltakerne',
     SSN_CANNOT_BE_USED_TWICE: 'Du kan ikke bruke samme fødselsnummer to ganger',
     CUSTOM_INVALID_SSN: 'Ugyldig fødselsnummer',

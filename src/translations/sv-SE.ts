@@ -595,6 +595,7 @@ export const svSE: PartialTexts = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'Kontonumret ska ha 10 tecken.',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'Ditt bankkonto kanske inte har sparats.',
     CUSTOM_BOOKING_FAILED: 'Det gick inte att boka. Försök igen.',
+    CUSTOM_CLASS_MAY_BE_BOOKED: 'Passet kan vara bokat. Titta under Bokningar innan du försöker igen.',
     CUSTOM_MISSING_PARTICIPANT_DETAILS: 'Fyll i deltagarens uppgifter',
     CUSTOM_MISSING_PARTICIPANTS_DETAILS: 'Fyll i alla deltagares uppgifter',
     SSN_CANNOT_BE_USED_TWICE: 'Samma personnummer kan inte användas två gånger',

@@ -586,6 +586,7 @@ export const thTH: PartialTexts = {
     CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH: 'เลขที่บัญชีต้องมี 10 หลัก',
     CUSTOM_BANK_ACCOUNT_UNSURE: 'บัญชีธนาคารของคุณอาจยังไม่ได้รับการบันทึก',
     CUSTOM_BOOKING_FAILED: 'จองไม่สำเร็จ ลองอีกครั้ง',
+    CUSTOM_CLASS_MAY_BE_BOOKED: 'คลาสนี้อาจจองสำเร็จแล้ว ดูที่แท็บการจองก่อนลองอีกครั้ง',
     SSN_CANNOT_BE_USED_TWICE: 'ใช้เลขประจำตัวประชาชนซ้ำกันไม่ได้',
     MINIMUM_AGE_ERROR: 'ผู้เข้าร่วมต้องมีอายุอย่างน้อย {{minimumAge}} ปี',
     SOMETHING_WENT_WRONG: 'เกิดข้อผิดพลาด',

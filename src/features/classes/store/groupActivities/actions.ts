@@ -25,8 +25,9 @@ export type GroupActivitySummary = {
 export type GroupActivitySummaries = Record<number, GroupActivitySummary>;
 type ClassDetails = { groupActivity: GroupActivity; product: GroupActivityProduct };
 export type MemberClassDetails = ClassDetails & { booking: GroupActivityBooking | null };
-export type ValueCardBooking = { paymentLink: PaymentLink; booking: GroupActivityBooking };
-/** `booking` is one that could not be undone. */
+/** Without a link the place is paid already. */
+export type ValueCardBooking = { paymentLink: PaymentLink | null; booking: GroupActivityBooking };
+/** `booking` is one that may still hold. */
 type ValueCardBookingFailure = { error: ErrorMessage; booking: GroupActivityBooking | null };
 
 export const GET_ALL_GROUP_ACTIVITIES = operation<void, AskedSchedule>('GET_ALL_GROUP_ACTIVITIES');

@@ -1,5 +1,6 @@
 import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
+import { LOGOUT } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
 import { aBooking, aClass, aPlaceInQueue } from '../../aClass';
 import { clearSelectedGroupActivity } from './actions';
@@ -196,7 +197,9 @@ describe('a class paid with a value card', () => {
   const undo = 'DELETE /customers/42/bookings/groupactivities/700?bookingType=groupActivityBooking';
   const booked = { ...aBooking, groupActivityBooking: { id: 700, order: { id: 5 } } };
   const page = { url: 'https://pay.test' };
+  const bookings = 'GET /customers/42/bookings/groupactivities';
   const toPay = (amount: number) => ({ id: 5, leftToPay: { amount } });
+  const lose = () => Promise.reject(new Error('Lost'));
 
   it.each([
     {
@@ -219,6 +222,42 @@ describe('a class paid with a value card', () => {
       left: booked,
     },
     {
+      case: 'gives the place back whose payment was lost on the way',
+      answers: { [order]: { ...toPay(0), preliminary: true }, [link]: lose, [undo]: {} },
+      asked: [order, link, order, undo],
+      error: 'SOMETHING_WENT_WRONG',
+    },
+    {
+      case: 'keeps the place that was paid, though the answer was lost',
+      answers: { [order]: toPay(0), [link]: lose },
+      asked: [order, link, order],
+      paidBy: null,
+    },
+    {
+      case: 'keeps the place that was paid by an earlier request',
+      answers: { [order]: toPay(0), [link]: () => refuse(409, { errorCode: 'ORDER_NOT_PRELIMINARY' }) },
+      asked: [order, link, order],
+      paidBy: null,
+    },
+    {
+      case: 'keeps a place of which nobody knows whether it was paid',
+      answers: { [order]: lose },
+      asked: [order, order],
+      error: 'CUSTOM_CLASS_MAY_BE_BOOKED',
+      left: booked,
+    },
+    {
+      case: 'finds the place whose booking got no answer',
+      answers: { [book]: lose, [bookings]: [booked], [order]: toPay(0), [link]: page },
+      asked: [bookings, order, link],
+    },
+    {
+      case: 'leaves a place alone that was there before',
+      answers: { [book]: lose, [bookings]: [aBooking] },
+      asked: [bookings],
+      error: 'SOMETHING_WENT_WRONG',
+    },
+    {
       case: 'cannot undo a booking without an id',
       booking: { ...aBooking, groupActivityBooking: undefined },
       answers: {},
@@ -226,14 +265,25 @@ describe('a class paid with a value card', () => {
       error: 'SOMETHING_WENT_WRONG',
       left: { ...aBooking, groupActivityBooking: undefined },
     },
-  ])('$case', async ({ booking = booked, answers, asked, error, left = null }) => {
+  ])('$case', async ({ booking = booked, answers, asked, error, left = null, paidBy = page }) => {
     const store = createReduxStore();
     const requests = serve({ [book]: booking, ...answers });
     await store.dispatch(bookGroupActivityWithValueCard(7, 42, 'VC-1', 'https://club.test/paymentresult'));
     expect(requests).toEqual([book, ...asked]);
     const { bookGroupActivityWithValueCardError, paymentLink, bookingForDetailPage } = store.getState().groupActivities;
     expect(bookGroupActivityWithValueCardError?.code).toBe(error);
-    expect(paymentLink).toEqual(error ? null : page);
+    expect(paymentLink).toEqual(error ? null : paidBy);
     expect(bookingForDetailPage).toEqual(JSON.parse(JSON.stringify(error ? left : booked)));
+  });
+
+  it('asks nothing more once its member has left', async () => {
+    const store = createReduxStore();
+    const logOutFirst = () => {
+      store.dispatch(LOGOUT());
+      return new Response(JSON.stringify(booked));
+    };
+    const requests = serve({ [book]: logOutFirst, [order]: toPay(0), [link]: page });
+    await store.dispatch(bookGroupActivityWithValueCard(7, 42, 'VC-1', 'https://club.test/paymentresult'));
+    expect(requests).toEqual([book]);
   });
 });

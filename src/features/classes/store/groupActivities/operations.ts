@@ -11,12 +11,12 @@ import type { BusinessUnit, GroupActivity, GroupActivityBooking } from '@/founda
 import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { readSaved } from '@/foundation/store/auth/operations';
-import { type Outcome, tellWithinSession } from '@/foundation/store/operation';
+import { keepToSession, type Outcome, tellWithinSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import { getErrorMessage, type SayError } from '@/foundation/util/errors';
+import { CustomError, getErrorMessage, type SayError } from '@/foundation/util/errors';
 import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
 import { filterClasses } from '../../rules/classFilters';
@@ -188,10 +188,19 @@ export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId
     return { groupActivity, product };
   }, groupActivityId);
 
+/** For a booking whose answer was lost. */
+const findOwnBooking = async (checkSession: () => void, customerId: number, groupActivityId: number) => {
+  checkSession();
+  return findBooking(await CustomersService.getGroupActivityBookings(customerId), groupActivityId);
+};
+
 /** Takes a place, or one on the waiting list when the class is full. */
 export const bookGroupActivity = (customerId: number, groupActivityId: number) =>
-  actions.BOOK_GROUP_ACTIVITY.run(async () => {
-    const booking = await CustomersService.bookGroupActivity(customerId, groupActivityId, true);
+  actions.BOOK_GROUP_ACTIVITY.run(async (_, getState) => {
+    const checkSession = keepToSession(getState);
+    const booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, true), () =>
+      findOwnBooking(checkSession, customerId, groupActivityId),
+    );
     await trackEvent('Booked a group activity', 'Classes', 'Click', booking.groupActivity?.name);
     return booking;
   }, groupActivityId);
@@ -213,11 +222,13 @@ export const cancelGroupActivityBooking = (customerId: number, booking: GroupAct
   }, booking.groupActivity.id);
 
 export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActivityId: number, customerId?: number) =>
-  actions.GET_GROUP_ACTIVITY_FOR_DETAIL_PAGE.runLatest(async () => {
+  actions.GET_GROUP_ACTIVITY_FOR_DETAIL_PAGE.runLatest(async (_, getState) => {
+    const checkSession = keepToSession(getState);
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId),
       customerId ? CustomersService.getGroupActivityBookings(customerId) : [],
     ]);
+    checkSession();
     const product = await ProductsService.getGroupActivityProduct(
       getProductId(groupActivity),
       customerId,
@@ -226,25 +237,63 @@ export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActi
     return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
   });
 
-const startPayment = async (booking: GroupActivityBooking, valueCardNumber: string, returnUrl: string) => {
+const startPayment = async (
+  checkSession: () => void,
+  booking: GroupActivityBooking,
+  valueCardNumber: string,
+  returnUrl: string,
+) => {
   const orderId = booking.groupActivityBooking?.order?.id;
   if (!orderId) throw new Error('The booking has no order to pay');
+  checkSession();
   const order = new VyrOrder(await OrdersService.getOrder(orderId));
+  checkSession();
   if (order.getLeftToPayAmount() > 0) await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+  checkSession();
   return ServicesService.generatePaymentLinkForOrder(orderId, returnUrl);
 };
 
 /** Gives what is still booked afterwards. */
-const undoBooking = async (customerId: number, booking: GroupActivityBooking) => {
+const undoBooking = async (checkSession: () => void, customerId: number, booking: GroupActivityBooking) => {
   const bookingId = booking.groupActivityBooking?.id;
   if (!bookingId) return booking;
-  return CustomersService.cancelGroupActivityBooking(customerId, bookingId, BOOKING_TYPES.groupActivityBooking).then(
-    () => null,
-    () => booking,
-  );
+  try {
+    checkSession();
+    await CustomersService.cancelGroupActivityBooking(customerId, bookingId, BOOKING_TYPES.groupActivityBooking);
+    return null;
+  } catch {
+    return booking;
+  }
 };
 
-/** The place is taken before it is paid: when the payment cannot begin, it is given back. */
+const isStillOpen = async (checkSession: () => void, orderId: number) => {
+  checkSession();
+  return new VyrOrder(await OrdersService.getOrder(orderId)).isPreliminary();
+};
+
+/** When its payment did not begin, a place is given back. But asking for the link of an order that the card covers whole
+ * has settled it: unless the club said no, only the order tells whether the unit is spent. */
+const endFailedPayment = async (
+  checkSession: () => void,
+  customerId: number,
+  booking: GroupActivityBooking,
+  failure: unknown,
+) => {
+  const error = getErrorMessage(failure);
+  const orderId = booking.groupActivityBooking?.order?.id;
+  if (orderId && (isUnsure(failure) || error.code === 'ORDER_NOT_PRELIMINARY')) {
+    const isOpen = await isStillOpen(checkSession, orderId).catch(() => null);
+    if (isOpen === null) {
+      const unknown = getErrorMessage(new CustomError('CUSTOM_CLASS_MAY_BE_BOOKED'));
+      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: unknown, booking });
+    }
+    if (!isOpen) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
+  }
+  const left = await undoBooking(checkSession, customerId, booking);
+  return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error, booking: left });
+};
+
+/** The place is taken before it is paid. Who logs out in between leaves an unpaid one, which he can cancel later. */
 export const bookGroupActivityWithValueCard =
   (
     groupActivityId: number,
@@ -254,20 +303,21 @@ export const bookGroupActivityWithValueCard =
   ): AppThunk<Promise<Outcome<actions.ValueCardBooking>>> =>
   async (dispatch, getState) => {
     const tell = tellWithinSession(dispatch, getState);
+    const checkSession = keepToSession(getState);
     dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
     let booking: GroupActivityBooking | null = null;
     const attempt = async () => {
-      booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, false), async () =>
-        findBooking(await CustomersService.getGroupActivityBookings(customerId), groupActivityId),
-      );
-      const paymentLink = await startPayment(booking, valueCardNumber, returnUrl);
+      booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, false), async () => {
+        const found = await findOwnBooking(checkSession, customerId, groupActivityId);
+        return found?.groupActivityBooking?.order && found; // any other was there before, and is not to be paid
+      });
+      const paymentLink = await startPayment(checkSession, booking, valueCardNumber, returnUrl);
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
     };
-    const outcome = await attempt().catch(async (error) =>
-      actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({
-        error: getErrorMessage(error),
-        booking: booking && (await undoBooking(customerId, booking)),
-      }),
+    const outcome = await attempt().catch((error: unknown) =>
+      booking
+        ? endFailedPayment(checkSession, customerId, booking, error)
+        : actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: getErrorMessage(error), booking }),
     );
     tell(outcome);
     return 'error' in outcome.payload ? { error: outcome.payload.error } : { result: outcome.payload };
