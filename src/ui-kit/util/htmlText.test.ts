@@ -9,7 +9,15 @@ it.each([
     html: 'Tr&auml;na p&aring; S&ouml;der &ndash; &Oslash;l &amp;auml; &zcaron;&ntilde;&szlig;',
     text: 'Träna på Söder – Øl &auml; žñß',
   },
-  { html: 'It&#39;s &#8211; &constructor; &unknown;', text: "It's – &constructor; &unknown;" },
+  {
+    html: 'Don&rsquo;t &ldquo;stop&rdquo;&hellip; 5&euro; &agrave; l&apos;eau, gar&ccedil;on, &sup2;&frac12;&Omega;&omega;',
+    text: "Don’t “stop”… 5€ à l'eau, garçon, ²½Ωω",
+  },
+  { html: 'It&#39;s &#8211; &#x2019;&#X1f9d8;', text: "It's – ’🧘" },
+  {
+    html: '&amp;rsquo; &constructor; &unknown; &#x110000; &#x; R&D; AT&T',
+    text: '&rsquo; &constructor; &unknown; &#x110000; &#x; R&D; AT&T',
+  },
   { html: 'Shoes off.<script>var a = 1;</script><STYLE media="all">p {}</style > Smile.', text: 'Shoes off. Smile.' },
   { html: undefined, text: '' },
 ])('makes one paragraph of $html', ({ html, text }) => {
