@@ -4,7 +4,10 @@ import { getBeaconRanging } from './beaconRanging';
 import type { PermissionStatus, Permissions } from './permissions.types';
 
 const FIRST_ANDROID_WITH_SCAN_PERMISSION = 31;
-const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_SCAN } = PermissionsAndroid.PERMISSIONS;
+const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } =
+  PermissionsAndroid.PERMISSIONS;
+/** A scan asks each device for its name: without the first of these, the first device that it hears ends it. */
+const SCANNING = [BLUETOOTH_CONNECT, BLUETOOTH_SCAN] as const;
 
 const hasScanPermission = () =>
   Platform.OS === 'android' && Number(Platform.Version) >= FIRST_ANDROID_WITH_SCAN_PERMISSION;
@@ -16,7 +19,10 @@ function toStatus({ granted, canAskAgain }: NotificationPermissionsStatus): Perm
 
 const toAnswer = (isAllowed: boolean): PermissionStatus => (isAllowed ? 'granted' : 'denied');
 
-const checkOnAndroid = async (permission: Permission) => toAnswer(await PermissionsAndroid.check(permission));
+async function checkOnAndroid(...permissions: Permission[]) {
+  const answers = await Promise.all(permissions.map((permission) => PermissionsAndroid.check(permission)));
+  return toAnswer(answers.every(Boolean));
+}
 
 /** Answers for the first of them. */
 async function requestOnAndroid(...permissions: [Permission, ...Permission[]]): Promise<PermissionStatus> {
@@ -38,9 +44,9 @@ export const requestLocationPermission: Permissions['requestLocationPermission']
   Platform.OS === 'android' ? requestOnAndroid(ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION) : getLocationPermission();
 
 export const getBluetoothScanPermission: Permissions['getBluetoothScanPermission'] = async () =>
-  hasScanPermission() ? checkOnAndroid(BLUETOOTH_SCAN) : 'unavailable';
+  hasScanPermission() ? checkOnAndroid(...SCANNING) : 'unavailable';
 
 export const requestBluetoothScanPermission: Permissions['requestBluetoothScanPermission'] = async () =>
-  hasScanPermission() ? requestOnAndroid(BLUETOOTH_SCAN) : 'unavailable';
+  hasScanPermission() ? requestOnAndroid(...SCANNING) : 'unavailable';
 
 export const openSettings: Permissions['openSettings'] = () => Linking.openSettings();
