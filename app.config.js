@@ -1,4 +1,6 @@
-const { withAndroidManifest, withPodfileProperties } = require('expo/config-plugins');
+const { copyFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { withAndroidManifest, withDangerousMod, withPodfileProperties } = require('expo/config-plugins');
 const withFirebase = require('@react-native-firebase/app/app.plugin');
 const firebaseFiles = require('./firebaseFiles');
 
@@ -25,11 +27,23 @@ const withDynamicFrameworks = (config) =>
     return project;
   });
 
+/** Expo lays it among the app's own files, but what sends the crash reports' symbols looks for it one folder above. */
+const withFileForCrashReports = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (project) => {
+      const { platformProjectRoot, projectRoot } = project.modRequest;
+      copyFileSync(join(projectRoot, firebaseFiles.ios), join(platformProjectRoot, 'GoogleService-Info.plist'));
+      return project;
+    },
+  ]);
+
 const firebasePlugins = {
   android: ['@react-native-firebase/crashlytics'],
   ios: [
     withFirebaseOnIphones,
     withDynamicFrameworks,
+    withFileForCrashReports,
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ],
 };

@@ -1,6 +1,6 @@
 /** Writes the native projects into folders of their own, to prove that they can be written and what they ask of a phone. */
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 const copied =
@@ -39,6 +39,14 @@ function checkFirebase(folder, owner) {
   }
 }
 
+/** The app reads the one, its build the other. */
+function checkIosFile(folder, isThere) {
+  for (const place of ['ios/Kobalune', 'ios']) {
+    const isLaid = existsSync(join(folder, place, 'GoogleService-Info.plist'));
+    expect(isLaid === isThere, `The Firebase file of iOS lies in ${place}: ${isLaid}`);
+  }
+}
+
 function checkAndroid(folder) {
   const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
   const asked = manifest
@@ -65,6 +73,7 @@ for (const [owner, files] of Object.entries(firebaseFiles)) {
   const folder = join(parent, owner);
   writeProjects(folder, files);
   checkFirebase(folder, owner);
+  checkIosFile(folder, owner === 'ios');
   checkAndroid(folder);
   checkIos(folder);
 }
