@@ -3,8 +3,14 @@ import { openTestClub, testTime } from './testClub';
 const { request, ask, control, logIn } = openTestClub();
 
 describe('the door', () => {
-  it('refuses a foreign host', async () => {
-    expect((await ask('GET', '/apps/20', { headers: { host: 'foreign.test' } })).status).toBe(403);
+  it.each([
+    { host: 'foreign.test', pictures: undefined },
+    { host: 'annas-mac.local.foreign.test', pictures: undefined },
+    { host: 'Annas-Mac.local:8090', pictures: 'http://Annas-Mac.local:8090' },
+  ])('tells who calls it $host to find pictures at $pictures', async ({ host, pictures }) => {
+    const { status, body } = await ask('GET', '/apps/20', { headers: { host } });
+    expect(status).toBe(pictures ? 200 : 403);
+    expect(body.assets?.[0].contentUrl.split('/images')[0]).toBe(pictures);
   });
 
   it.each([

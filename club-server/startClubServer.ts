@@ -26,8 +26,8 @@ type Options = {
   leavesOutEmpty?: boolean;
 };
 
-/** `10.0.2.2` is how an Android emulator calls this machine. */
-const ownHost = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)(:\d+)?$/;
+/** `10.0.2.2` is how an Android emulator calls this machine, and `….local` how an iPhone in its network does. */
+const ownHost = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2|[a-z\d-]+\.local)(:\d+)?$/i;
 const loopbackOrigin = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 const clubAddress = /^\/(vyronline|directory|pages)\//;
 

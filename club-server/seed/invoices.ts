@@ -12,15 +12,18 @@ const states = [
   { id: 7007, customer: 1001, state: 'STATE_PENDING_SEND' },
   { id: 7011, customer: 1002, state: 'STATE_REMINDER' },
   { id: 7012, customer: 1002, state: 'STATE_DEBT_COLLECTION' },
+  { id: 7013, customer: 1002, state: 'STATE_SENT', weeksAgo: 1 },
 ];
 
 export const invoices = ({ at }: Calendar): Invoice[] =>
-  states.map(({ id, customer, state }, index) => ({
-    id,
-    number: id,
-    created: at(-3 - 7 * index, '09:00'),
-    dueDate: at(27 - 7 * index, '09:00'),
-    totalAmount: kronor(299 + 10 * index),
-    customer: { id: customer },
-    state,
-  }));
+  states.map(({ weeksAgo, customer, ...invoice }, index) => {
+    const weeks = weeksAgo ?? index;
+    return {
+      ...invoice,
+      number: invoice.id,
+      created: at(-3 - 7 * weeks, '09:00'),
+      dueDate: at(27 - 7 * weeks, '09:00'),
+      totalAmount: kronor(299 + 10 * index),
+      customer: { id: customer },
+    };
+  });
