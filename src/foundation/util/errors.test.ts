@@ -3,6 +3,7 @@ import {
   getErrorMessage,
   getFieldErrorMessage,
   getFieldErrorMessageOrGenericErrorMessage,
+  getMainErrorMessage,
   INVALID_INPUT,
   SOMETHING_WENT_WRONG,
 } from './errors';
@@ -57,6 +58,12 @@ it.each([
   },
 ])('makes $message.code of $failure', ({ error, message }) => {
   expect(getErrorMessage(error)).toEqual(message);
+});
+
+it('shows a code without a text as it is, so the app may not name one itself', () => {
+  // @ts-expect-error A misspelt code
+  const { errorCode } = new CustomError('CUSTOM_MISSING_EMIAL');
+  expect(getMainErrorMessage(errorCode, {}, t)).toBe('CUSTOM_MISSING_EMIAL');
 });
 
 const fieldErrors = [

@@ -1,7 +1,10 @@
+import type { NameIn } from '@/translations/tables';
 import { dayjs } from './dayjs';
 import { isRecord } from './isRecord';
 import type { Translate } from './translator';
 
+/** What the app itself finds wrong has a text. The club may know codes that have none. */
+export type OwnErrorCode = NameIn<'errors'>;
 export type ErrorOptions = Record<string, string | number>;
 export type FieldError = { field: string; errorCode: string; options: ErrorOptions };
 /** How every failed operation ends: a code that has a text, and the values that the text names. */
@@ -18,7 +21,7 @@ export class CustomError extends Error {
   readonly isCustom = true;
 
   constructor(
-    readonly errorCode: string,
+    readonly errorCode: OwnErrorCode,
     message?: string,
   ) {
     super(message);

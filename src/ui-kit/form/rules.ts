@@ -1,8 +1,10 @@
+import type { OwnErrorCode } from '@/foundation/util/errors';
+
 /** Gives the code of what is wrong with a field's value, or nothing. It may look at the form's other values. */
-export type Rule<Values, Value> = (value: Value, values: Values) => string | null | undefined;
+export type Rule<Values, Value, Code = OwnErrorCode> = (value: Value, values: Values) => Code | null | undefined;
 
 export const must =
-  <Values, Value>(holds: (value: Value, values: Values) => boolean, code: string): Rule<Values, Value> =>
+  <Values, Value>(holds: (value: Value, values: Values) => boolean, code: OwnErrorCode): Rule<Values, Value> =>
   (value, values) =>
     holds(value, values) ? null : code;
 

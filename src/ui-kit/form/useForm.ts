@@ -5,7 +5,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { Rule } from './rules';
 
 type Name<Values> = keyof Values & string;
-type Rules<Values> = { [Field in Name<Values>]?: Rule<Values, Values[Field]>[] };
+/** Some pass on what the club finds wrong. */
+type Rules<Values> = { [Field in Name<Values>]?: Rule<Values, Values[Field], string>[] };
 
 type Options<Values> = {
   /** The form starts over when one of them changes. Their order is that of the fields on the page. */

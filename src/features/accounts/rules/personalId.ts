@@ -1,6 +1,6 @@
 import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
 import type { SsnValidationResult } from '@/foundation/models/records';
-import type { FieldError } from '@/foundation/util/errors';
+import type { FieldError, OwnErrorCode } from '@/foundation/util/errors';
 
 const LENGTH_OF_BIRTH_DATE = 6;
 
@@ -25,7 +25,9 @@ type Answer = {
 
 /** What the register and the club have against the personal id that they were asked for last. */
 export const getPersonalIdError = (answer: Answer) => {
-  if (answer.subscriptionStatus === SsnInputFieldStatus.EXISTS_IN_VYR) return 'CUSTOM_SSN_ALREADY_REGISTERED';
+  if (answer.subscriptionStatus === SsnInputFieldStatus.EXISTS_IN_VYR) {
+    return 'CUSTOM_SSN_ALREADY_REGISTERED' satisfies OwnErrorCode;
+  }
   const failure = answer.errorOnFetchingLookupCustomer ?? answer.errorOnValidatingSSN;
   return failure && (answer.ssnFieldErrors?.[0]?.errorCode ?? failure);
 };

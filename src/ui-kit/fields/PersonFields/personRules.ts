@@ -1,8 +1,9 @@
+import type { OwnErrorCode } from '@/foundation/util/errors';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { isFilled, must } from '@/ui-kit/form/rules';
 import { getPhoneNumberError } from '@/ui-kit/rules/payerAlias';
 
-const required = (code: string) => [must<unknown, string>(isFilled, code)];
+const required = (code: OwnErrorCode) => [must<unknown, string>(isFilled, code)];
 
 /** What a club wants to know of everybody, and of some only where it says so. */
 export const getPersonRules = (

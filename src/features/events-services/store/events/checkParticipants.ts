@@ -1,6 +1,6 @@
 import type { EventParticipant } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
-import type { ErrorMessage } from '@/foundation/util/errors';
+import type { ErrorMessage, OwnErrorCode } from '@/foundation/util/errors';
 import {
   type AskedDetail,
   getBirthDate,
@@ -22,7 +22,7 @@ type Wanted = {
 /** `about` is the personal number that the problem is with. */
 type Problem = ErrorMessage & { about?: string };
 
-const problem = (code: string, options: ErrorMessage['options'] = {}): Problem => ({ code, options });
+const problem = (code: OwnErrorCode, options: ErrorMessage['options'] = {}): Problem => ({ code, options });
 
 /** What keeps these people from being entered for an event, if anything. */
 export const checkParticipants =
