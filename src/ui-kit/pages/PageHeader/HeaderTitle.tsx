@@ -12,6 +12,7 @@ export type HeaderTitleProps = {
   isTitleBold?: boolean;
   /** Wins over `isTitleBold`. */
   fontType?: MTextType;
+  titleNumberOfLines?: number;
   isInfoIconContain?: boolean;
   onClickTitle?: () => void;
 };
@@ -20,6 +21,7 @@ export function HeaderTitle({
   title = '',
   isTitleBold = false,
   fontType = isTitleBold ? 'primaryMdBoldUpper' : 'secondaryLgRegular',
+  titleNumberOfLines = 2,
   isInfoIconContain = false,
   onClickTitle,
 }: HeaderTitleProps) {
@@ -29,7 +31,7 @@ export function HeaderTitle({
     <LightText
       {...(title ? a11yHeader({ label: title }) : a11yInaccessible())}
       type={fontType}
-      numberOfLines={2}
+      numberOfLines={titleNumberOfLines}
       style={styles.title}
       testID={getTestID(`${title.toLocaleLowerCase()}_text`)}
       textAlign="center"
