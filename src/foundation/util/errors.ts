@@ -9,6 +9,8 @@ export type ErrorOptions = Record<string, string | number>;
 export type FieldError = { field: string; errorCode: string; options: ErrorOptions };
 /** How every failed operation ends: a code that has a text, and the values that the text names. */
 export type ErrorMessage = { code: string; options: ErrorOptions; fieldErrors?: FieldError[] };
+/** What the app itself finds wrong, where nothing is thrown for it. */
+export const ownError = (code: OwnErrorCode, options: ErrorOptions = {}): ErrorMessage => ({ code, options });
 /** For work that goes on in spite of a failure: tells the member what is missing. */
 export type SayError = (error: ErrorMessage) => void;
 type OverrideTexts = Record<string, string>;
@@ -92,11 +94,11 @@ const readFieldErrors = (answer: Answered): FieldError[] | undefined => {
 };
 
 export const getErrorMessage = (error: unknown): ErrorMessage => {
-  if (!isRecord(error)) return { code: SOMETHING_WENT_WRONG, options: {} };
+  if (!isRecord(error)) return ownError(SOMETHING_WENT_WRONG);
   if (error.isCustom === true) return { code: String(error.errorCode), options: {} };
   const answer = isRecord(error.response) ? error.response.data : undefined;
   if (!isRecord(answer) || typeof answer.errorCode !== 'string' || !answer.errorCode) {
-    return { code: SOMETHING_WENT_WRONG, options: {} };
+    return ownError(SOMETHING_WENT_WRONG);
   }
   const fieldErrors = readFieldErrors(answer);
   return {

@@ -3,7 +3,7 @@ import { CustomerTypes } from '@/foundation/config/enums';
 import type { SubscriptionProduct } from '@/foundation/models/records';
 import { getAPIDateFormat } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import type { ErrorOptions } from '@/foundation/util/errors';
+import type { ErrorOptions, OwnErrorCode } from '@/foundation/util/errors';
 import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
 
 type Maybe = number | null | undefined;
@@ -24,7 +24,7 @@ export const getAgeLimits = (
   maxAge: customerType === CustomerTypes.YOUTH ? youthMaxAge : undefined,
 });
 
-type Refusal = { code: string; options?: ErrorOptions };
+type Refusal = { code: OwnErrorCode; options?: ErrorOptions };
 
 /** Why the club cannot take somebody who was born on this day; null when it can. */
 export const getBirthDateError = (

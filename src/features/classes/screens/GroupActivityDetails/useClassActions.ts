@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
-import { type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { type ErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { GroupActivityActions } from '../../rules/actionButton';
@@ -84,7 +84,7 @@ export function useClassActions({
     const { result, error } = await dispatch(createANewOrderWithGroupActivityForCart(businessUnitId, groupActivityId));
     const isAdded = result?.groupActivityItems?.some((item) => item.groupActivityItemId === groupActivityId);
     if (isAdded) setDialog('IN_CART');
-    else tellError(error ?? { code: SOMETHING_WENT_WRONG, options: {} });
+    else tellError(error ?? ownError(SOMETHING_WENT_WRONG));
   };
 
   const carryOut = async (action: GroupActivityActions) => {

@@ -16,7 +16,7 @@ import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import { CustomError, getErrorMessage, type SayError } from '@/foundation/util/errors';
+import { getErrorMessage, ownError, type SayError } from '@/foundation/util/errors';
 import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
 import { filterClasses } from '../../rules/classFilters';
@@ -284,7 +284,7 @@ const endFailedPayment = async (
   if (orderId && (isUnsure(failure) || error.code === 'ORDER_NOT_PRELIMINARY')) {
     const isOpen = await isStillOpen(checkSession, orderId).catch(() => null);
     if (isOpen === null) {
-      const unknown = getErrorMessage(new CustomError('CUSTOM_CLASS_MAY_BE_BOOKED'));
+      const unknown = ownError('CUSTOM_CLASS_MAY_BE_BOOKED');
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: unknown, booking });
     }
     if (!isOpen) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });

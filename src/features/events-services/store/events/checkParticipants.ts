@@ -1,6 +1,6 @@
 import type { EventParticipant } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
-import type { ErrorMessage, OwnErrorCode } from '@/foundation/util/errors';
+import { type ErrorMessage, ownError } from '@/foundation/util/errors';
 import {
   type AskedDetail,
   getBirthDate,
@@ -22,8 +22,6 @@ type Wanted = {
 /** `about` is the personal number that the problem is with. */
 type Problem = ErrorMessage & { about?: string };
 
-const problem = (code: OwnErrorCode, options: ErrorMessage['options'] = {}): Problem => ({ code, options });
-
 /** What keeps these people from being entered for an event, if anything. */
 export const checkParticipants =
   (
@@ -32,10 +30,10 @@ export const checkParticipants =
   ): AppThunk<Promise<Problem | null>> =>
   async (dispatch) => {
     if (people.some((person) => isIncomplete(person, asked, areNamesAsked)))
-      return problem(isAlone ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS');
+      return ownError(isAlone ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS');
     let birthDates = people.map(({ birthDate }) => birthDate);
     if (asked === 'ssn') {
-      if (isAnyoneEnteredTwice(people)) return problem('SSN_CANNOT_BE_USED_TWICE');
+      if (isAnyoneEnteredTwice(people)) return ownError('SSN_CANNOT_BE_USED_TWICE');
       const answers = await dispatch(
         validateSsn(
           people.map(({ ssn }) => ssn ?? ''),
@@ -43,12 +41,12 @@ export const checkParticipants =
         ),
       );
       if (!Array.isArray(answers))
-        return { ...problem('CUSTOM_INVALID_SSN'), about: answers.validationFailedResults[0] };
+        return { ...ownError('CUSTOM_INVALID_SSN'), about: answers.validationFailedResults[0] };
       const invalid = answers.find(({ isValid }) => !isValid);
-      if (invalid) return { ...problem('CUSTOM_INVALID_SSN'), about: people[invalid.id]?.ssn ?? '' };
+      if (invalid) return { ...ownError('CUSTOM_INVALID_SSN'), about: people[invalid.id]?.ssn ?? '' };
       birthDates = people.map(({ ssn }, index) => getBirthDate(ssn ?? '', answers[index] ?? {}));
     }
     return birthDates.some((birthDate) => isTooYoung(birthDate, minimumAge))
-      ? problem('MINIMUM_AGE_ERROR', { minimumAge: minimumAge ?? 0 })
+      ? ownError('MINIMUM_AGE_ERROR', { minimumAge: minimumAge ?? 0 })
       : null;
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { MAX_DIGITS_OF_CLEARING_NUMBER, MIN_DIGITS_OF_CLEARING_NUMBER } from '@/foundation/config/constants';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { getFieldErrorMessageOrGenericErrorMessage } from '@/foundation/util/errors';
+import { getFieldErrorMessageOrGenericErrorMessage, type OwnErrorCode } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { lookupBankUsingClearingNumber } from '../../store/payment/operations';
 
@@ -30,7 +30,7 @@ export function useBankLookup(clearingNumber: string) {
     message: isAsked
       ? getFieldErrorMessageOrGenericErrorMessage(
           'bankClearing',
-          isUnknown ? 'CLEARINGNUMBER_INVALID' : error,
+          isUnknown ? ('CLEARINGNUMBER_INVALID' satisfies OwnErrorCode) : error,
           errorOptions,
           fieldErrors,
           t,

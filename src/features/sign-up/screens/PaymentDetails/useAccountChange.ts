@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage } from '@/foundation/util/errors';
+import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage, ownError } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import {
@@ -16,7 +16,7 @@ import {
 import { isClearingNumber } from '../BankDetails/useBankLookup';
 
 const toastPlace = { bottom: 50 };
-const noSuchBank: ErrorMessage = { code: 'CLEARINGNUMBER_INVALID', options: {} };
+const noSuchBank = ownError('CLEARINGNUMBER_INVALID');
 
 /** Lets the member name another account for one of the Swedish consents, in its place in the list. */
 export function useAccountChange() {

@@ -3,7 +3,7 @@ import { PAYMENT_DETAILS_URL } from '@/foundation/config/settings';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getRegistrationResult } from '@/ui-kit/rules/avtalegiroSetup';
@@ -25,7 +25,7 @@ export function useConsentPages(onChanged: () => void) {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const [address, setAddress] = useState<string>();
 
-  const sayError = ({ code, options } = { code: SOMETHING_WENT_WRONG, options: {} }) =>
+  const sayError = ({ code, options } = ownError(SOMETHING_WENT_WRONG)) =>
     showToast(t(`errors:${code}`, options), 'error', toastPlace);
 
   const openPage = async ({ result, error }: Outcome<string | null>) => {

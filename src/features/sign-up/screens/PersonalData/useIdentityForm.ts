@@ -5,7 +5,7 @@ import { checkPersonalId } from '@/features/accounts/store/subscription/operatio
 import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
-import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { type OwnErrorCode, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
 import { getBirthDateError } from '../../rules/getBirthDateError';
@@ -66,7 +66,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const isAnswerDue = typedId !== undefined && !isKnown;
   const serverError = isAnswerDue ? answeredError : null;
   const isIdAccepted = isKnown || (isAnswerDue && acceptedStatuses.includes(status) && !serverError);
-  const idError = personalId ? serverError : 'CUSTOM_MISSING_PERSONAL_ID';
+  const idError = personalId ? serverError : ('CUSTOM_MISSING_PERSONAL_ID' satisfies OwnErrorCode);
   const isIdErrorDue = hasPressedNext || hasLeftField || (isIdComplete && Boolean(serverError));
   const dateError = getBirthDateError(birthDate, limits);
   const isDateErrorDue = hasPressedNext || Boolean(birthDate);

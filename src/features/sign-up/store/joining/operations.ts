@@ -13,7 +13,7 @@ import type { CustomerRegistrationData, Order, PayerAlias, PaymentLink } from '@
 import { logInWith, requestTokens, updateCustomer } from '@/foundation/store/auth/operations';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { getSetting } from '@/foundation/store/useSetting';
-import { type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { type ErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
 import { getCountryOfFacility } from '@/ui-kit/rules/facilityCountry';
 import { getConsentChange } from '../../rules/getConsentChange';
@@ -161,7 +161,7 @@ const saveConsent =
   };
 
 /** The bank account is neither known to be saved, nor refused. */
-const unsureAccount: ErrorMessage = { code: 'CUSTOM_BANK_ACCOUNT_UNSURE', options: {} };
+const unsureAccount = ownError('CUSTOM_BANK_ACCOUNT_UNSURE');
 
 /** Nobody pays an order that is not his. */
 const giveOrderTo =

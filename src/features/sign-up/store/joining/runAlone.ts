@@ -1,8 +1,8 @@
 import { type Outcome, watchSession } from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
-import { type ErrorMessage, getErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { type ErrorMessage, getErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 
-const noReason: ErrorMessage = { code: SOMETHING_WENT_WRONG, options: {} };
+const noReason = ownError(SOMETHING_WENT_WRONG);
 
 class RunEnded extends Error {
   constructor(readonly reason: ErrorMessage) {
