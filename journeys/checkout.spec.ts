@@ -11,6 +11,7 @@ import {
 import { expect, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
+import { openScreen } from './openScreen';
 
 const links = '/services/generatelink/payment';
 const returnAddress = (address: string) => `${address}/paymentresult`;
@@ -72,6 +73,28 @@ test('coupon and value cards can pay for everything', async ({ app, club }) => {
   await expect(bank(app).getByText('Klarna')).toBeVisible();
   await pressAtBank(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
+});
+
+test('what is chosen while a coupon is slow shows on the checkout, as the bank takes it', async ({ app, club }) => {
+  await openCheckout(app, club, yoga);
+  await app.getByTestId('test:id/coupon_code_add_link').click();
+  await app.getByTestId('test:id/coupon_modal_text_input').fill('OTTER10');
+  await club.addRule({ method: 'POST', path: '/orders/*/coupons', delay: 50_000 });
+  await press(app, 'ADD');
+  await press(app, 'cancel');
+  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10703, businessUnitId: 1 });
+  await press(app, 'ADD TO CART');
+  await app.clock.runFor(6000); // the coupon gives way to the next request after a while
+  await press(app, 'VIEW CART');
+  await press(app, 'Checkout');
+  const checkout = app.getByTestId('test:id/confirm_page_scroll_view');
+  await expect(checkout).toContainText('180 kr');
+  await expect(confirmButton(app)).toBeDisabled();
+  await club.endRules(); // lets the answer go
+  await expect(confirmButton(app)).toBeEnabled();
+  await expect(checkout).toContainText('180 kr');
+  await confirmButton(app).click();
+  await expect(bank(app).getByText('180.00 SEK')).toBeVisible();
 });
 
 test('a service can be confirmed now and paid later', async ({ app, club }) => {

@@ -27,7 +27,7 @@ export function OrderConfirm() {
       payment={screen.payment}
       loading={screen.loading}
       onConfirm={screen.confirm}
-      isConfirmDisabled={!order || !screen.eventTerms.isAgreed || coupon.couponModal.isApplyCouponLoading === true}
+      isConfirmDisabled={!order || !screen.eventTerms.isAgreed || screen.isChanging}
       onGiveUp={screen.returnHome}
       testIDs={{
         header: getTestID('confirm_page_header'),

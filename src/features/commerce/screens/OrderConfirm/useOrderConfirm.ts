@@ -12,6 +12,7 @@ import { usePayment } from '../../payment/usePayment';
 import { getAmountDue } from '../../rules/getAmountDue';
 import { validateCartOrder } from '../../store/orders/cartOperations';
 import { getOrderDetails } from '../../store/orders/operations';
+import { selectIsCartChanging } from '../../store/orders/selectors';
 import { useCoupon } from '../../useCoupon';
 import { requestCartLink } from './requestCartLink';
 import { useImmediacy } from './useImmediacy';
@@ -92,6 +93,7 @@ export function useOrderConfirm() {
     amountDue,
     eventTerms,
     coupon: useCoupon(orderId, true),
+    isChanging: useAppSelector(selectIsCartChanging),
     loading,
     payer,
     payment,

@@ -5,7 +5,7 @@ import { operation } from '@/foundation/store/operation';
 /** What the participants of one event in the order must agree to. `eventId` is the item's id, not the event's. */
 export type EventParticipantTerms = { eventId: number; terms: ParticipantTerms };
 /** The order was read again after its reservations changed. The sign-up's order and the cart's have their own fields. */
-export type ReservedOrder = { reservations: ValueCardReservation[]; order: Order; isSubscriptionFlow?: boolean };
+export type ReservedOrder = { reservations: ValueCardReservation[]; order: Order | null; isSubscriptionFlow?: boolean };
 type FoundValueCard = { reservation: ValueCardReservation; reservations: ValueCardReservation[] };
 
 export const LOAD_ORDER_FOR_SHOPPING_CART = operation<Order | null>('LOAD_ORDER_FOR_SHOPPING_CART');
@@ -23,10 +23,11 @@ export const clearCreateOrderErrors = createAction('CLEAR_CREATE_ORDER_ERRORS');
 /** The dialogs that follow a value card into the cart are over. */
 export const resetValueCardModals = createAction('RESET_VALUE_CARD_MODALS');
 
-export const REMOVE_VALUECARD_FROM_ORDER = operation<Order>('REMOVE_VALUECARD_FROM_ORDER');
-export const REMOVE_SERVICE_ITEM_FROM_ORDER = operation<Order>('REMOVE_SERVICE_ITEM_FROM_ORDER');
-export const REMOVE_EVENT_ITEM_FROM_ORDER = operation<Order>('REMOVE_EVENT_ITEM_FROM_ORDER');
-export const REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER = operation<Order>('REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER');
+/** After a change the result is the cart, null once it has ended. */
+export const REMOVE_VALUECARD_FROM_ORDER = operation<Order | null>('REMOVE_VALUECARD_FROM_ORDER');
+export const REMOVE_SERVICE_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_SERVICE_ITEM_FROM_ORDER');
+export const REMOVE_EVENT_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_EVENT_ITEM_FROM_ORDER');
+export const REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER');
 
 export const clarNoShowFeeOrderDetails = createAction('CLEAR_NO_SHOW_FEE_ORDER_DETAILS');
 /** Starts by clearing the order of an earlier fee, so that nobody pays that one again. */
@@ -37,7 +38,7 @@ export const CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE = operation<Order>(
 );
 
 export const APPLY_COUPON_ON_ORDER = operation<Order>('APPLY_COUPON_ON_ORDER');
-export const APPLY_COUPON_ON_ORDER_FOR_CART = operation<Order>(
+export const APPLY_COUPON_ON_ORDER_FOR_CART = operation<Order | null>(
   'APPLY_COUPON_ON_ORDER',
   'APPLY_COUPON_ON_ORDER_FOR_CART_SUCCESS',
   'APPLY_COUPON_ON_ORDER_FAILED',
@@ -51,7 +52,7 @@ export const clearOrdersErrorMessages = createAction('CLEAR_ORDERS_ERRORS');
 
 export const ADD_EVENTS_PARTICIPANTS_TO_ORDER = operation<EventParticipantTerms[]>('ADD_EVENTS_PARTICIPANTS_TO_ORDER');
 export const clearEventsParticipantsConditions = createAction('CLEAR_EVENTS_PARTICIPANTS_CONDITIONS');
-export const UPDATE_EVENT_ITEM_ON_ORDER = operation<Order>('UPDATE_EVENT_ITEM_ON_ORDER');
+export const UPDATE_EVENT_ITEM_ON_ORDER = operation<Order | null>('UPDATE_EVENT_ITEM_ON_ORDER');
 
 export const CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER = operation<Order>('CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER');
 export const resetCreatedOrder = createAction('RESET_SUBSCRIPTIONS_ORDER');

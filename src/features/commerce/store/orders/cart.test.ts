@@ -5,14 +5,16 @@ import type { Order } from '@/foundation/models/records';
 import { CHANGE_PROVIDER } from '@/foundation/store/app/actions';
 import { GLOBAL_LOGIN, LOGOUT } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
-import { GET_CART_DETAILS, resetCart } from './actions';
+import { CREATE_A_NEW_ORDER_FOR_CART, GET_CART_DETAILS, resetCart } from './actions';
 import {
   createANewOrderWidthEventForCart,
   createANewOrderWithGroupActivityForCart,
   createANewOrderWithNoShowFeeProduct,
   createANewOrderWithServicesForCart,
   createANewOrderWithValueCardsForCart,
+  getCartDetails,
   loadOrderForShoppingCart,
+  removeOrderIdFromAsyncStorage,
   removeValueCardsFromOrder,
   validateCartOrder,
 } from './cartOperations';
@@ -289,6 +291,26 @@ it('does not bring a cart back that ended while a card was being removed from it
   store.dispatch(resetCart());
   await removal;
   expect(store.getState().orders.cartDetails).toBeNull();
+});
+
+it('tells that the cart is read, and not that what is on its way into it has come', async () => {
+  const store = storeWithCart(anOrder(12));
+  serve({ 'GET /orders/12': anOrder(12) });
+  store.dispatch(CREATE_A_NEW_ORDER_FOR_CART.started());
+  const reading = store.dispatch(getCartDetails(12));
+  expect(store.getState().orders.isCartDetailsLoading).toBe(true);
+  await reading;
+  expect(store.getState().orders).toMatchObject({ isCartDetailsLoading: false, isCreatedOrderForCartLoading: true });
+});
+
+it.each([
+  { order: undefined, stored: null },
+  { order: 12, stored: null },
+  { order: 13, stored: 12 },
+])('forgets the stored cart, or only that of a certain order: $order', async ({ order, stored }) => {
+  await vyrOrderDataManager.setOrderId(12);
+  await createReduxStore().dispatch(removeOrderIdFromAsyncStorage(order));
+  expect(await vyrOrderDataManager.getOrderId()).toBe(stored);
 });
 
 it('never shows the order of an earlier no-show fee for a new one', async () => {

@@ -5,12 +5,20 @@ import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
-import { type Outcome, type operation, watchSession } from '@/foundation/store/operation';
+import {
+  keepToSession,
+  type Outcome,
+  type operation,
+  tellWithinSession,
+  watchSession,
+} from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { CustomError, type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import * as actions from './actions';
+import { askAboutCart } from './askAboutCart';
 import { findOrder } from './findOrder';
+import { selectLoadingOrderForCart } from './selectors';
 
 type OptionalId = number | null | undefined;
 /** Who gets a value card, from whom, and what it is worth when the buyer may choose. */
@@ -28,21 +36,36 @@ const isOpenCart = (order: Order) => {
   return cart.isPreliminary() && !cart.isItemsForCartEmpty();
 };
 
-/** Reads the cart again after something that may or may not have changed it. Gives the order as it is, but puts into the
- * cart only one that still has to be paid. */
+/** Reads the cart again after something that may or may not have changed it. Only an order that still has to be paid is a
+ * cart. */
 export const getCartDetails =
   (orderId: number): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const tell = tellWithinSession(dispatch, getState);
     const getCartId = () => getState().orders.cartDetails?.id;
     const held = getCartId();
-    const order = await OrdersService.getOrder(orderId).catch(() => null);
-    if (!order?.preliminary || !isSameSession()) return null;
-    // Meanwhile the cart may have been paid, or another one filled.
-    if (getCartId() === held && (held === orderId || isOpenCart(order))) {
-      dispatch(actions.GET_CART_DETAILS.succeeded(order));
-    }
-    return order;
+    const { result } = await dispatch(
+      actions.GET_CART_DETAILS.run(async () => {
+        const order = await dispatch(askAboutCart(() => OrdersService.getOrder(orderId)));
+        // Meanwhile the cart may have been paid, or another one filled.
+        const isCart = getCartId() === held && order?.preliminary && (held === orderId || isOpenCart(order));
+        if (!isCart) throw new Error('The order is no cart, or not the one that is there');
+        return order;
+      }),
+    );
+    if (!result) return null;
+    // It also says that nothing is on its way into the cart any more.
+    if (!selectLoadingOrderForCart(getState())) tell(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
+    return result;
+  };
+
+/** One whose answer is lost may have been made all the same. */
+export const changeCart =
+  (orderId: number, change: (checkSession: () => void) => Promise<Order>): AppThunk<Promise<Order | null>> =>
+  (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    const readAgain = () => isSameSession() && dispatch(getCartDetails(orderId));
+    return orReadAgain(dispatch(askAboutCart(change)), readAgain);
   };
 
 const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
@@ -59,7 +82,7 @@ const resumeCart = async (getState: () => RootState) => {
   if (!orderId) return null;
   try {
     const order = await OrdersService.getOrder(orderId);
-    if (mayResume(order, customerId)) {
+    if (isSameSession() && mayResume(order, customerId)) {
       if (new VyrOrder(order).isAnonymous()) await OrdersService.updateOrderCustomer(orderId, customerId);
       return order;
     }
@@ -85,9 +108,10 @@ const resolveCartOrder = async (
   customer: OptionalId,
   customerType: OptionalId,
 ) => {
-  const isSameSession = watchSession(getState);
+  const checkSession = keepToSession(getState);
   const { cartDetails } = getState().orders;
   const held = await (cartDetails ? findOrder(cartDetails.id) : resumeCart(getState).catch(goWithoutBrokenCart));
+  checkSession();
   if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
     businessUnit,
@@ -95,7 +119,7 @@ const resolveCartOrder = async (
     customerType || CustomerTypes.REGULAR,
   );
   // At another club the same number is a stranger's order.
-  if (!isSameSession()) throw new Error('The cart belongs to a member or a club that has been left');
+  checkSession();
   await vyrOrderDataManager.setOrderId(created.id);
   return created;
 };
@@ -113,13 +137,15 @@ const addToCart =
     // The screens let nobody choose from two facilities, but they know only of a cart that is there already.
     const wasFoundMeanwhile = !hadCart && isOpenCart(held);
     if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== businessUnit) {
-      dispatch(actions.GET_CART_DETAILS.succeeded(held));
+      if (!getState().orders.cartDetails) dispatch(actions.GET_CART_DETAILS.succeeded(held));
       throw new CustomError('CUSTOM_CART_OF_OTHER_FACILITY');
     }
-    return orFindMade(addItem(held.id), async () => {
-      const order = await dispatch(getCartDetails(held.id));
-      return order && countItems(order) > countItems(held) ? order : null;
+    const order = await orFindMade(dispatch(askAboutCart(() => addItem(held.id))), async () => {
+      const read = await dispatch(getCartDetails(held.id));
+      return read && countItems(read) > countItems(held) ? read : null;
     });
+    if (order?.id !== held.id) throw new Error('The cart has ended meanwhile');
+    return order;
   };
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -132,13 +158,13 @@ const runInTurn =
     work: (hadCart: boolean) => AppThunk<Promise<Result>>,
   ): AppThunk<Promise<Outcome<Awaited<Result>>>> =>
   (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const checkSession = keepToSession(getState);
     const hadCart = getState().orders.cartDetails !== null;
     const earlier = lastTurn;
     const turn = dispatch(
       run(async () => {
         await earlier;
-        if (!isSameSession()) throw new Error('The cart belongs to a member who has left');
+        checkSession();
         return dispatch(work(hadCart));
       }),
     );
@@ -230,13 +256,13 @@ const removeItem = (
   orderId: number,
   remove: () => Promise<unknown>,
 ) =>
-  removal.run((dispatch) => {
-    const removeAndRead = async () => {
+  removal.run(
+    changeCart(orderId, async (checkSession) => {
       await remove();
+      checkSession();
       return OrdersService.getOrder(orderId);
-    };
-    return orReadAgain(removeAndRead(), () => dispatch(getCartDetails(orderId)));
-  });
+    }),
+  );
 
 export const removeValueCardsFromOrder = (orderId: number, itemId: number) =>
   removeItem(actions.REMOVE_VALUECARD_FROM_ORDER, orderId, () =>
@@ -259,13 +285,16 @@ export const removeGroupActivityItemFromOrder = (orderId: number, itemId: number
   );
 
 export const loadOrderForShoppingCart = () =>
-  runInTurn(actions.LOAD_ORDER_FOR_SHOPPING_CART, () => (_, getState) => resumeCart(getState));
+  runInTurn(
+    actions.LOAD_ORDER_FOR_SHOPPING_CART,
+    () => (dispatch, getState) => dispatch(askAboutCart(() => resumeCart(getState))),
+  );
 
-/** By the time that a cart has ended, the member may have filled another one. */
+/** With a number only that of this order: by the time that a cart has ended, the member may have filled another one. */
 export const removeOrderIdFromAsyncStorage =
-  (orderId: number): AppThunk<Promise<void>> =>
+  (orderId?: number): AppThunk<Promise<void>> =>
   async () => {
-    if ((await vyrOrderDataManager.getOrderId()) === orderId) await vyrOrderDataManager.clear();
+    if (!orderId || (await vyrOrderDataManager.getOrderId()) === orderId) await vyrOrderDataManager.clear();
   };
 
 /** A cart that has been paid or confirmed, perhaps elsewhere, is no cart any more. Neither is one that the club no longer

@@ -3,9 +3,11 @@ import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import { orReadAgain } from '@/foundation/api/orReadAgain';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
+import { keepToSession, watchSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
-import { getCartDetails } from './cartOperations';
+import { askAboutCart } from './askAboutCart';
+import { changeCart } from './cartOperations';
 
 type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
 export type EventItemUpdate = {
@@ -17,50 +19,70 @@ export type EventItemUpdate = {
 };
 
 export const applyCouponOnOrder = (orderId: number, couponName: string, forCart = false) => {
-  const operation = forCart ? actions.APPLY_COUPON_ON_ORDER_FOR_CART : actions.APPLY_COUPON_ON_ORDER;
-  return operation.run((dispatch) =>
-    orReadAgain(OrdersService.applyCouponOnOrder(orderId, couponName), () =>
-      forCart ? dispatch(getCartDetails(orderId)) : dispatch(getOrder(orderId)),
-    ),
-  );
+  const apply = () => OrdersService.applyCouponOnOrder(orderId, couponName);
+  if (forCart) return actions.APPLY_COUPON_ON_ORDER_FOR_CART.run(changeCart(orderId, apply));
+  return actions.APPLY_COUPON_ON_ORDER.run((dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    return orReadAgain(apply(), () => isSameSession() && dispatch(getOrder(orderId)));
+  });
 };
 
 export const getReservationsForOrder = (orderId: number) =>
   actions.GET_RESERVATIONS_FOR_ORDER.runLatest(() => OrdersService.getReservationsForOrder(orderId));
 
-/** Also those that may have been made, or taken back, without an answer. */
+/** Once it is over, the list is read again: answers to two changes overtake each other, and a reservation may have been
+ * made, or taken back, without one. */
 const changeReservations =
-  <Result>(orderId: number, change: () => Promise<Result>): AppThunk<Promise<Result>> =>
-  (dispatch) =>
-    orReadAgain(change(), () => dispatch(getReservationsForOrder(orderId)));
+  <Result>(orderId: number, change: (checkSession: () => void) => Promise<Result>): AppThunk<Promise<Result>> =>
+  async (dispatch, getState) => {
+    const isSameSession = watchSession(getState);
+    try {
+      return await change(keepToSession(getState));
+    } finally {
+      if (isSameSession()) void dispatch(getReservationsForOrder(orderId));
+    }
+  };
 
-const readReservedOrder = async (orderId: number, isSubscriptionFlow: boolean): Promise<actions.ReservedOrder> => ({
-  reservations: await OrdersService.getReservationsForOrder(orderId),
-  order: await OrdersService.getOrder(orderId),
-  isSubscriptionFlow,
-});
+const changeReservedOrder =
+  (
+    orderId: number,
+    isSubscriptionFlow: boolean,
+    change: () => Promise<unknown>,
+  ): AppThunk<Promise<actions.ReservedOrder>> =>
+  (dispatch) => {
+    const readOrder = () => OrdersService.getOrder(orderId);
+    return dispatch(
+      changeReservations(orderId, async (checkSession) => {
+        await change();
+        checkSession();
+        const reservations = await OrdersService.getReservationsForOrder(orderId);
+        checkSession();
+        const order = await (isSubscriptionFlow ? readOrder() : dispatch(askAboutCart(readOrder)));
+        return { reservations, order, isSubscriptionFlow };
+      }),
+    );
+  };
 
 export const reserveValueCardForOrder = (orderId: number, valueCardNumber: string, isSubscriptionFlow = false) =>
   actions.RESERVE_VALUE_CARD_FOR_ORDER.run(
-    changeReservations(orderId, async () => {
-      await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
-      return readReservedOrder(orderId, isSubscriptionFlow);
-    }),
+    changeReservedOrder(orderId, isSubscriptionFlow, () =>
+      OrdersService.reserveValueCardForOrder(orderId, valueCardNumber),
+    ),
   );
 
 export const removeReservationForOrder = (orderId: number, reservationId: number, isSubscriptionFlow = false) =>
   actions.REMOVE_RESERVATION_FOR_ORDER.run(
-    changeReservations(orderId, async () => {
-      await OrdersService.removeReservationForOrder(orderId, reservationId);
-      return readReservedOrder(orderId, isSubscriptionFlow);
-    }),
+    changeReservedOrder(orderId, isSubscriptionFlow, () =>
+      OrdersService.removeReservationForOrder(orderId, reservationId),
+    ),
   );
 
 /** Reserves a card whose number the member has typed. */
 export const searchValueCard = (orderId: number, valueCardNumber: string) =>
   actions.SEARCH_VALUE_CARD.run(
-    changeReservations(orderId, async () => {
+    changeReservations(orderId, async (checkSession) => {
       const answered = await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+      checkSession();
       const reservations = await OrdersService.getReservationsForOrder(orderId);
       const reservation = answered ?? reservations.find(({ valueCard }) => valueCard.number === valueCardNumber);
       if (!reservation) throw new Error('The card is not reserved');
@@ -80,25 +102,28 @@ export const addEventsParticipantsToOrder = (orderId: number, events: EventToReg
 
 /** One refused item does not keep the others from being saved, but the member hears of it. */
 export const updateEventItemOnOrder = (order: Order, updates: EventItemUpdate[]) =>
-  actions.UPDATE_EVENT_ITEM_ON_ORDER.run(async () => {
-    let updated = order;
-    const failures: unknown[] = [];
-    for (const { eventId, participants, acceptedRegistrationTerms, haveParentalConsent } of updates) {
-      try {
-        updated = await OrdersService.updateEventItemOnOrder(
-          order.id,
-          eventId,
-          participants,
-          acceptedRegistrationTerms,
-          haveParentalConsent,
-        );
-      } catch (error) {
-        failures.push(error);
+  actions.UPDATE_EVENT_ITEM_ON_ORDER.run(
+    askAboutCart(async (checkSession) => {
+      let updated = order;
+      const failures: unknown[] = [];
+      for (const { eventId, participants, acceptedRegistrationTerms, haveParentalConsent } of updates) {
+        checkSession();
+        try {
+          updated = await OrdersService.updateEventItemOnOrder(
+            order.id,
+            eventId,
+            participants,
+            acceptedRegistrationTerms,
+            haveParentalConsent,
+          );
+        } catch (error) {
+          failures.push(error);
+        }
       }
-    }
-    if (failures.length > 0) throw failures[0];
-    return updated;
-  });
+      if (failures.length > 0) throw failures[0];
+      return updated;
+    }),
+  );
 
 export const getSignatureCasesUrlForReceipt = (customerId: number, orderId: number) =>
   actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT.runLatest(async () => {

@@ -80,9 +80,9 @@ export const ordersInitialState = {
   orderConfirmationMessage: null as InstallationMessage | null,
 };
 
-/** An answer about a cart that has meanwhile ended must not bring it back. */
-const updateCart = (state: typeof ordersInitialState, order: Order) => {
-  if (state.cartDetails?.id === order.id) state.cartDetails = order;
+/** Takes what `askAboutCart` gives. An answer about an order that is not the cart, or not any more, does not make it one. */
+const updateCart = (state: typeof ordersInitialState, order: Order | null) => {
+  if (order && order.id === state.cartDetails?.id) state.cartDetails = order;
 };
 
 export const ordersReducer = createReducer(ordersInitialState, (builder) => {
