@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { payOrder } from './buy';
-import { coach, fillCart, tenClasses, yoga } from './checkout';
+import { bank, coach, confirmButton, fillCart, openCheckout, pressAtBank, tenClasses, yoga } from './checkout';
 import { chooseFacilities, getCard, openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
@@ -84,6 +84,31 @@ test('what is chosen before the cart is back goes into it', async ({ app, club }
   await press(app, 'ADD TO CART');
   await press(app, 'VIEW CART');
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['TEN CLASSES', 'GARDEN YOGA']);
+});
+
+test('only what was paid is no cart any more, though the club may hear of the money late', async ({ app, club }) => {
+  const orderId = await openCheckout(app, club, tenClasses);
+  await confirmButton(app).click();
+  await pressAtBank(app, 'Fail');
+  await press(app, 'RETRY');
+  expect(await app.evaluate(() => localStorage.getItem('ORDER_DATA'))).toContain(String(orderId));
+  await confirmButton(app).click();
+  await bank(app).getByText('Pay your order').waitFor();
+  const stillOpen = { status: 200, body: await club.control('GET', `/records/orders/${orderId}`) };
+  await club.addRule({ method: 'GET', path: '/orders/*', times: null, answer: { status: 500 } });
+  await pressAtBank(app, 'Pay');
+  await expect(async () => {
+    await app.clock.runFor(1000);
+    await expect(app.getByText('Thank you for your purchase')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await press(app, 'View receipt');
+  await press(app, 'RETURN TO MENU');
+  await club.endRules();
+  await club.addRule({ method: 'GET', path: `/orders/${orderId}`, times: null, answer: stillOpen });
+  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await press(app, 'ADD TO CART');
+  await press(app, 'VIEW CART');
+  await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['GARDEN YOGA']);
 });
 
 test('what is sold abroad has one price everywhere', async ({ app }) => {

@@ -10,7 +10,7 @@ import { getResultParams } from '../../payment/getResultParams';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 import { getAmountDue } from '../../rules/getAmountDue';
-import { validateCartOrder } from '../../store/orders/cartOperations';
+import { removeOrderIdFromAsyncStorage, validateCartOrder } from '../../store/orders/cartOperations';
 import { getOrderDetails } from '../../store/orders/operations';
 import { selectIsCartChanging } from '../../store/orders/selectors';
 import { useCoupon } from '../../useCoupon';
@@ -67,8 +67,11 @@ export function useOrderConfirm() {
     readOrder: orderId ? () => dispatch(getOrderDetails(orderId)) : undefined,
     onEnd: (parameters) => {
       navigate(order?.serviceItems.length ? 'ServicesBookingSuccess' : 'Receipt', getResultParams(parameters));
-      // Only the server can end the cart for good, whatever the bank's page says.
-      if (orderId) void dispatch(validateCartOrder(orderId));
+      if (!orderId) return;
+      // What was refused is still a cart. What was paid is none for the next thing to go into, though it may not be read.
+      if (!parameters.error) void dispatch(removeOrderIdFromAsyncStorage(orderId));
+      // Only the server can end the cart that is shown, whatever the bank's page says.
+      void dispatch(validateCartOrder(orderId));
     },
     onGone: () => {
       if (orderId) void dispatch(validateCartOrder(orderId));
