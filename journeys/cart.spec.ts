@@ -86,6 +86,21 @@ test('what is chosen before the cart is back goes into it', async ({ app, club }
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['TEN CLASSES', 'GARDEN YOGA']);
 });
 
+test('a cart that the club never gets out gives way to a new one', async ({ app, club }) => {
+  const orderId = await fillCart(app, club, tenClasses);
+  await club.addRule({ method: 'GET', path: `/orders/${orderId}`, times: null, delay: 600_000 });
+  const readings = (count: number) => expect.poll(() => club.requests('GET', `/orders/${orderId}`)).toHaveLength(count);
+  await logIn(app);
+  await readings(1);
+  await app.clock.runFor(51_000);
+  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await press(app, 'ADD TO CART');
+  await readings(2);
+  await app.clock.runFor(51_000);
+  await press(app, 'VIEW CART');
+  await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['GARDEN YOGA']);
+});
+
 test('only what was paid is no cart any more, though the club may hear of the money late', async ({ app, club }) => {
   const orderId = await openCheckout(app, club, tenClasses);
   await confirmButton(app).click();

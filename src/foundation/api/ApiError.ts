@@ -14,6 +14,8 @@ export class ApiError extends Error {
     message: string,
     readonly reason: 'answered' | 'unanswered' | 'unsent',
     readonly response?: ApiResponse,
+    /** Unanswered for as long as the app waits: the connection was there. */
+    readonly hasTimedOut = false,
   ) {
     super(message);
     this.isRequestError = reason === 'unanswered';

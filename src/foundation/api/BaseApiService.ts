@@ -198,7 +198,9 @@ export class BaseApiService {
       return response;
     } catch (error) {
       if (error instanceof ApiError) throw error;
-      throw new ApiError(timeout.signal.aborted ? 'The server did not answer in time' : 'No answer', 'unanswered');
+      const hasTimedOut = timeout.signal.aborted;
+      const message = hasTimedOut ? 'The server did not answer in time' : 'No answer';
+      throw new ApiError(message, 'unanswered', undefined, hasTimedOut);
     } finally {
       clearTimeout(timer);
     }

@@ -1,6 +1,7 @@
 import { fillOrder } from '@/foundation/api/extractOrder';
 import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
+import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { Order } from '@/foundation/models/records';
 import { CHANGE_PROVIDER } from '@/foundation/store/app/actions';
 import { GLOBAL_LOGIN, LOGOUT } from '@/foundation/store/auth/actions';
@@ -242,18 +243,52 @@ describe('after a restart', () => {
     });
   });
 
+  const lose = () => Promise.reject(new Error('Lost'));
+  const clubs = {
+    'out of reach': lose,
+    'in trouble': () => refuse(500),
+    silent: () => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT).then(lose),
+  };
   it.each([
-    { club: 'is silent', answer: () => Promise.reject(new Error('Lost')), afterAddition: 12 },
-    { club: 'is in trouble', answer: () => refuse(500), afterAddition: 13 },
-  ])('a cart waits for the next start when the club $club', async ({ answer, afterAddition }) => {
+    { atStart: 'out of reach', later: 'out of reach', cart: 12 },
+    { atStart: 'silent', later: 'out of reach', cart: 12 },
+    { atStart: 'silent', later: 'silent', cart: 13 },
+    { atStart: 'in trouble', later: 'in trouble', cart: 13 },
+    { later: 'silent', cart: 12 },
+  ] as const)(
+    'a cart is left for a new one only if the club never gets it out: $atStart, then $later',
+    async ({ atStart, later, cart }) => {
+      jest.useFakeTimers();
+      const store = createReduxStore();
+      store.dispatch(LOGOUT()); // what failed before, failed for somebody else
+      store.dispatch(GLOBAL_LOGIN.succeeded(42));
+      await vyrOrderDataManager.setOrderId(12);
+      if (atStart) {
+        serve({ 'GET /orders/12': clubs[atStart] });
+        await store.dispatch(loadOrderForShoppingCart());
+        expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+      }
+      serve({
+        'GET /orders/12': clubs[later],
+        'POST /orders': anOrder(13),
+        'POST /orders/13/items/valuecards': anOrder(13),
+      });
+      await store.dispatch(add());
+      expect(await vyrOrderDataManager.getOrderId()).toBe(cart);
+      jest.useRealTimers();
+    },
+  );
+
+  it('nobody waits for what the last member had asked for', async () => {
     const store = createReduxStore();
-    store.dispatch(GLOBAL_LOGIN.succeeded(42));
-    await vyrOrderDataManager.setOrderId(12);
-    serve({ 'GET /orders/12': answer, 'POST /orders': anOrder(13), 'POST /orders/13/items/valuecards': anOrder(13) });
-    await store.dispatch(loadOrderForShoppingCart());
-    expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+    store.dispatch(LOGOUT());
+    serve({ 'POST /orders': () => new Promise(() => {}) });
+    void store.dispatch(add());
+    await new Promise(setImmediate);
+    store.dispatch(LOGOUT());
+    serve({ 'POST /orders': anOrder(13), 'POST /orders/13/items/valuecards': anOrder(13) });
     await store.dispatch(add());
-    expect(await vyrOrderDataManager.getOrderId()).toBe(afterAddition);
+    expect(store.getState().orders.cartDetails).toEqual(anOrder(13));
   });
 });
 

@@ -95,11 +95,15 @@ const resumeCart = async (getState: () => RootState) => {
   return null;
 };
 
-/** A club in trouble is asked again at the next start; an order that it never gets out must not keep anybody from buying. */
-const goWithoutBrokenCart = (error: unknown) => {
-  if (error instanceof ApiError && error.response) return null;
+/** A club in trouble is asked again at the next start; an order that it never gets out must not keep anybody from buying.
+ * Silence says so only if what had its turn before has failed, too: at first that is the take-up at the start. */
+const goWithoutBrokenCart = (hasFailedBefore: boolean) => (error: unknown) => {
+  if (error instanceof ApiError && (error.response || (error.hasTimedOut && hasFailedBefore))) return null;
   throw error;
 };
+
+/** How it was when something was to go into the cart, and when its turn had come. */
+type Start = { hadCart: boolean; hasFailedBefore: boolean };
 
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
 const resolveCartOrder = async (
@@ -107,10 +111,13 @@ const resolveCartOrder = async (
   businessUnit: number,
   customer: OptionalId,
   customerType: OptionalId,
+  hasFailedBefore: boolean,
 ) => {
   const checkSession = keepToSession(getState);
   const { cartDetails } = getState().orders;
-  const held = await (cartDetails ? findOrder(cartDetails.id) : resumeCart(getState).catch(goWithoutBrokenCart));
+  const held = await (cartDetails
+    ? findOrder(cartDetails.id)
+    : resumeCart(getState).catch(goWithoutBrokenCart(hasFailedBefore)));
   checkSession();
   if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
@@ -131,9 +138,9 @@ const addToCart =
     customerType: OptionalId,
     addItem: (orderId: number) => Promise<Order>,
   ) =>
-  (hadCart: boolean): AppThunk<Promise<Order>> =>
+  ({ hadCart, hasFailedBefore }: Start): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
-    const held = await resolveCartOrder(getState, businessUnit, customer, customerType);
+    const held = await resolveCartOrder(getState, businessUnit, customer, customerType, hasFailedBefore);
     // The screens let nobody choose from two facilities, but they know only of a cart that is there already.
     const wasFoundMeanwhile = !hadCart && isOpenCart(held);
     if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== businessUnit) {
@@ -148,37 +155,39 @@ const addToCart =
     return order;
   };
 
-let lastTurn: Promise<unknown> = Promise.resolve();
+/** By session: after a logout nobody waits for what the last member had asked for. */
+const lastTurns = new WeakMap<object, Promise<Outcome<unknown>>>();
 
 /** Whatever finds or makes the cart waits for what did so before: two that find none would make one each, and the first
  * would be lost. */
 const runInTurn =
   <Result>(
     { run }: Pick<ReturnType<typeof operation<Result>>, 'run'>,
-    work: (hadCart: boolean) => AppThunk<Promise<Result>>,
+    work: (start: Start) => AppThunk<Promise<Result>>,
   ): AppThunk<Promise<Outcome<Awaited<Result>>>> =>
   (dispatch, getState) => {
     const checkSession = keepToSession(getState);
-    const hadCart = getState().orders.cartDetails !== null;
-    const earlier = lastTurn;
+    const { session, orders } = getState();
+    const hadCart = orders.cartDetails !== null;
+    const earlier = lastTurns.get(session);
     const turn = dispatch(
       run(async () => {
-        await earlier;
+        const hasFailedBefore = Boolean((await earlier)?.error);
         checkSession();
-        return dispatch(work(hadCart));
+        return dispatch(work({ hadCart, hasFailedBefore }));
       }),
     );
-    lastTurn = turn;
+    lastTurns.set(session, turn);
     return turn;
   };
 
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => async (dispatch, getState) => {
+  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (start) => async (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
     return dispatch(
       addToCart(businessUnit, profile?.id, profile?.customerType?.id, (orderId) =>
         OrdersService.addGroupActivityItem(orderId, groupActivityId),
-      )(hadCart),
+      )(start),
     );
   });
 
