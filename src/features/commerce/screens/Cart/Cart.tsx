@@ -14,7 +14,7 @@ import { useProductsInCart } from './useProductsInCart';
 
 export function Cart() {
   const { t } = useTranslation();
-  const { order, isRemoving, returnToServiceList, askToRemove, ...cart } = useCartScreen();
+  const { order, isCartLoading, returnToServiceList, askToRemove, ...cart } = useCartScreen();
   const { isLoading, products } = useProductsInCart();
   return (
     <Page
@@ -25,13 +25,13 @@ export function Cart() {
         onPressClose: returnToServiceList,
         testID: getTestID('your_cart_page_header'),
       }}
-      isLoading={isRemoving || isLoading}
-      loadingText={isRemoving ? t('common:itemRemoving') : t('common:loading')}
+      isLoading={isCartLoading || isLoading}
+      loadingText={cart.isRemoving ? t('common:itemRemoving') : t('common:loading')}
       footer={
         <MButton
           buttonType="large_contained"
           accessibilityHint={t('accessibility:checkoutButtonHint')}
-          disabled={isRemoving}
+          disabled={isCartLoading}
           onPress={cart.checkOut}
           testID={getTestID('cart_checkout_button')}
           title={t('valueCards:checkout')}

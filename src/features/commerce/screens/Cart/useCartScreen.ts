@@ -37,7 +37,9 @@ export function useCartScreen() {
   const { navigateBackTo, navigationPropsForNavigateBackToScreen: listParams } = useRouteParams('Cart');
   const order = useAppSelector(selectOrderForCart);
   const isGuest = useAppSelector((state) => !state.auth.customerId);
-  const isRemoving = useAppSelector((state) => Boolean(state.orders.isCartDetailsLoading));
+  /** Its content is on its way: after a removal, or because an answer about the cart was lost. */
+  const isCartLoading = useAppSelector((state) => Boolean(state.orders.isCartDetailsLoading));
+  const [isRemoving, setIsRemoving] = useState(false);
   const [removal, setRemoval] = useState<Removal>();
   const [isGuestAsked, setIsGuestAsked] = useState(false);
 
@@ -58,7 +60,9 @@ export function useCartScreen() {
   const remove = async () => {
     setRemoval(undefined);
     if (!order || !removal) return;
+    setIsRemoving(true);
     const { error } = await dispatch(removalOf[removal.kind](order.id, removal.item.id));
+    setIsRemoving(false);
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
   };
 
@@ -70,6 +74,7 @@ export function useCartScreen() {
 
   return {
     order,
+    isCartLoading,
     isRemoving,
     isAskedToRemove: Boolean(removal),
     askToRemove: (kind: CartItemKind) => (item: OrderItem) => setRemoval({ item, kind }),
