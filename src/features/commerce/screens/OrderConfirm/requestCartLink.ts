@@ -1,6 +1,6 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { Order, PaymentLink } from '@/foundation/models/records';
-import type { Outcome } from '@/foundation/store/operation';
+import { keepToSession, type Outcome } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { type ErrorMessage, getErrorMessage } from '@/foundation/util/errors';
 import { type EventItemUpdate, updateEventItemOnOrder } from '../../store/orders/operations';
@@ -31,8 +31,10 @@ const claimOrder =
 /** Asks for the page on which the cart is paid or confirmed. */
 export const requestCartLink =
   ({ order, eventUpdates, requestLink, onUpdateFailed }: Cart): AppThunk<Promise<Outcome<PaymentLink>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const checkSession = keepToSession(getState);
     const error = await dispatch(claimOrder(order));
+    checkSession();
     if (error) return { error };
 
     const request = requestLink();

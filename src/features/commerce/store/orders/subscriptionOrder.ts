@@ -1,5 +1,6 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { Order, OrderItem, ProductAddition } from '@/foundation/models/records';
+import { keepToSession } from '@/foundation/store/operation';
 import {
   calculateItemDiff,
   getSummarizedBookingItems,
@@ -21,12 +22,14 @@ const canReuse = ({ preliminary, customer, couponDiscount }: Order, customerId?:
   preliminary && (!customerId || customer?.id === customerId) && !couponDiscount?.amount;
 
 const getOrder = async (
+  checkSession: () => void,
   businessUnit: number,
   customerId: number | undefined,
   customerType: number,
   orderId?: number | null,
 ) => {
   const held = orderId ? await findOrder(orderId) : null;
+  checkSession();
   return held && canReuse(held, customerId)
     ? held
     : OrdersService.createANewOrder(businessUnit, customerId, customerType);
@@ -64,9 +67,12 @@ const changeItems = (
 };
 
 /** What value cards were to pay no longer fits an order that has changed. */
-const removeReservations = async (orderId: number) => {
+const removeReservations = async (checkSession: () => void, orderId: number) => {
   const reservations = await OrdersService.getReservationsForOrder(orderId);
-  for (const { id } of reservations ?? []) await OrdersService.removeReservationForOrder(orderId, id);
+  for (const { id } of reservations ?? []) {
+    checkSession();
+    await OrdersService.removeReservationForOrder(orderId, id);
+  }
 };
 
 /** Makes the order of a sign-up hold the subscription and the additions, each as often as it is listed. */
@@ -80,12 +86,14 @@ export const createOrUpdateSubscriptionOrder = (
   receiver?: Receiver,
   orderId?: number | null,
 ) =>
-  CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER.runLatest(async () => {
-    const order = await getOrder(businessUnit, customerId, customerType, orderId);
+  CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER.runLatest(async (_, getState) => {
+    const checkSession = keepToSession(getState);
+    const order = await getOrder(checkSession, businessUnit, customerId, customerType, orderId);
+    checkSession();
     const changes = changeItems(order, subscriptionId, birthDate, additions, receiver);
     if (changes.length === 0) return order;
     const outcomes = Promise.allSettled(changes);
-    await removeReservations(order.id);
+    await removeReservations(checkSession, order.id);
     let changed: Order | undefined = order;
     for (const outcome of await outcomes) {
       if (outcome.status === 'rejected') throw outcome.reason;
