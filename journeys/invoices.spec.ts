@@ -15,6 +15,7 @@ test('an invoice is paid once', async ({ app, club }) => {
   await openScreen(app, 'InvoicePaymentConfirm', { invoiceDetails: await invoiceOf(club) });
   await expect(confirmButton(app)).toBeEnabled();
   expect(await findBarriers(app)).toEqual([]);
+  await club.addRule({ method: 'GET', path: '/customers/*/invoices', answer: { status: 200, body: [] } });
   await confirmButton(app).click();
   await pressAtBank(app, 'Fail');
   await expect(app.getByText('The payment was unsuccessful')).toBeVisible();
@@ -50,7 +51,7 @@ test('an invoice that is paid already is refused, and shown as paid', async ({ a
 
 test('an invoice can be read as the club wrote it', async ({ app, club }) => {
   await club.addRule({ method: 'POST', path: '/services/generate/invoicereport', answer: { status: 500 } });
-  await openScreen(app, 'InvoiceReport', { invoiceDetails: await invoiceOf(club) });
+  await openScreen(app, 'InvoiceReport', { invoiceDetails: { ...(await invoiceOf(club)), customer: undefined } });
   await press(app, 'TRY AGAIN');
   await expect(app.locator('canvas')).toBeVisible();
 });

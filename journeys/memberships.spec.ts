@@ -133,6 +133,33 @@ test('a student who has tried another number in the profile joins as herself, an
   expect(saved?.body).toMatchObject({ firstName: 'Anna', customerType: 2 });
 });
 
+test('a membership of whose money the club hears late is not bought twice', async ({ app, club }) => {
+  await logIn(app);
+  await app.getByRole('link', { name: 'Memberships' }).click();
+  await chooseFacility(app, 'Honey Cove');
+  await chooseMembership(app, 'Card Monthly');
+  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  await confirmMembership(app);
+  await bankPage(app).getByText('Pay your order').waitFor();
+  const [order] = (await club.control('GET', '/records/orders')).slice(-1);
+  const stillOpen = { status: 200, body: order };
+  await club.addRule({ method: 'GET', path: '/orders/*', times: null, answer: stillOpen });
+  await bankPage(app).getByRole('button', { name: 'Pay' }).click();
+  const failure = app.getByText('The payment was unsuccessful');
+  await expect(async () => {
+    await app.clock.runFor(1000);
+    await expect(failure).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await club.endRules();
+  await club.addRule({ method: 'GET', path: '/orders/*', times: null, delay: 600_000 });
+  const isReading = async () => (await club.requests('GET', '/orders/*')).some(({ status }) => status === null);
+  await expect.poll(isReading).toBe(true);
+  await press(app, 'cancel');
+  await club.endRules();
+  await expect(app.getByText('Thank you for your purchase')).toBeVisible();
+  await expect(failure).toBeHidden();
+});
+
 test('an addition that was taken out does not come back', async ({ app, club }) => {
   await club.change('additions', 803, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
   await club.change('additions', 805, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });

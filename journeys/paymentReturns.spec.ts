@@ -64,6 +64,27 @@ test('money of which the club hears late counts, and is not asked for again', as
   await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
 });
 
+test('money that comes after the club has been asked for it leads to its receipt, and away from the error', async ({
+  app,
+  club,
+}) => {
+  const order = await openCheckout(app, club, tenClasses);
+  await confirmButton(app).click();
+  await bank(app).getByText('Pay your order').waitFor();
+  const stillOpen = { status: 200, body: await club.control('GET', `/records/orders/${order}`) };
+  await club.addRule({ method: 'GET', path: '/orders/*', times: null, answer: stillOpen });
+  await pressAtBank(app, 'Pay');
+  await expect(async () => {
+    await app.clock.runFor(1000);
+    await expect(failure(app)).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await club.endRules();
+  await expect(app.getByText('Thank you for your purchase')).toBeVisible();
+  await expect(failure(app)).toBeHidden();
+  await press(app, 'View receipt');
+  await expect(app.getByTestId('test:id/receipt_page_header')).toHaveText('your receipt');
+});
+
 test('a start in the middle of paying finds the cart, or that it is paid', async ({ app, club }) => {
   await club.addRule({ method: 'POST', path: '/services/generatelink/payment', times: 1, delay: 60_000 });
   const order = await openCheckout(app, club, tenClasses);

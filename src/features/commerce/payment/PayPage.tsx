@@ -76,10 +76,7 @@ export function PayPage({
       <MPaymentErrorModal
         isOpenModal={payment.hasFailed}
         onPressRetry={payment.forgetFailure}
-        onCloseModal={() => {
-          payment.forgetFailure();
-          onGiveUp();
-        }}
+        onCloseModal={() => payment.giveUp(onGiveUp)}
       />
     </Page>
   );

@@ -9,6 +9,7 @@ import type { Outcome } from '@/foundation/store/operation';
 import { createReduxStore } from '@/foundation/store/store';
 import { ToastContext } from '@/foundation/store/toasts/ToastContext';
 import { waitForMS } from '@/foundation/util/waitForMS';
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
 import { usePayment } from './usePayment';
 
 const Stack = createNativeStackNavigator();
@@ -105,6 +106,69 @@ describe('a page that tells of money', () => {
     expect(readOrder).toHaveBeenCalledTimes(reads.length);
     expect(onEnd).toHaveBeenCalledTimes(isPaid ? 1 : 0);
     expect(result.current).toMatchObject({ page: undefined, hasFailed: !isPaid, isBusy: isPaid });
+  });
+});
+
+describe('while the member reads that the payment failed', () => {
+  const silent = () => new Promise<never>(() => {});
+  const cancelled = { orderid: '7', cancelled: 'true' };
+  const declined = { error: 'DECLINED' };
+  const leave = jest.fn();
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const fail = async (returned: ReturnUrlParameters) => {
+    const readOrder = jest.fn(async () => openOrder);
+    const screen = openPayScreen(readOrder);
+    await screen.press();
+    await screen.answer(link);
+    await act(async () => void screen.result.current.page?.onReturn(returned));
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(screen.result.current).toMatchObject({ hasFailed: true, isBusy: false });
+    return screen;
+  };
+
+  it.each([
+    { page: 'told of money', returned: { receiptid: '3', orderid: '7' }, told: { receiptid: '3', orderid: '7' } },
+    { page: 'was declined', returned: declined, told: { orderid: '7' } },
+  ])('finds the money that comes late after a page that $page', async ({ returned, told }) => {
+    const { result, readOrder } = await fail(returned);
+    readOrder.mockResolvedValueOnce(failure as never).mockResolvedValue(order(false, 0));
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(onEnd.mock.calls).toEqual([[told]]);
+    expect(showToast).not.toHaveBeenCalled();
+    expect(result.current).toMatchObject({ hasFailed: false, isBusy: true });
+  });
+
+  it.each([
+    { club: 'has the money', returned: declined, read: async () => order(false, 0), ms: 60_000, leaves: 0 },
+    { club: 'still has none', returned: declined, read: async () => openOrder, ms: 0, leaves: 1 },
+    { club: 'has not answered yet', returned: declined, read: silent, ms: 4900, leaves: 0 },
+    { club: 'does not answer', returned: declined, read: silent, ms: 5000, leaves: 1 },
+    { club: 'is not asked after a cancelled page', returned: cancelled, read: silent, ms: 0, leaves: 1 },
+  ])('lets go who closes the dialog when the club $club: $leaves', async ({ returned, read, ms, leaves }) => {
+    const { result, readOrder } = await fail(returned);
+    readOrder.mockImplementation(read);
+    await act(async () => {
+      result.current.giveUp(leave);
+      await jest.advanceTimersByTimeAsync(ms);
+    });
+    expect(leave).toHaveBeenCalledTimes(leaves);
+  });
+
+  it('spares who pays again what a late answer shows to be paid', async () => {
+    const { result, press, answer, readOrder } = await fail(cancelled);
+    let answerLate = (_: typeof openOrder) => {};
+    readOrder.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    await act(async () => result.current.forgetFailure());
+    await press();
+    await answer(link);
+    expect(result.current.page?.url).toBe(link.result.url);
+    await act(async () => answerLate(order(false, 0)));
+    expect(result.current.page).toBeUndefined();
+    expect(onEnd).toHaveBeenCalledTimes(1);
   });
 });
 

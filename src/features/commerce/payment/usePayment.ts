@@ -24,24 +24,38 @@ type Options = {
   /** Leads away from an order that the club no longer knows. */
   onGone?: () => void;
 };
-/** Reads what is paid anew. What still has to be paid is preliminary. */
-type ReadOrder = () => Promise<Outcome<(Pick<Order, 'id' | 'preliminary'> & Partial<Pick<Order, 'leftToPay'>>) | null>>;
+/** What still has to be paid is preliminary. */
+type ReadThing = Pick<Order, 'id' | 'preliminary'> & Partial<Pick<Order, 'leftToPay'>>;
+/** Reads what is paid anew. Where the club's answer says neither yes nor no, that of the bank's page counts. */
+type ReadOrder = (isSaidToBePaid: boolean) => Promise<Outcome<ReadThing | null>>;
+/** What a press on Confirm began, and what the bank's page told before it failed. */
+type Run = Options & { returned?: ReturnUrlParameters };
 
 const MOST_READS = 3;
 const MS_BETWEEN_READS = 3000;
+/** Nobody is kept longer for a read that he has not asked for. */
+const MOST_MS_UNASKED = 5000;
 
 /** After the bank's page has told of money. The club may hear of it later than the app: an early "no" is asked again, like
  * a read that failed, and the last answer decides. Who has waited as long as the app waits for anything waits no more. */
 const readPaidOrder = async (readOrder: ReadOrder, isAwaited: () => boolean) => {
   const returnedAt = Date.now();
   for (let reads = 1; ; reads++) {
-    const { result } = await readOrder();
+    const { result } = await readOrder(true);
     const isSure = result?.preliminary === false;
     const isOverdue = Date.now() - returnedAt >= HTTP_RESPONSE_TIMEOUT;
     if (isSure || isOverdue || reads === MOST_READS || !isAwaited()) return result;
     await waitForMS(MS_BETWEEN_READS);
   }
 };
+
+/** What the bank's page told, if that was of money. */
+const getNewsOfMoney = ({ paid, returned = {} }: Run) =>
+  getPaymentOutcome(paid, returned) === 'PAID' ? returned : undefined;
+
+const readAnew = async (run: Run) => (await run.readOrder?.(Boolean(getNewsOfMoney(run)))) ?? { result: null };
+
+const isAtForm = (state: PaymentState) => state === 'form' || state === 'unsure';
 
 /** Whoever asked for a link keeps it: no other screen shall find the bank's page of this order. */
 const takeLink =
@@ -61,7 +75,7 @@ export function usePayment(options: Options) {
   const [hasFailed, setHasFailed] = useState(false);
   const state = useRef<PaymentState>('form');
   /** What Confirm was pressed for: the screen may hold another order by the time that this one is paid. */
-  const run = useRef<Options>(undefined);
+  const run = useRef<Run>(undefined);
   const isLeft = useRef(false);
 
   /** Answers whether the event came in time. */
@@ -75,24 +89,46 @@ export function usePayment(options: Options) {
 
   const sayError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
 
+  const leadToResult = (thisRun: Run, { id, leftToPay }: ReadThing) => {
+    if (!tell('ENDED')) return;
+    setHasFailed(false);
+    const payLater = leftToPay?.amount ? 'true' : undefined;
+    thisRun.onEnd({ payLater, ...getNewsOfMoney(thisRun), orderid: String(id) });
+  };
+
   const readOrderAnew = async () => {
-    const { readOrder, onEnd, onGone } = run.current ?? options;
-    const { result, error } = (await readOrder?.()) ?? {};
+    const thisRun = run.current ?? options;
+    const { result, error } = await readAnew(thisRun);
     if (error) {
       if (!tell('READ_FAILED')) return;
       sayError(error);
-      if (error.code === 'ID_NOT_FOUND') onGone?.();
+      if (error.code === 'ID_NOT_FOUND') thisRun.onGone?.();
     } else if (!result || result.preliminary) {
       tell('STILL_OPEN');
-    } else if (tell('ENDED')) {
-      setHasFailed(false);
-      onEnd({ orderid: String(result.id), payLater: result.leftToPay?.amount ? 'true' : undefined });
+    } else {
+      leadToResult(thisRun, result);
     }
   };
+
+  /** Reads the order unasked: nothing is said unless its money has come after all. Answers whether it has not. */
+  const lookForMoney = async () => {
+    const thisRun = run.current ?? options;
+    const { result } = await readAnew(thisRun);
+    if (!result || result.preliminary) return Boolean(result);
+    tell('CART_ENDED');
+    leadToResult(thisRun, result);
+    return false;
+  };
+  const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_UNASKED)]);
 
   /** Before an order may be paid again, the server says whether it still has to be. */
   const checkAfter = async (event: PaymentEvent) => {
     if (tell(event)) await readOrderAnew();
+  };
+
+  const sayFailure = (returned: ReturnUrlParameters) => {
+    if (run.current) run.current.returned = returned;
+    setHasFailed(true);
   };
 
   /** A page can say anything. Money that the server knows nothing of was not paid; where the server does not say, the
@@ -101,7 +137,7 @@ export function usePayment(options: Options) {
     const { readOrder, onEnd } = run.current ?? options;
     const order = readOrder && (await readPaidOrder(readOrder, () => !isLeft.current));
     if (order?.preliminary) {
-      if (tell('STILL_OPEN')) setHasFailed(true);
+      if (tell('STILL_OPEN')) sayFailure(parameters);
     } else if (tell('ENDED')) {
       onEnd(parameters);
     }
@@ -113,8 +149,8 @@ export function usePayment(options: Options) {
     if (outcome === 'PAID' && tell('SAID_PAID')) void verify(parameters);
     if (outcome === 'REFUSED' && tell('ENDED')) onEnd(parameters);
     if (outcome === 'FAILED' && tell('PAGE_CLOSED')) {
-      setHasFailed(true);
-      void readOrderAnew();
+      sayFailure(parameters);
+      void lookForAMoment().then((isOpen) => tell(isOpen ? 'STILL_OPEN' : 'READ_FAILED'));
     }
     return outcome !== null;
   };
@@ -136,14 +172,40 @@ export function usePayment(options: Options) {
     await readOrderAnew();
   };
 
+  /** Money may come later than anybody has waited for it. */
+  const watchForMoney = useEffectEvent(lookForMoney);
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    let isClosed = false;
+    const watch = async () => {
+      while (!isClosed) {
+        await waitForMS(MS_BETWEEN_READS);
+        if (!isClosed) await watchForMoney();
+      }
+    };
+    void watch();
+    return () => {
+      isClosed = true;
+    };
+  }, [hasFailed]);
+
+  const giveUp = async (leave: () => void) => {
+    setHasFailed(false);
+    if (!run.current?.returned?.cancelled) {
+      await lookForAMoment();
+      if (isLeft.current || !isAtForm(state.current)) return;
+    }
+    leave();
+  };
+
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => checkAfter('CAME_BACK'));
   useEffect(() => {
     if (isFocused) void comeBack();
   }, [isFocused]);
 
-  const isBusy = shownState !== 'form' && shownState !== 'unsure';
-  usePaymentUnderWay(isBusy);
+  const isBusy = !isAtForm(shownState);
+  usePaymentUnderWay(isBusy || hasFailed);
   useEffect(() => {
     isLeft.current = false;
     return () => {
@@ -165,7 +227,13 @@ export function usePayment(options: Options) {
           }
         : undefined,
     hasFailed,
-    forgetFailure: () => setHasFailed(false),
+    /** Closes that dialog for who wants to pay again. */
+    forgetFailure: () => {
+      setHasFailed(false);
+      void lookForMoney();
+    },
+    /** Closes it for who wants to leave. Who has not cancelled himself stays if his money has come after all. */
+    giveUp: (leave: () => void) => void giveUp(leave),
     /** For a cart that was settled elsewhere. */
     endCart: () => void checkAfter('CART_ENDED'),
     /** For a step before the last: a link that is on its way will not be shown. */

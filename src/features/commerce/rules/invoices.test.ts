@@ -1,4 +1,4 @@
-import { filterInvoices, getInvoiceStatus, InvoiceFilterId } from './invoices';
+import { filterInvoices, InvoiceFilterId, isInvoiceOpen } from './invoices';
 
 const invoices = ['STATE_SENT', 'STATE_REMINDER', 'STATE_PENDING_SEND', 'STATE_DONE', 'STATE_NEW'].map((state) => ({
   state,
@@ -14,6 +14,15 @@ it.each([
   expect(filterInvoices(invoices, filter).map(({ state }) => state)).toEqual(listed);
 });
 
-it('does not know the status of an invoice that it does not have', () => {
-  expect(getInvoiceStatus(undefined)).toBe('UNKNOWN');
+it.each([
+  { state: 'STATE_DONE', isOpen: false, isOpenAfterPayment: false },
+  { state: 'STATE_SENT', isOpen: true, isOpenAfterPayment: true },
+  { state: 'STATE_REMINDER', isOpen: true, isOpenAfterPayment: true },
+  { state: 'STATE_PENDING_SEND', isOpen: true, isOpenAfterPayment: false },
+  { state: 'STATE_NEW', isOpen: true, isOpenAfterPayment: false },
+  { state: undefined, isOpen: true, isOpenAfterPayment: false },
+])('takes an invoice in $state for open: $isOpen, after its payment: $isOpenAfterPayment', (row) => {
+  const invoice = row.state ? { state: row.state } : undefined;
+  expect(isInvoiceOpen(invoice, false)).toBe(row.isOpen);
+  expect(isInvoiceOpen(invoice, true)).toBe(row.isOpenAfterPayment);
 });

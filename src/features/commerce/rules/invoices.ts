@@ -34,6 +34,13 @@ const filterOfStatus = {
 export const getInvoiceStatus = (invoice?: Pick<Invoice, 'state'>) =>
   statusOfState.get(invoice?.state ?? '') ?? UNKNOWN;
 
+/** Whether it still has to be paid. Where its state leaves that open, or the club does not list it, the bank's page is
+ * believed. */
+export const isInvoiceOpen = (invoice: Pick<Invoice, 'state'> | undefined, isSaidToBePaid: boolean) => {
+  const status = getInvoiceStatus(invoice);
+  return isSaidToBePaid ? status === UNPAID || status === PAST_DUE_DATE : status !== PAID;
+};
+
 /** An invoice in a state that the app does not know is never listed. */
 export const filterInvoices = <Listed extends Pick<Invoice, 'state'>>(invoices: Listed[], filter: InvoiceFilterId) =>
   invoices.filter((invoice) => {

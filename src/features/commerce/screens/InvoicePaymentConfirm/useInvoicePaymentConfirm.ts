@@ -37,7 +37,7 @@ export function useInvoicePaymentConfirm() {
       showToast(t('paymentMethod:missingConfiguration'), 'error');
       return undefined;
     },
-    readOrder: invoice ? () => dispatch(readInvoice(invoice)) : undefined,
+    readOrder: invoice ? (isSaidToBePaid) => dispatch(readInvoice(invoice, isSaidToBePaid)) : undefined,
     onEnd: () => setIsPaid(true),
   });
 

@@ -30,10 +30,7 @@ export function useConfirm(joining: Joining, isHeldBack: boolean) {
     },
     failureDialog: {
       isOpen: joining.hasFailed,
-      close: () => {
-        joining.forgetFailure();
-        leave();
-      },
+      close: () => joining.giveUp(leave),
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { usePayment } from '@/features/commerce/payment/usePayment';
-import { getOrder } from '@/features/commerce/store/orders/operations';
+import { getOrderDetails } from '@/features/commerce/store/orders/operations';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -31,7 +31,7 @@ export function useJoining(pbsConsentInfo: PbsConsentInfo | null) {
       setIsUnsigned(true);
       return undefined;
     },
-    readOrder: orderId ? () => dispatch(getOrder(orderId)) : undefined,
+    readOrder: orderId ? () => dispatch(getOrderDetails(orderId)) : undefined,
     onEnd: ({ receiptid: receiptID = '', orderid: orderID = '', error, created }) => {
       setHasEnded(true);
       navigate('PaymentResult', { receiptID, orderID, error, created });
