@@ -46,6 +46,20 @@ test('who has paid is told so and led home, also when the papers do not come', a
   await expect(app.getByRole('tab').first()).toBeVisible();
 });
 
+for (const name of ['Receipt', 'PaymentResult'] as const) {
+  test(`${name} shows a receipt without waiting for its order, and leaves it as it is`, async ({ app, club }) => {
+    const paid = await buy(club, tenClasses, yoga);
+    await club.addRule({ method: 'GET', path: '/orders/*', times: null, delay: 600_000 });
+    await openScreen(app, name, paid);
+    await press(app, 'View receipt');
+    await expect(app.getByRole('heading', { name: 'Products' })).toBeVisible();
+    await expect(app.getByText('Garden Yoga')).toBeVisible();
+    await club.endRules();
+    await expect.poll(async () => (await club.requests('GET', '/orders/*')).every(({ status }) => status)).toBe(true);
+    await expect(app.getByRole('heading', { name: 'Products' })).toBeVisible();
+  });
+}
+
 test('a refused payment is said and leaves the cart as it is', async ({ app, club }) => {
   for (const { orderID, items } of [
     { orderID: (await buy(club, tenClasses)).orderID, items: /^\D*$/ },

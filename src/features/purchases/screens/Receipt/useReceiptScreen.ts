@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { resetCart } from '@/features/commerce/store/orders/actions';
 import { getCartDetails } from '@/features/commerce/store/orders/cartOperations';
-import { getOrderDetails } from '@/features/commerce/store/orders/operations';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
-import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getPaymentNews } from '../../rules/getPaymentNews';
 import { clearReceiptData } from '../../store/receipts/actions';
+import { useOrderOfReceipt } from '../../useOrderOfReceipt';
 import { useReceipt } from '../../useReceipt';
 
 export function useReceiptScreen() {
@@ -25,7 +25,12 @@ export function useReceiptScreen() {
   const hasFailed = Boolean(error) || !(receiptID || orderID);
 
   const { receipt, isReceiptLoading } = useReceipt(Number(receiptID) || null);
-  const { order, isOrderLoading } = useOrder(Number(orderID) || null, Boolean(error) && !isNoShowFeeOrder);
+  const { order, isOrderLoading, stopWaiting } = useOrderOfReceipt(Number(orderID) || null);
+  /** One that was refused is still the cart, which learns how it stands now. */
+  const cartId = error && !isNoShowFeeOrder ? Number(orderID) : 0;
+  useEffect(() => {
+    if (cartId) void dispatch(getCartDetails(cartId));
+  }, [dispatch, cartId]);
   useEffect(
     () => () => {
       dispatch(clearReceiptData());
@@ -37,7 +42,10 @@ export function useReceiptScreen() {
   useEffect(() => {
     if (!modalDisplayed && (receiptID || orderID || error)) setIsNewsOpen(true);
   }, [receiptID, orderID, error, modalDisplayed]);
-  const closeNews = () => setIsNewsOpen(false);
+  const closeNews = () => {
+    setIsNewsOpen(false);
+    stopWaiting();
+  };
 
   /** What could not be paid stays in the cart. */
   const leave = () => {
@@ -58,7 +66,7 @@ export function useReceiptScreen() {
   useHardwareBack(stay);
 
   return {
-    isLoading: isReceiptLoading || isOrderLoading,
+    isLoading: !receipt && (isReceiptLoading || isOrderLoading),
     receipt,
     order: order ?? params.orderDetails ?? null,
     isNoShowFeeOrder,
@@ -73,18 +81,3 @@ export function useReceiptScreen() {
 }
 
 const stay = () => {};
-
-/** The order that was paid, and no other. One that was refused is still the cart, which learns how it stands now. */
-function useOrder(orderId: number | null, isCart: boolean) {
-  const dispatch = useAppDispatch();
-  const [hasAsked, setHasAsked] = useState(false);
-  const order = useAppSelector(({ orders }) => (orders.orderDetails?.id === orderId ? orders.orderDetails : null));
-  const isLoading = useAppSelector((state) => state.orders.isOrderDetailsLoading);
-  useEffect(() => {
-    if (!orderId) return;
-    void dispatch(getOrderDetails(orderId));
-    if (isCart) void dispatch(getCartDetails(orderId));
-    setHasAsked(true);
-  }, [dispatch, orderId, isCart]);
-  return { order, isOrderLoading: orderId !== null && (!hasAsked || isLoading !== false) };
-}

@@ -54,7 +54,10 @@ export function usePaymentResult() {
     navigate('Onboarding');
     clearSignUp();
   });
-  const closeNews = () => setReadNews(news);
+  const closeNews = () => {
+    setReadNews(news);
+    purchase.stopWaiting();
+  };
   return {
     ...purchase,
     page: avtalegiro.page,

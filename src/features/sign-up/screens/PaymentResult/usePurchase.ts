@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { clearSignatureCaseInfoForReceipt } from '@/features/commerce/store/orders/actions';
-import { getOrderDetails, getSignatureCasesUrlForReceipt } from '@/features/commerce/store/orders/operations';
+import { getSignatureCasesUrlForReceipt } from '@/features/commerce/store/orders/operations';
+import { useOrderOfReceipt } from '@/features/purchases/useOrderOfReceipt';
 import { useReceipt } from '@/features/purchases/useReceipt';
 import { Feature, feature } from '@/foundation/config/features';
-import type { Order } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { openContract } from '@/ui-kit/util/openContract';
 
@@ -13,18 +13,7 @@ export function usePurchase(receiptId: number | null, orderId: number | null) {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const contractAddress = useAppSelector((state) => state.orders.signatureCaseUrlForReceipt);
   const { receipt, isReceiptLoading, reload: reloadReceipt } = useReceipt(receiptId);
-  /** Missing while it is on its way. */
-  const [order, setOrder] = useState<Order | null | undefined>(orderId ? undefined : null);
-
-  const loadOrder = useCallback(async () => {
-    if (!orderId) return;
-    setOrder(undefined);
-    const { result } = await dispatch(getOrderDetails(orderId));
-    setOrder(result ?? null);
-  }, [dispatch, orderId]);
-  useEffect(() => {
-    void loadOrder();
-  }, [loadOrder]);
+  const { order, isOrderLoading, reloadOrder, stopWaiting } = useOrderOfReceipt(orderId);
 
   const loadContract = useCallback(() => {
     if (!feature(Feature.SIGN_SUBSCRIPTION).enabled || !customerId || !orderId) return;
@@ -40,10 +29,11 @@ export function usePurchase(receiptId: number | null, orderId: number | null) {
   return {
     receipt,
     order,
-    isLoading: isReceiptLoading || order === undefined,
+    isLoading: !receipt && (isReceiptLoading || isOrderLoading),
+    stopWaiting,
     reload: () => {
       reloadReceipt();
-      void loadOrder();
+      reloadOrder();
       loadContract();
     },
     sign: contractAddress
