@@ -15,9 +15,13 @@ export function InvoiceReport() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { invoiceDetails: invoice } = useRouteParams('InvoiceReport');
+  const memberId = useAppSelector((state) => state.auth.customerId);
   const report = useAppSelector((state) => state.services.invoiceReport);
   const { isLoading, reload } = useLoad(
-    useCallback(() => dispatch(getInvoiceReport(invoice?.customer.id ?? 0, invoice?.id ?? 0)), [dispatch, invoice]),
+    useCallback(
+      () => dispatch(getInvoiceReport(invoice?.customer?.id ?? memberId ?? 0, invoice?.id ?? 0)),
+      [dispatch, invoice, memberId],
+    ),
   );
   return (
     <Page
