@@ -51,6 +51,7 @@ for (const name of ['Receipt', 'PaymentResult'] as const) {
     const paid = await buy(club, tenClasses, yoga);
     await club.addRule({ method: 'GET', path: '/orders/*', times: null, delay: 600_000 });
     await openScreen(app, name, paid);
+    await expect(app.getByText('Thank you for your purchase')).toBeVisible();
     await press(app, 'View receipt');
     await expect(app.getByRole('heading', { name: 'Products' })).toBeVisible();
     await expect(app.getByText('Garden Yoga')).toBeVisible();
