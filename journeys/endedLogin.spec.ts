@@ -49,6 +49,20 @@ test('who is paying at the checkout hears how it ended before the login page', a
   await expectLoginPage(app);
 });
 
+test('who reads that his payment failed reads on before the login page', async ({ app, club }) => {
+  await openCheckout(app, club, tenClasses);
+  await confirmButton(app).click();
+  await pressAtBank(app, 'Cancel');
+  const failure = app.getByText('The payment was unsuccessful');
+  await expect(failure).toBeVisible();
+  await endLogin(app, club);
+  const renewals = () => club.requests('POST', '/vyronline/oauth/access_token');
+  await expect.poll(renewals).toMatchObject([{ status: 400 }]);
+  await expect(failure).toBeVisible();
+  await press(app, 'RETRY');
+  await expectLoginPage(app);
+});
+
 test('who is paying for a membership hears how it ended before the login page', async ({ app, club }) => {
   await logIn(app);
   await app.getByRole('link', { name: 'Memberships' }).click();

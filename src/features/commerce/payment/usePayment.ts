@@ -33,8 +33,8 @@ type Run = Options & { returned?: ReturnUrlParameters };
 
 const MOST_READS = 3;
 const MS_BETWEEN_READS = 3000;
-/** Nobody is kept longer for a read that he has not asked for. */
-const MOST_MS_UNASKED = 5000;
+/** Nobody is kept longer on his way, be it to another payment or out. */
+const MOST_MS_TO_WAIT = 5000;
 
 /** After the bank's page has told of money. The club may hear of it later than the app: an early "no" is asked again, like
  * a read that failed, and the last answer decides. Who has waited as long as the app waits for anything waits no more. */
@@ -52,8 +52,6 @@ const readPaidOrder = async (readOrder: ReadOrder, isAwaited: () => boolean) => 
 /** What the bank's page told, if that was of money. */
 const getNewsOfMoney = ({ paid, returned = {} }: Run) =>
   getPaymentOutcome(paid, returned) === 'PAID' ? returned : undefined;
-
-const readAnew = async (run: Run) => (await run.readOrder?.(Boolean(getNewsOfMoney(run)))) ?? { result: null };
 
 const isAtForm = (state: PaymentState) => state === 'form' || state === 'unsure';
 
@@ -89,37 +87,34 @@ export function usePayment(options: Options) {
 
   const sayError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
 
-  const leadToResult = (thisRun: Run, { id, leftToPay }: ReadThing) => {
-    if (!tell('ENDED')) return;
-    setHasFailed(false);
-    const payLater = leftToPay?.amount ? 'true' : undefined;
-    thisRun.onEnd({ payLater, ...getNewsOfMoney(thisRun), orderid: String(id) });
+  /** Leads to the result of what is settled, however late that shows, and says nothing else. */
+  const lookForMoney = async () => {
+    const thisRun = run.current ?? options;
+    const newsOfMoney = getNewsOfMoney(thisRun);
+    const outcome = (await thisRun.readOrder?.(Boolean(newsOfMoney))) ?? { result: null };
+    if (outcome.result?.preliminary === false) {
+      const { id, leftToPay } = outcome.result;
+      tell('CART_ENDED');
+      if (tell('ENDED')) {
+        setHasFailed(false);
+        thisRun.onEnd({ payLater: leftToPay?.amount ? 'true' : undefined, ...newsOfMoney, orderid: String(id) });
+      }
+    }
+    return outcome;
   };
+  const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_TO_WAIT)]);
 
   const readOrderAnew = async () => {
     const thisRun = run.current ?? options;
-    const { result, error } = await readAnew(thisRun);
-    if (error) {
-      if (!tell('READ_FAILED')) return;
+    const { error } = await lookForMoney();
+    if (thisRun !== (run.current ?? options)) return;
+    if (!error) {
+      tell('STILL_OPEN');
+    } else if (tell('READ_FAILED')) {
       sayError(error);
       if (error.code === 'ID_NOT_FOUND') thisRun.onGone?.();
-    } else if (!result || result.preliminary) {
-      tell('STILL_OPEN');
-    } else {
-      leadToResult(thisRun, result);
     }
   };
-
-  /** Reads the order unasked: nothing is said unless its money has come after all. Answers whether it has not. */
-  const lookForMoney = async () => {
-    const thisRun = run.current ?? options;
-    const { result } = await readAnew(thisRun);
-    if (!result || result.preliminary) return Boolean(result);
-    tell('CART_ENDED');
-    leadToResult(thisRun, result);
-    return false;
-  };
-  const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_UNASKED)]);
 
   /** Before an order may be paid again, the server says whether it still has to be. */
   const checkAfter = async (event: PaymentEvent) => {
@@ -150,13 +145,17 @@ export function usePayment(options: Options) {
     if (outcome === 'REFUSED' && tell('ENDED')) onEnd(parameters);
     if (outcome === 'FAILED' && tell('PAGE_CLOSED')) {
       sayFailure(parameters);
-      void lookForAMoment().then((isOpen) => tell(isOpen ? 'STILL_OPEN' : 'READ_FAILED'));
+      void lookForAMoment().then((outcome) => tell(outcome?.result ? 'STILL_OPEN' : 'READ_FAILED'));
     }
     return outcome !== null;
   };
 
   const pay = async () => {
-    if (state.current === 'unsure') await checkAfter('PRESSED');
+    if (state.current === 'unsure') {
+      await Promise.race([checkAfter('PRESSED'), waitForMS(MOST_MS_TO_WAIT)]);
+      // Where the club does not say in time, it still refuses to have a settled order paid again.
+      tell('STILL_OPEN');
+    }
     if (state.current !== 'form' || !tell('PRESSED')) return;
     const thisRun = { ...options };
     run.current = thisRun;
