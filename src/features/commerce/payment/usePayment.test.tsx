@@ -194,27 +194,6 @@ it('reads an order that could not be read before it is paid again', async () => 
   expect(requestLink).toHaveBeenCalledTimes(2);
 });
 
-it('does not wait long for that, and hears no more of it', async () => {
-  jest.useFakeTimers();
-  let answerLate = (_: typeof failure) => {};
-  const late = new Promise<typeof failure>((resolve) => {
-    answerLate = resolve;
-  });
-  const readOrder = jest.fn().mockResolvedValueOnce(failure).mockReturnValueOnce(late);
-  const { result, press, answer } = openPayScreen(readOrder);
-  await press();
-  await answer(failure);
-  showToast.mockClear();
-  await press();
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  await answer(link);
-  expect(result.current.page?.url).toBe(link.result.url);
-  await act(async () => answerLate(failure));
-  expect(showToast).not.toHaveBeenCalled();
-  expect(result.current.page?.url).toBe(link.result.url);
-  jest.useRealTimers();
-});
-
 it('follows the order that Confirm was pressed for', async () => {
   const { result, press, answer, rerender, options } = openPayScreen(jest.fn(async () => order(false, 0)));
   await press();

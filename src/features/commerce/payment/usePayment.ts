@@ -33,8 +33,8 @@ type Run = Options & { returned?: ReturnUrlParameters };
 
 const MOST_READS = 3;
 const MS_BETWEEN_READS = 3000;
-/** Nobody is kept longer on his way, be it to another payment or out. */
-const MOST_MS_TO_WAIT = 5000;
+/** Nobody is kept longer for a read that he has not asked for. */
+const MOST_MS_UNASKED = 5000;
 
 /** After the bank's page has told of money. The club may hear of it later than the app: an early "no" is asked again, like
  * a read that failed, and the last answer decides. Who has waited as long as the app waits for anything waits no more. */
@@ -102,12 +102,11 @@ export function usePayment(options: Options) {
     }
     return outcome;
   };
-  const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_TO_WAIT)]);
+  const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_UNASKED)]);
 
   const readOrderAnew = async () => {
     const thisRun = run.current ?? options;
     const { error } = await lookForMoney();
-    if (thisRun !== (run.current ?? options)) return;
     if (!error) {
       tell('STILL_OPEN');
     } else if (tell('READ_FAILED')) {
@@ -151,11 +150,7 @@ export function usePayment(options: Options) {
   };
 
   const pay = async () => {
-    if (state.current === 'unsure') {
-      await Promise.race([checkAfter('PRESSED'), waitForMS(MOST_MS_TO_WAIT)]);
-      // Where the club does not say in time, it still refuses to have a settled order paid again.
-      tell('STILL_OPEN');
-    }
+    if (state.current === 'unsure') await checkAfter('PRESSED');
     if (state.current !== 'form' || !tell('PRESSED')) return;
     const thisRun = { ...options };
     run.current = thisRun;
