@@ -1,21 +1,6 @@
-import type { Page, Request } from '@playwright/test';
-import { type Club, enter, expect, NOW } from './club';
-
-export type Step = (app: Page, club: Club) => Promise<unknown>;
-export type Place = {
-  /** Leads there from the login page, and types what is typed there. */
-  given?: Step;
-  /** Opens the screen, or sends the form. */
-  when: Step;
-  /** There is nothing to go back to, as the app itself opens or a purchase has just ended. */
-  mayWait?: boolean;
-  /** A failure closes the dialog; what stood in it is there when it opens again. */
-  closes?: boolean;
-  /** Asks anew where no button offers it; the same as before unless told otherwise. */
-  again?: Step;
-  /** Requests whose answers may be missing without a word, beside those of every page. Whole addresses. */
-  extras?: string[];
-};
+import type { Page } from '@playwright/test';
+import type { Club } from './club';
+import { createStage, describeChange, nameOf, type Place, saysFailure, type View } from './stage';
 
 const page = '<!doctype html><html><body><h1>Closed for maintenance</h1></body></html>';
 /** Silence is the answer that got lost: the club has done what it was asked for. */
@@ -46,124 +31,15 @@ const extrasOfEveryPage = [
 /** Where nothing is found, the weeks to come are searched, too. */
 const MANY = 8;
 
-const API = '/vyronline/api/ver3';
-const nameOf = (request: Request) => `${request.method()} ${new URL(request.url()).pathname.replace(API, '')}`;
-
-/** What a member sees. A toast is told apart, as it passes. */
-const look = (app: Page) =>
-  app.evaluate(() => {
-    const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
-    // biome-ignore lint/performance/useDomNodeTextContent: only what is drawn counts
-    const textOf = (element: HTMLElement) => element.innerText;
-    const textsOf = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].map(textOf);
-    const toasts = textsOf(':has(> [data-testid="test:id/close_toast_msg"])');
-    const passing = [...toasts, ...textsOf('body > [aria-live]')];
-    const text = passing.reduce((rest, toast) => rest.replace(toast, ''), textOf(document.body));
-    const typed = [...document.querySelectorAll<HTMLInputElement>('input, textarea')]
-      .filter((field) => isSeen(field) && field.value)
-      .map(({ value }) => value);
-    const waysOn = [...document.querySelectorAll('[role=button], [role=link], [role=tab]')].filter(
-      (way) => isSeen(way) && way.getAttribute('aria-disabled') !== 'true',
-    );
-    return {
-      text: text
-        .replace(/\s+/g, ' ')
-        .replace(/(order number) \d+/i, '$1')
-        .trim(),
-      toasts: toasts.join(' ').trim(),
-      typed,
-      waysOn: waysOn.length,
-    };
-  });
-type View = Awaited<ReturnType<typeof look>>;
-
-const saysFailure = (text: string) => /wrong|fail|try again|unable|could not|error/i.test(text);
-
 /** Long lists draw a little more or less of their end. */
 const beginsLike = (usual: View, now: View) => {
   const begin = ({ text }: View) => text.split(' ').slice(0, 40).join(' ');
   return begin(usual) === begin(now);
 };
 
-/** The words around the first difference. */
-const describeChange = (usual: View, now: View) => {
-  const words = now.text.split(' ');
-  const usualWords = usual.text.split(' ');
-  const first = words.findIndex((word, index) => word !== usualWords[index]);
-  const from = Math.max(0, (first < 0 ? words.length : first) - 3);
-  return `"${words.slice(from, from + 25).join(' ')}" for "${usualWords.slice(from, from + 12).join(' ')}" ${now.toasts}`;
-};
-
-/** Starts the phone and the club anew each time, and knows what the app has asked since it stands at the place. */
-const createStage = (app: Page, club: Club, { given }: Place) => {
-  let asked: Request[] = [];
-  const scripts = new Set<Request>();
-  app.on('request', (request) => {
-    if (request.url().includes(API) && request.resourceType() === 'fetch') asked.push(request);
-    if (request.resourceType() === 'script') scripts.add(request);
-  });
-  app.on('requestfinished', (request) => scripts.delete(request));
-  app.on('requestfailed', (request) => scripts.delete(request));
-
-  /** Dialogs fade by the browser's own time, and one may follow another. */
-  const isFading = () =>
-    app.evaluate(() =>
-      document
-        .getAnimations()
-        .some(({ effect, playState }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity),
-    );
-  const isWaiting = async () => {
-    const requests: { status: number | null; rule: number | null }[] = await club.control('GET', '/requests');
-    return (
-      scripts.size > 0 || requests.some(({ status, rule }) => status === null && rule === null) || (await isFading())
-    );
-  };
-  const beQuiet = async () => {
-    for (let quiet = 0; quiet < 2; quiet = (await isWaiting()) ? 0 : quiet + 1) await app.waitForTimeout(40);
-  };
-  const settle = async () => {
-    await beQuiet();
-    await app.clock.runFor(700);
-    await beQuiet();
-    return look(app);
-  };
-  const countAsked = (name: string) => asked.filter((request) => nameOf(request) === name).length;
-  return {
-    settle,
-    countAsked,
-    asked: () => asked,
-    begin: async () => {
-      await app.goto('about:blank');
-      await club.control('POST', '/reset', { now: NOW });
-      await app.clock.setSystemTime(new Date(NOW));
-      const browser = await app.context().newCDPSession(app);
-      await browser.send('Storage.clearDataForOrigin', { origin: club.address, storageTypes: 'all' });
-      await browser.detach();
-      await enter(app, club);
-      await given?.(app, club);
-      const start = await settle();
-      asked = [];
-      return start;
-    },
-    /** Nobody waits longer than the app does. Gives what a member sees at first, and all that is said meanwhile. */
-    waitInVain: async (name: string) => {
-      await expect.poll(() => countAsked(name)).toBeGreaterThan(0);
-      await beQuiet();
-      const { waysOn } = await look(app);
-      let toasts = '';
-      for (let seen = 0; seen < 5 && seen < countAsked(name); ) {
-        seen = countAsked(name);
-        await app.clock.fastForward(51_000);
-        await beQuiet();
-        toasts += (await look(app)).toasts;
-      }
-      return { waysOn, toasts };
-    },
-  };
-};
-
-/** `BREAK_ALL=1 npx playwright test brokenAnswers` breaks every request in every way and leaves out every field, which
- * takes an hour. Otherwise each request that matters is broken in one way, in turns. */
+/** `BREAK_ALL=1 npx playwright test brokenAnswers` breaks every request in every way, leaves out every field and holds
+ * back every answer, which takes more than an hour; `-g "come late"` plays only the last. Otherwise each request that
+ * matters is broken in one way, in turns. */
 export const breaksAll = Boolean(process.env.BREAK_ALL);
 
 /** Plays what a member does here once for each broken answer. Gives what a member could not live with. */
@@ -231,62 +107,6 @@ export const breakAnswers = async (app: Page, club: Club, errors: string[], plac
   for (const [index, name] of (breaksAll || needed.length === 0 ? names : needed).entries()) {
     const chosen = breaksAll ? allWays : [allWays[(turn + index) % allWays.length] ?? 'error'];
     for (const way of chosen) await breakOne(name, way);
-  }
-  return faults;
-};
-
-type Fields = Record<string, unknown>;
-const isFields = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Every field by its path, such as `items.0.price`. Of a list the first entry stands for all. */
-const listFields = (value: unknown, path: string[] = []): string[][] => {
-  if (Array.isArray(value)) return value.length > 0 ? listFields(value[0], [...path, '0']) : [];
-  if (!isFields(value)) return [];
-  return Object.keys(value).flatMap((name) => [[...path, name], ...listFields(value[name], [...path, name])]);
-};
-
-const leaveOut = (answer: unknown, path: string[]) => {
-  const copy = structuredClone(answer);
-  let holder = copy;
-  for (const step of path.slice(0, -1)) holder = Reflect.get(Object(holder), step);
-  Reflect.deleteProperty(Object(holder), path.at(-1) ?? '');
-  return copy;
-};
-
-/** What no member should read. */
-const isNoText = /undefined|null|NaN|Invalid Date|\[object/;
-
-/** Plays what a member does here once for each field that the club leaves out, in one entry of a list. */
-export const leaveOutFields = async (app: Page, club: Club, errors: string[], place: Place) => {
-  const { begin, settle, asked } = createStage(app, club, place);
-  app.setDefaultTimeout(10_000);
-  await begin();
-  await place.when(app, club);
-  const usual = await settle();
-  const answers = new Map<string, unknown>();
-  for (const request of asked()) {
-    if (!answers.has(nameOf(request))) {
-      answers.set(nameOf(request), await (await request.response())?.json().catch(() => null));
-    }
-  }
-
-  const faults: string[] = [];
-  for (const [name, answer] of answers) {
-    const [method = '', path = ''] = name.split(' ');
-    for (const field of listFields(answer)) {
-      await begin();
-      errors.length = 0;
-      await club.addRule({ method, path, times: null, answer: { status: 200, body: leaveOut(answer, field) } });
-      await place.when(app, club).catch((error: Error) => errors.push(error.message.slice(0, 200)));
-      const now = await settle();
-      const complain = (text: string) =>
-        faults.push(`${name} without ${field.join('.')}: ${text}: ${describeChange(usual, now)}`);
-      if (errors.length > 0) complain(`error in the page: ${errors.splice(0)}`);
-      else if (isNoText.test(now.text + now.toasts)) complain('no text');
-      else if (now.waysOn === 0 && usual.waysOn > 0) complain('no way on');
-      else if (Array.isArray(answer) && saysFailure(now.text) && !saysFailure(usual.text)) complain('the list is gone');
-    }
   }
   return faults;
 };

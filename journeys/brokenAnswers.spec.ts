@@ -1,12 +1,15 @@
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
-import { breakAnswers, breaksAll, leaveOutFields, type Place, type Step } from './breakAnswers';
+import { breakAnswers, breaksAll } from './breakAnswers';
 import { buy } from './buy';
 import { coach, fillCart, tenClasses, yoga } from './checkout';
 import { openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
+import { delayAnswers } from './delayAnswers';
+import { leaveOutFields } from './leaveOutFields';
 import { press } from './memberPages';
 import { goToScreen } from './openScreen';
 import { acceptTerms, chooseFacility, chooseMembership, introduce, pressNext } from './signUp';
+import type { Place, Step } from './stage';
 
 const come =
   (member = 'anna', then: Step = async () => {}): Step =>
@@ -108,6 +111,12 @@ const chooseCertificate = all(
   button('15 February 2027'),
 );
 
+const takeOneOut = all(tab('explore'), id('cart_button'), id('card_remove_button'), button('YES'));
+const joinAnother = all(
+  open('GroupActivityDetails', { groupActivityId: 10301, businessUnitId: 1 }),
+  button('JOIN CLASS'),
+);
+
 const places: Record<string, Place> = {
   'a login': {
     given: all(fill('E-mail or member number', 'anna@otter.test'), fill('Password', 'Sunny-Day-7')),
@@ -187,8 +196,12 @@ const places: Record<string, Place> = {
     ),
     when: button('Save'),
   },
-  'a class': { given: come(), when: open('GroupActivityDetails', aClass) },
-  'a place in a class': { given: come('anna', open('GroupActivityDetails', aClass)), when: button('JOIN CLASS') },
+  'a class': { given: come(), when: open('GroupActivityDetails', aClass), meanwhile: joinAnother },
+  'a place in a class': {
+    given: come('anna', open('GroupActivityDetails', aClass)),
+    when: button('JOIN CLASS'),
+    meanwhile: joinAnother,
+  },
   'a class that is paid': {
     given: come('anna', open('GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 })),
     when: button('ADD TO CART'),
@@ -198,11 +211,13 @@ const places: Record<string, Place> = {
     when: tab('My Bookings'),
     again: all(tab('info'), tab('My Bookings')),
     extras: ['GET /businessunits/{id}/groupactivities'],
+    meanwhile: joinAnother,
   },
   'a place given back': {
     given: come('anna', all(tab('My Bookings'), id('card_item_box_and_smile'), button('CANCEL BOOKING'))),
     when: button('YES'),
     again: all(button('CANCEL BOOKING'), button('YES')),
+    meanwhile: joinAnother,
   },
 
   services: { given: come(), when: open('Service', { webCategoryId: 5, name: 'Coaches and Courts' }) },
@@ -235,6 +250,7 @@ const places: Record<string, Place> = {
   'a cart': {
     given: all((app, club) => fillCart(app, club, tenClasses, coach, yoga), come()),
     when: id('cart_button'),
+    meanwhile: takeOneOut,
   },
   'a thing taken out of the cart': {
     given: all(
@@ -245,15 +261,17 @@ const places: Record<string, Place> = {
     ),
     when: button('YES'),
     again: all(id('card_remove_button'), button('YES')),
+    meanwhile: takeOneOut,
   },
   checkout: {
     given: all((app, club) => fillCart(app, club, tenClasses, coach), come(), id('cart_button')),
     when: id('cart_checkout_button'),
     extras: ['GET /customers/{id}/valuecards', 'GET /products/valuecards'],
+    meanwhile: takeOneOut,
   },
   'a coupon': {
     given: all(
-      (app, club) => fillCart(app, club, yoga),
+      (app, club) => fillCart(app, club, yoga, coach),
       come(),
       id('cart_button'),
       id('cart_checkout_button'),
@@ -261,6 +279,7 @@ const places: Record<string, Place> = {
       (app) => app.getByTestId('test:id/coupon_modal_text_input').fill('OTTER10'),
     ),
     when: button('ADD'),
+    meanwhile: takeOneOut,
   },
 
   transactions: { given: come(), when: open('Transactions') },
@@ -306,6 +325,7 @@ const places: Record<string, Place> = {
     given: come('anna', all(tab('My Bookings'), link('Friendly Start'), button('Cancel Booking'))),
     when: button('I AGREE'),
     again: all(link('Friendly Start'), button('Cancel Booking'), button('I AGREE')),
+    meanwhile: joinAnother,
   },
   'participants of an event': {
     given: come('anna', all(openRun, button('NEXT'), tick('I am the participant'))),
@@ -320,13 +340,14 @@ const places: Record<string, Place> = {
   },
   'a value card for an order': {
     given: all(
-      (app, club) => fillCart(app, club, yoga),
+      (app, club) => fillCart(app, club, yoga, coach),
       come(),
       id('cart_button'),
       id('cart_checkout_button'),
       id('value_card_add_link'),
     ),
     when: (app) => app.getByRole('button', { name: 'APPLY' }).nth(1).click(),
+    meanwhile: takeOneOut,
   },
   'a certificate of payments': {
     given: come('anna', all(open('MySubscriptions'), chooseCertificate)),
@@ -363,5 +384,11 @@ for (const [index, [name, place]] of Object.entries(places).entries()) {
     const faults = await breakAnswers(app, club, errors, place, index);
     if (breaksAll) faults.push(...(await leaveOutFields(app, club, errors, place)));
     expect(faults).toEqual([]);
+  });
+  if (!breaksAll) continue;
+  test(`${name}: every answer may come late`, async ({ app, club, errors }) => {
+    test.setTimeout(3_600_000);
+    const tell = (line: string) => console.log(`${name}: ${line}`);
+    expect(await delayAnswers(app, club, errors, place, tell)).toEqual([]);
   });
 }
