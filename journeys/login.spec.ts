@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillCart, tenClasses } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 import { noticeOf } from './memberPages';
 import { chooseFacility, chooseMembership } from './signUp';
@@ -142,12 +143,11 @@ test('an answer that names no member is no login', async ({ app, club }) => {
 });
 
 test('a login that has run out, and is not renewed, ends with the next request', async ({ app, club }) => {
+  await fillCart(app, club, tenClasses); // the app looks after it by itself
   await logIn(app);
-  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await app.reload({ waitUntil: 'networkidle' });
+  await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
   await club.control('DELETE', '/tokens');
   await app.clock.fastForward('02:00:00');
-  await app.getByLabel('Profile', { exact: true }).click();
   await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
