@@ -2,7 +2,7 @@ import { setCustomerDevice } from '@/features/accounts/store/customer/actions';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import type { CustomerDevice } from '@/foundation/models/records';
-import { watchSession } from '@/foundation/store/operation';
+import { keepToSession, watchSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { getFcmToken } from '@/foundation/util/push';
 import { getDeviceId, getDeviceModel, getManufacturer, getPlatformName } from '@/platform/deviceInfo';
@@ -16,9 +16,12 @@ const additions = new WeakMap<object, Promise<void>>();
 /** The first phone of all may open doors at once. */
 const addPhone =
   (customerId: number, phone: Phone, devices: CustomerDevice[]): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const checkSession = keepToSession(getState);
     const { id } = await CustomersService.addCustomerDevice(customerId, phone);
+    checkSession();
     if (!getLatestPrimaryDevice(devices)) await CustomersService.setPrimaryDevice(customerId, id);
+    checkSession();
     await dispatch(getCustomerDevices(customerId));
   };
 

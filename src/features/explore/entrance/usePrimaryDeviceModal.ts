@@ -29,8 +29,8 @@ export function usePrimaryDeviceModal() {
     if (!customerId || !customerDevice) return;
     try {
       await orFindMade<unknown>(CustomersService.setPrimaryDevice(customerId, customerDevice.id), async () => {
-        const listed = await CustomersService.getCustomerDevices(customerId);
-        return getLatestPrimaryDevice(listed)?.id === customerDevice.id;
+        const { result } = await dispatch(getCustomerDevices(customerId));
+        return result && getLatestPrimaryDevice(result)?.id === customerDevice.id;
       });
       setContent('CHANGED');
       await dispatch(getCustomerDevices(customerId));

@@ -327,8 +327,10 @@ export const createANewOrderWithNoShowFeeProduct =
   (customer: number, businessUnit: number, releaseSuspensionProductId: number): AppThunk<Promise<Outcome<Order>>> =>
   async (dispatch) => {
     const outcome = await dispatch(
-      actions.CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE.runLatest(async () => {
+      actions.CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE.runLatest(async (_, getState) => {
+        const checkSession = keepToSession(getState);
         const { id } = await OrdersService.createANewOrder(businessUnit, customer);
+        checkSession();
         return OrdersService.addNoShowFeeProductToOrder(id, releaseSuspensionProductId);
       }),
     );
