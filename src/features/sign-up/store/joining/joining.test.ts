@@ -274,8 +274,10 @@ describe('a member', () => {
 
   it.each([
     { place: 'elsewhere in her country', facility: 2, product: 702, typed: {}, home: 2 },
+    { place: 'where the club names no country', facility: 2, product: 702, typed: {}, home: 2, unknown: ['location'] },
     { place: 'abroad', facility: 5, product: 705, typed: { ssn: '010190-2346' }, home: 1 },
-  ])('who buys $place is from then on at home at $home', async ({ facility, product, typed, home }) => {
+  ])('who buys $place is from then on at home at $home', async ({ facility, product, typed, home, unknown = [] }) => {
+    await control('PATCH', `/records/facilities/${facility}`, { remove: unknown });
     const { press, store } = await openConfirmPage(facility, product, await becomeAnna());
     typeAnew(store, { businessUnit: facility, ...typed });
     expect(await press()).toHaveProperty('result.url');

@@ -121,7 +121,8 @@ const saveProfile =
     if (!subscription.personalData) return;
     const { password, businessUnit, ssn, ...changes } = subscription.personalData;
     const home = getCountryOfFacility(customer.customerProfile?.businessUnit);
-    const isAbroad = home && home !== getCountryOfFacility(subscription.selectedBusinessUnit);
+    const country = getCountryOfFacility(subscription.selectedBusinessUnit);
+    const isAbroad = home && country && home !== country;
     await dispatch(updateCustomer(isAbroad ? changes : { ...changes, businessUnit, ssn }, customerId));
   };
 
