@@ -6,6 +6,7 @@ import { refuse, serve } from '../../api/fakeClub';
 import { vyrAuthDataManager } from '../../api/login';
 import type { AppData } from '../../models/AppData';
 import { restoreStore } from '../../startup/restoreStore';
+import { dayjs } from '../../util/dayjs';
 import { getTranslate } from '../../util/translator';
 import { changeProvider } from '../app/operations';
 import { createReduxStore } from '../store';
@@ -177,7 +178,8 @@ it.each([
   { known: '2024-01-01T09:00:00.000Z', now: '2024-03-01T09:00:00.000Z', isSaved: true },
   { known: '2024-01-01T09:00:00.000Z', now: '2024-01-01T09:00:00Z', isSaved: false },
   { known: '2024-01-01T09:00:00.000Z', now: undefined, isSaved: false },
-  { known: undefined, now: '2024-03-01T09:00:00.000Z', isSaved: true },
+  { known: undefined, now: '2024-03-01T09:00:00.000Z', isSaved: false },
+  { known: undefined, now: dayjs().format(), isSaved: true },
   { known: null, now: '2024-03-01T09:00:00.000Z', isSaved: false }, // no profile to compare with
 ])(
   'believes in a new password whose answer was lost, after $known, when the last is of $now: $isSaved',

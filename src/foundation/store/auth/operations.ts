@@ -110,13 +110,12 @@ export const readSaved =
     return isSameSession() ? CustomersService.getCustomer(customerId).catch(() => null) : null;
   };
 
-/** A change of the password shows by its time, which a member who never changed it lacks. A trial login would count as a
- * wrong one. */
-const findNewPassword = async (customerId: number, knownTime?: string) => {
+/** A change of the password shows by its time. Where the one before is not known, as for a member who never changed it,
+ * only a change of these days counts. A trial login would count as a wrong one. */
+const findNewPassword = async (customerId: number, knownTime = dayjs().subtract(1, 'day').toISOString()) => {
   const member = await CustomersService.getCustomer(customerId);
   const { lastPasswordChangedTime } = member;
-  if (!lastPasswordChangedTime) return undefined;
-  return !knownTime || dayjs(lastPasswordChangedTime).isAfter(knownTime) ? member : undefined;
+  return lastPasswordChangedTime && dayjs(lastPasswordChangedTime).isAfter(knownTime) ? member : undefined;
 };
 
 export const updateCustomer = (
