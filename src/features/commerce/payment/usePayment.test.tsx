@@ -157,6 +157,17 @@ describe('while the member reads that the payment failed', () => {
     expect(leave).toHaveBeenCalledTimes(leaves);
   });
 
+  it('lets go who closes the dialog while an earlier read is still on its way', async () => {
+    const readOrder = jest.fn(async () => openOrder);
+    const { result, press, answer } = openPayScreen(readOrder);
+    await press();
+    await answer(link);
+    readOrder.mockImplementationOnce(() => waitForMS(3000).then(() => openOrder));
+    await act(async () => void result.current.page?.onReturn(declined));
+    await act(async () => result.current.giveUp(leave));
+    expect(leave).toHaveBeenCalledTimes(1);
+  });
+
   it('spares who pays again what a late answer shows to be paid', async () => {
     const { result, press, answer, readOrder } = await fail(cancelled);
     let answerLate = (_: typeof openOrder) => {};

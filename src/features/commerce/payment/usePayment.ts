@@ -186,8 +186,9 @@ export function usePayment(options: Options) {
   const giveUp = async (leave: () => void) => {
     setHasFailed(false);
     if (!run.current?.returned?.cancelled) {
+      const stateBefore = state.current; // an earlier read may take longer than this one
       await lookForAMoment();
-      if (isLeft.current || !isAtForm(state.current)) return;
+      if (isLeft.current || !(isAtForm(state.current) || state.current === stateBefore)) return;
     }
     leave();
   };
