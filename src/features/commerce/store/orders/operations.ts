@@ -3,7 +3,7 @@ import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import { orReadAgain } from '@/foundation/api/orReadAgain';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
-import { keepToSession, watchSession } from '@/foundation/store/operation';
+import { keepToSession, type Outcome, tellWithinSession, watchSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
 import { askAboutCart } from './askAboutCart';
@@ -145,6 +145,18 @@ export const updateOrder = (orderId: number, customer: number) =>
 
 export const getOrderDetails = (orderId: number) =>
   actions.GET_ORDER_DETAILS.runLatest(() => OrdersService.getOrder(orderId));
+
+/** Reads an order that the last step of a sign-up shows, too: that does not load anew at each look, and keeps what it has
+ * heard of a newer state meanwhile. */
+export const lookAtOrder =
+  (orderId: number): AppThunk<Promise<Outcome<Order | null>>> =>
+  async (dispatch, getState) => {
+    const tell = tellWithinSession(dispatch, getState);
+    const shown = getState().orders.order;
+    const outcome = await dispatch(getOrderDetails(orderId));
+    if (outcome.result && getState().orders.order === shown) tell(actions.GET_ORDER.succeeded(outcome.result));
+    return outcome;
+  };
 
 export const getCreatedOrder = (customer: number) =>
   actions.GET_ORDER_DETAILS.runLatest(async () => (await OrdersService.getOrderForCustomer(customer))?.[0] ?? null);

@@ -6,6 +6,7 @@ import {
   addEventsParticipantsToOrder,
   applyCouponOnOrder,
   getSignatureCasesUrlForReceipt,
+  lookAtOrder,
   removeReservationForOrder,
   reserveValueCardForOrder,
   searchValueCard,
@@ -56,6 +57,25 @@ describe.each([
     expect(getState().orders).toMatchObject({ ...orders, reservationsForOrder: [] });
   });
 });
+
+it.each([
+  { meanwhile: 'nothing', leftToPay: 389 },
+  { meanwhile: 'a change', leftToPay: 529 },
+])(
+  'shows what a late look at the order of a sign-up finds after $meanwhile: $leftToPay',
+  async ({ meanwhile, leftToPay }) => {
+    const store = createFilledStore();
+    const costs = (amount: number) => anOrder(13, { leftToPay: { amount, currency: 'SEK' } });
+    serve({
+      'GET /orders/13': () => {
+        if (meanwhile === 'a change') store.dispatch(GET_ORDER.succeeded(costs(529)));
+        return new Response(JSON.stringify(costs(389)));
+      },
+    });
+    expect(await store.dispatch(lookAtOrder(13))).toMatchObject({ result: costs(389) });
+    expect(store.getState().orders.order).toMatchObject(costs(leftToPay));
+  },
+);
 
 it('keeps what the server says about a refused coupon', async () => {
   const { dispatch, getState } = createFilledStore();

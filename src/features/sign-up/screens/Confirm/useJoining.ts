@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { usePayment } from '@/features/commerce/payment/usePayment';
-import { GET_ORDER } from '@/features/commerce/store/orders/actions';
-import { getOrderDetails } from '@/features/commerce/store/orders/operations';
+import { lookAtOrder } from '@/features/commerce/store/orders/operations';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
@@ -32,14 +31,7 @@ export function useJoining(pbsConsentInfo: PbsConsentInfo | null) {
       setIsUnsigned(true);
       return undefined;
     },
-    readOrder: orderId
-      ? async () => {
-          const outcome = await dispatch(getOrderDetails(orderId));
-          // The last step shows it, too, and must not load anew at each look.
-          if (outcome.result) dispatch(GET_ORDER.succeeded(outcome.result));
-          return outcome;
-        }
-      : undefined,
+    readOrder: orderId ? () => dispatch(lookAtOrder(orderId)) : undefined,
     onEnd: ({ receiptid: receiptID = '', orderid: orderID = '', error, created }) => {
       setHasEnded(true);
       navigate('PaymentResult', { receiptID, orderID, error, created });
