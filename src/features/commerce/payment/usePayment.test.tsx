@@ -181,6 +181,20 @@ describe('while the member reads that the payment failed', () => {
     expect(result.current.page).toBeUndefined();
     expect(onEnd).toHaveBeenCalledTimes(1);
   });
+
+  it('keeps the receipt of who has paid again when an earlier look finds the money first', async () => {
+    const { result, press, answer, readOrder } = await fail(cancelled);
+    let answerLate = (_: typeof openOrder) => {};
+    readOrder.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
+    await act(async () => result.current.forgetFailure());
+    await press();
+    await answer(link);
+    readOrder.mockImplementationOnce(() => waitForMS(1000).then(() => order(false, 0)));
+    await act(async () => void result.current.page?.onReturn({ receiptid: '3', orderid: '7' }));
+    await act(async () => answerLate(order(false, 0)));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(onEnd.mock.calls).toEqual([[{ receiptid: '3', orderid: '7' }]]);
+  });
 });
 
 it.each([

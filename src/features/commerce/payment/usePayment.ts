@@ -87,12 +87,13 @@ export function usePayment(options: Options) {
 
   const sayError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
 
-  /** Leads to the result of what is settled, however late that shows, and says nothing else. */
+  /** Leads to the result of what is settled, however late that shows, and says nothing else. After a page that has told of
+   * money since, `verify` does, which knows the receipt. */
   const lookForMoney = async () => {
     const thisRun = run.current ?? options;
     const newsOfMoney = getNewsOfMoney(thisRun);
     const outcome = (await thisRun.readOrder?.(Boolean(newsOfMoney))) ?? { result: null };
-    if (outcome.result?.preliminary === false) {
+    if (outcome.result?.preliminary === false && state.current !== 'verifying') {
       const { id, leftToPay } = outcome.result;
       tell('CART_ENDED');
       if (tell('ENDED')) {
