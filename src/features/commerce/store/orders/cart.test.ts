@@ -279,6 +279,25 @@ describe('after a restart', () => {
     },
   );
 
+  it('a cart that has been read since the start waits for the club, whatever else was refused', async () => {
+    jest.useFakeTimers();
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    serve({ 'GET /orders/12': clubs['out of reach'] });
+    await store.dispatch(loadOrderForShoppingCart());
+    serve({ ...answers, 'POST /orders/12/items/valuecards': () => refuse(409, { errorCode: 'SOLD_OUT' }) });
+    await store.dispatch(add());
+    serve({
+      'GET /orders/12': clubs.silent,
+      'POST /orders': anOrder(13),
+      'POST /orders/13/items/valuecards': anOrder(13),
+    });
+    await store.dispatch(add());
+    expect(await vyrOrderDataManager.getOrderId()).toBe(12);
+    jest.useRealTimers();
+  });
+
   it('nobody waits for what the last member had asked for', async () => {
     const store = createReduxStore();
     store.dispatch(LOGOUT());

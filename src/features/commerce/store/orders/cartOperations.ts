@@ -74,20 +74,28 @@ const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 const mayResume = (order: Order, customerId: number) =>
   isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
 
+/** Sessions whose stored cart got no answer when it was last asked for. */
+const unansweredCarts = new WeakSet<object>();
+
 /** The cart as a member left it at an earlier start. It stays stored as long as the club has not said that it is over. */
 const resumeCart = async (getState: () => RootState) => {
   const isSameSession = watchSession(getState);
-  const { customerId } = getState().auth;
+  const { auth, session } = getState();
+  const { customerId } = auth;
   const orderId = customerId && (await vyrOrderDataManager.getOrderId());
   if (!orderId) return null;
   try {
     const order = await OrdersService.getOrder(orderId);
+    unansweredCarts.delete(session);
     if (isSameSession() && mayResume(order, customerId)) {
       if (new VyrOrder(order).isAnonymous()) await OrdersService.updateOrderCustomer(orderId, customerId);
       return order;
     }
   } catch (error) {
-    if (isUnsure(error)) throw error;
+    if (isUnsure(error)) {
+      unansweredCarts.add(session);
+      throw error;
+    }
     logProblem('The cart could not be resumed:', error);
   }
   // Whoever has logged out meanwhile is refused his own cart.
@@ -96,14 +104,11 @@ const resumeCart = async (getState: () => RootState) => {
 };
 
 /** A club in trouble is asked again at the next start; an order that it never gets out must not keep anybody from buying.
- * Silence says so only if what had its turn before has failed, too: at first that is the take-up at the start. */
-const goWithoutBrokenCart = (hasFailedBefore: boolean) => (error: unknown) => {
-  if (error instanceof ApiError && (error.response || (error.hasTimedOut && hasFailedBefore))) return null;
+ * Silence says so only if the last try got no answer, either: at first that is the take-up at the start. */
+const goWithoutBrokenCart = (wasUnanswered: boolean) => (error: unknown) => {
+  if (error instanceof ApiError && (error.response || (error.hasTimedOut && wasUnanswered))) return null;
   throw error;
 };
-
-/** How it was when something was to go into the cart, and when its turn had come. */
-type Start = { hadCart: boolean; hasFailedBefore: boolean };
 
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
 const resolveCartOrder = async (
@@ -111,13 +116,13 @@ const resolveCartOrder = async (
   businessUnit: number,
   customer: OptionalId,
   customerType: OptionalId,
-  hasFailedBefore: boolean,
 ) => {
   const checkSession = keepToSession(getState);
-  const { cartDetails } = getState().orders;
+  const { orders, session } = getState();
+  const { cartDetails } = orders;
   const held = await (cartDetails
     ? findOrder(cartDetails.id)
-    : resumeCart(getState).catch(goWithoutBrokenCart(hasFailedBefore)));
+    : resumeCart(getState).catch(goWithoutBrokenCart(unansweredCarts.has(session))));
   checkSession();
   if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
@@ -138,9 +143,9 @@ const addToCart =
     customerType: OptionalId,
     addItem: (orderId: number) => Promise<Order>,
   ) =>
-  ({ hadCart, hasFailedBefore }: Start): AppThunk<Promise<Order>> =>
+  (hadCart: boolean): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
-    const held = await resolveCartOrder(getState, businessUnit, customer, customerType, hasFailedBefore);
+    const held = await resolveCartOrder(getState, businessUnit, customer, customerType);
     // The screens let nobody choose from two facilities, but they know only of a cart that is there already.
     const wasFoundMeanwhile = !hadCart && isOpenCart(held);
     if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== businessUnit) {
@@ -156,14 +161,14 @@ const addToCart =
   };
 
 /** By session: after a logout nobody waits for what the last member had asked for. */
-const lastTurns = new WeakMap<object, Promise<Outcome<unknown>>>();
+const lastTurns = new WeakMap<object, Promise<unknown>>();
 
 /** Whatever finds or makes the cart waits for what did so before: two that find none would make one each, and the first
  * would be lost. */
 const runInTurn =
   <Result>(
     { run }: Pick<ReturnType<typeof operation<Result>>, 'run'>,
-    work: (start: Start) => AppThunk<Promise<Result>>,
+    work: (hadCart: boolean) => AppThunk<Promise<Result>>,
   ): AppThunk<Promise<Outcome<Awaited<Result>>>> =>
   (dispatch, getState) => {
     const checkSession = keepToSession(getState);
@@ -172,9 +177,9 @@ const runInTurn =
     const earlier = lastTurns.get(session);
     const turn = dispatch(
       run(async () => {
-        const hasFailedBefore = Boolean((await earlier)?.error);
+        await earlier;
         checkSession();
-        return dispatch(work({ hadCart, hasFailedBefore }));
+        return dispatch(work(hadCart));
       }),
     );
     lastTurns.set(session, turn);
@@ -182,12 +187,12 @@ const runInTurn =
   };
 
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (start) => async (dispatch, getState) => {
+  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => async (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
     return dispatch(
       addToCart(businessUnit, profile?.id, profile?.customerType?.id, (orderId) =>
         OrdersService.addGroupActivityItem(orderId, groupActivityId),
-      )(start),
+      )(hadCart),
     );
   });
 
