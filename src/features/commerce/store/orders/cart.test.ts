@@ -6,6 +6,7 @@ import type { Order } from '@/foundation/models/records';
 import { CHANGE_PROVIDER } from '@/foundation/store/app/actions';
 import { GLOBAL_LOGIN, LOGOUT } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
+import { waitForMS } from '@/foundation/util/waitForMS';
 import { CREATE_A_NEW_ORDER_FOR_CART, GET_CART_DETAILS, resetCart } from './actions';
 import {
   createANewOrderWidthEventForCart,
@@ -16,6 +17,7 @@ import {
   getCartDetails,
   loadOrderForShoppingCart,
   removeOrderIdFromAsyncStorage,
+  removeServiceItemFromOrder,
   removeValueCardsFromOrder,
   validateCartOrder,
 } from './cartOperations';
@@ -163,7 +165,7 @@ describe('a change whose answer is lost', () => {
     const store = storeWithCart(anOrder(12));
     serve({ 'DELETE /orders/12/items/valuecards/1': loseAnswer, 'GET /orders/12': anOrder(12, empty) });
     await store.dispatch(removeValueCardsFromOrder(12, 1));
-    await new Promise(setImmediate);
+    await waitForMS(10);
     expect(store.getState().orders.cartDetails).toEqual(anOrder(12, empty));
   });
 });
@@ -355,6 +357,16 @@ it('tells that the cart is read, and not that what is on its way into it has com
   expect(store.getState().orders.isCartDetailsLoading).toBe(true);
   await reading;
   expect(store.getState().orders).toMatchObject({ isCartDetailsLoading: false, isCreatedOrderForCartLoading: true });
+});
+
+it('goes on telling that the cart is read after a removal whose answer was lost', async () => {
+  const store = storeWithCart(anOrder(12));
+  const read = jest.fn(() => new Promise(() => {}));
+  serve({ 'DELETE /orders/12/items/services/2': () => Promise.reject(new Error('Lost')), 'GET /orders/12': read });
+  expect(await store.dispatch(removeServiceItemFromOrder(12, 2))).toHaveProperty('error');
+  await waitForMS(10);
+  expect(read).toHaveBeenCalled();
+  expect(store.getState().orders.isCartDetailsLoading).toBe(true);
 });
 
 it.each([

@@ -15,6 +15,7 @@ import {
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { CustomError, type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
+import { waitForMS } from '@/foundation/util/waitForMS';
 import * as actions from './actions';
 import { askAboutCart } from './askAboutCart';
 import { findOrder } from './findOrder';
@@ -64,7 +65,11 @@ export const changeCart =
   (orderId: number, change: (checkSession: () => void) => Promise<Order>): AppThunk<Promise<Order | null>> =>
   (dispatch, getState) => {
     const isSameSession = watchSession(getState);
-    const readAgain = () => isSameSession() && dispatch(getCartDetails(orderId));
+    const readAgain = async () => {
+      // The failure is told first: that of a removal says that nothing is being read.
+      await waitForMS(0);
+      if (isSameSession()) await dispatch(getCartDetails(orderId));
+    };
     return orReadAgain(dispatch(askAboutCart(change)), readAgain);
   };
 
