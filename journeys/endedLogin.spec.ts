@@ -4,7 +4,7 @@ import { confirmButton, fillCart, openCheckout, pressAtBank, tenClasses } from '
 import { type Club, expect, logIn, test } from './club';
 import { press } from './memberPages';
 import { goToScreen } from './openScreen';
-import { chooseFacility, chooseMembership, confirmMembership, pressNext } from './signUp';
+import { goAndPayForMembership } from './signUp';
 
 /** The app hears of it when it next looks after the cart. */
 const endLogin = async (app: Page, club: Club) => {
@@ -65,11 +65,7 @@ test('who reads that his payment failed reads on before the login page', async (
 
 test('who is paying for a membership hears how it ended before the login page', async ({ app, club }) => {
   await logIn(app);
-  await app.getByRole('link', { name: 'Memberships' }).click();
-  await chooseFacility(app, 'Honey Cove');
-  await chooseMembership(app, 'Card Monthly');
-  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
-  await confirmMembership(app);
+  await goAndPayForMembership(app);
   await club.control('DELETE', '/tokens');
   await pressAtBank(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible({ timeout: 20_000 });

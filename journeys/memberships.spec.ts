@@ -9,6 +9,7 @@ import {
   confirmMembership,
   describePerson,
   fillInPerson,
+  goAndPayForMembership,
   introduce,
   pickBirthDate,
   pressNext,
@@ -135,11 +136,7 @@ test('a student who has tried another number in the profile joins as herself, an
 
 test('a membership of whose money the club hears late is not bought twice', async ({ app, club }) => {
   await logIn(app);
-  await app.getByRole('link', { name: 'Memberships' }).click();
-  await chooseFacility(app, 'Honey Cove');
-  await chooseMembership(app, 'Card Monthly');
-  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
-  await confirmMembership(app);
+  await goAndPayForMembership(app);
   await bankPage(app).getByText('Pay your order').waitFor();
   const [order] = (await club.control('GET', '/records/orders')).slice(-1);
   const stillOpen = { status: 200, body: order };
@@ -188,11 +185,7 @@ test('an addition that was taken out does not come back', async ({ app, club }) 
 test('a member who cancels a purchase abroad can buy there again, and stays at home', async ({ app, club }) => {
   await logIn(app);
   for (const _ of ['cancelled', 'tried again']) {
-    await app.getByRole('link', { name: 'Memberships' }).click();
-    await chooseFacility(app, 'Honey Cove');
-    await chooseMembership(app, 'Card Monthly');
-    for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
-    await confirmMembership(app);
+    await goAndPayForMembership(app);
     await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
     await app.getByTestId('test:id/payment_error_modal_close_button').click();
   }

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { PASSWORD } from './club';
 
 export const pressNext = (app: Page) => app.getByRole('button', { name: 'next', exact: true }).click();
@@ -64,4 +64,13 @@ export const fillInPerson = async (app: Page) => {
   await introduce(app);
   await acceptTerms(app);
   await pressNext(app);
+};
+
+/** For a member: from Explore to the bank's page, at a club that asks for no more than it knows. */
+export const goAndPayForMembership = async (app: Page) => {
+  await app.getByRole('link', { name: 'Memberships' }).click();
+  await chooseFacility(app, 'Honey Cove');
+  await chooseMembership(app, 'Card Monthly');
+  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  await confirmMembership(app);
 };
