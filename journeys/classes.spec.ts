@@ -39,9 +39,10 @@ test('a member takes a place, notes it in the calendar, finds it again and gives
 
 test('a member who goes on while the place is being taken stays where he is', async ({ app, club }) => {
   await openClass(app, 'Sunrise Stretch');
-  await club.addRule({ method: 'POST', path: bookings, delay: 1000 });
+  await club.addRule({ method: 'POST', path: bookings, delay: 60_000 });
   await press(app, 'JOIN CLASS');
   await app.getByRole('button', { name: 'Back' }).last().click();
+  await club.endRules();
   await see(app, 'Successfully class booked');
   await expect(getCard(app, 'Sunrise Stretch')).toContainText('Booked');
 

@@ -139,10 +139,11 @@ test('a question stays while the answer before it is late, and counts as answere
   for (const question of [3, 4, 5, 6, 7]) await club.change('questions', question, { usedOnPerson: false });
   await comeIn(app);
   await openQuestionsOfProfile(app);
-  await club.addRule({ method: 'POST', path: ANSWERS, delay: 500 });
+  await club.addRule({ method: 'POST', path: ANSWERS, delay: 60_000 });
   await answerLine(app, 'Nickname', 'Nonny');
   await app.getByRole('link', { name: 'Skip' }).click();
   await areaOf(app).fill('Otters');
+  await club.endRules();
   await expect(nextButton(app)).toBeEnabled();
 
   await app.route(`**${ANSWERS}`, async (route) => {

@@ -151,12 +151,12 @@ test('what could not be loaded says so and can be asked for again', async ({ app
   await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
 
-  await club.addRule({ ...classes, times: null, delay: 500 });
+  await club.addRule({ ...classes, times: null, delay: 60_000 });
   await app.getByTestId('test:id/week_left_arrow').click();
   await see(app, 'Fetching classes list');
   await app.getByTestId('test:id/week_right_arrow').click();
-  await see(app, 'Mon. 08, March');
   await club.endRules();
+  await see(app, 'Mon. 08, March');
 
   await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities/*', answer: { status: 500 } });
   await getCard(app, 'Sunrise Stretch').click();

@@ -50,7 +50,7 @@ test('papers that do not come can be asked for again', async ({ app, club }) => 
   await club.addRule({
     method: 'GET',
     path: '/customers/1001/receipts',
-    delay: 500,
+    delay: 60_000,
     answer: { status: 200, body: [] },
   });
   await openTransactions(app);
@@ -58,5 +58,6 @@ test('papers that do not come can be asked for again', async ({ app, club }) => 
   await expect(rows(app)).toHaveCount(3);
   await app.getByRole('tab', { name: 'Purchases' }).click();
   await expect(app.getByText('LOADING...', { exact: true })).toBeVisible();
+  await club.endRules();
   await expect(app.getByText('NO RESULTS FOUND', { exact: true })).toBeVisible();
 });
