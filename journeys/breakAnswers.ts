@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Club } from './club';
-import { createStage, describeChange, nameOf, type Place, saysFailure, type View } from './stage';
+import { beginsLike, createStage, describeChange, nameOf, type Place, saysFailure } from './stage';
 
 const page = '<!doctype html><html><body><h1>Closed for maintenance</h1></body></html>';
 /** Silence is the answer that got lost: the club has done what it was asked for. */
@@ -30,12 +30,6 @@ const extrasOfEveryPage = [
 
 /** Where nothing is found, the weeks to come are searched, too. */
 const MANY = 8;
-
-/** Long lists draw a little more or less of their end. */
-const beginsLike = (usual: View, now: View) => {
-  const begin = ({ text }: View) => text.split(' ').slice(0, 40).join(' ');
-  return begin(usual) === begin(now);
-};
 
 /** `BREAK_ALL=1 npx playwright test brokenAnswers` breaks every request in every way, leaves out every field and holds
  * back every answer, which takes more than an hour; `-g "come late"` plays only the last. Otherwise each request that

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import type { Club } from './club';
 import { createWaysOn } from './moveOn';
-import { createStage, describeChange, nameOf, type Place, saysFailure, type View } from './stage';
+import { beginsLike, createStage, describeChange, nameOf, type Place, saysFailure, type View } from './stage';
 
 /** One of the answers to a request: `skip` others come before it. */
 type Answer = { name: string; skip: number };
@@ -22,9 +22,6 @@ const belongings = [
 
 /** The club's catalogue is for everybody. */
 const isAboutSomebody = (request: Request) => request.method() !== 'GET' || 'authorization' in request.headers();
-
-/** Long lists draw a little more or less of their end. */
-const showsSame = (one: View, other: View) => one.text.startsWith(other.text) || other.text.startsWith(one.text);
 
 /** Plays what a member does here twice for each answer: it comes when he has gone on to something else, and when he has
  * logged out and the next one is in. What also happens when it comes in time is no fault of its lateness. Gives what
@@ -60,8 +57,8 @@ export const delayAnswers = async (
     const compare = (fresh: Record<string, View>) =>
       Object.entries(fresh).flatMap(([name, view]) => {
         const old = shown[name];
-        if (old && showsSame(old, view)) return [];
-        return `${name} is out of date: ${old ? describeChange(view, old) : 'gone'}`;
+        if (old && beginsLike(old, view)) return [];
+        return `old ${name}: ${old ? describeChange(view, old) : 'gone'}`;
       });
     const held = await readBelongings();
     const known = freshViews.get(held);

@@ -32,7 +32,7 @@ export const createWaysOn = (
       const found = await findPlace(app);
       if (found === 'tabs' || found === 'login page') return found;
       const arrow = app.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).first();
-      if (presses % 2 && (await arrow.isVisible())) await arrow.click();
+      if (found === 'page' && presses % 2 && (await arrow.isVisible())) await arrow.press('Enter');
       else await app.evaluate(() => globalThis.phone?.pressBack());
       await beQuiet();
     }
@@ -73,21 +73,26 @@ export const createWaysOn = (
     return true;
   };
 
-  /** The lists and the cart as the app shows them; nothing where nobody is in. */
+  const lookOnceLoaded = async () => {
+    let view = await settle();
+    for (let tries = 0; tries < 10 && /fetching|loading/i.test(view.text); tries++) view = await settle();
+    return view;
+  };
+  /** The bookings, the cart, and how many the app says there are; nothing where nobody is in. */
   const lookAround = async () => {
-    const views: Record<string, View> = {};
-    for (const name of ['My Bookings', 'Explore']) {
-      if ((await leave()) !== 'tabs') return undefined;
-      await openTab(app, name);
-      const view = await settle();
-      const tabBar = (await app.getByRole('tablist').innerText()).replace(/\s+/g, ' ').trim();
-      views[name] = { ...view, text: view.text.replace(tabBar, '') };
-      views['the tab bar'] = { ...view, text: tabBar };
-    }
+    if ((await leave()) !== 'tabs') return undefined;
     const cart = app.getByTestId('test:id/cart_button').filter({ visible: true });
-    if (!(await cart.isVisible())) return views;
+    const tabBar = app.getByRole('tablist');
+    await openTab(app, 'My Bookings');
+    const bookings = await lookOnceLoaded();
+    if ((await leave()) !== 'tabs') return undefined; // guests are asked to log in there
+    await openTab(app, 'Explore');
+    const offers = await lookOnceLoaded();
+    const counts = { ...offers, text: `${await tabBar.innerText()} ${await cart.innerText()}` };
+    const views: Record<string, View> = { bookings, offers, counts };
+    if (!/\d/.test(await cart.innerText())) return views;
     await cart.click();
-    return { ...views, 'the cart': await settle() };
+    return { ...views, cart: await lookOnceLoaded() };
   };
 
   return { goElsewhere, changeMember, lookAround };

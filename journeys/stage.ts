@@ -52,6 +52,12 @@ export type View = Awaited<ReturnType<typeof look>>;
 
 export const saysFailure = (text: string) => /wrong|fail|try again|unable|could not|error/i.test(text);
 
+/** Long lists draw a little more or less of their end. */
+export const beginsLike = (usual: View, now: View) => {
+  const begin = ({ text }: View) => text.split(' ').slice(0, 40).join(' ');
+  return begin(usual) === begin(now);
+};
+
 /** The words around the first difference. */
 export const describeChange = (usual: View, now: View) => {
   const words = now.text.split(' ');
