@@ -6,10 +6,10 @@ import { press } from './memberPages';
 import { goToScreen } from './openScreen';
 import { goAndPayForMembership } from './signUp';
 
-/** The app hears of it when it next looks after the cart. */
+/** The app hears of it when it next looks after the cart. It says so for five seconds, which must not pass in the jump. */
 const endLogin = async (app: Page, club: Club) => {
   await club.control('DELETE', '/tokens');
-  await app.clock.runFor(31_000);
+  await app.clock.fastForward(31_000);
 };
 
 const expectLoginPage = async (app: Page) => {

@@ -129,7 +129,7 @@ test('a stored login that is refused while it waits leaves the login page as it 
   await startInVain(app, club);
   await club.endRules();
   await club.control('DELETE', '/tokens');
-  await app.clock.runFor(20_000);
+  await app.clock.fastForward(20_000);
   await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue('half a pass');
 });
@@ -146,7 +146,7 @@ test('a login that has run out, and is not renewed, ends with the next request',
   await fillCart(app, club, tenClasses); // the app looks after it by itself
   await logIn(app);
   await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
-  await club.control('DELETE', '/tokens');
+  await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', answer: { status: 400 } });
   await app.clock.fastForward('02:00:00');
   await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
