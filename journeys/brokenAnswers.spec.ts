@@ -72,7 +72,7 @@ const nearDoor: Step = (app) =>
       globalThis.phone?.permissions.set(permission, 'granted');
     globalThis.phone?.beacons.show({ major: 1, minor: 1 });
   });
-const unlock: Step = (app) => app.getByRole('switch', { name: 'Unlock Door' }).press('Enter');
+const unlock: Step = (app) => app.getByRole('switch', { name: 'Unlock Door', disabled: false }).press('Enter');
 const findCourts = all(
   open('Service', { webCategoryId: 5, name: 'Coaches and Courts' }),
   id('service_filter_selector'),

@@ -33,7 +33,7 @@ const works: Work[] = [
       });
       await goToScreen(app, 'BtConnect');
       await press(app, 'Select');
-      await app.getByRole('switch', { name: 'Unlock Door' }).press('Enter');
+      await app.getByRole('switch', { name: 'Unlock Door', disabled: false }).press('Enter');
     },
   },
 ];
