@@ -73,6 +73,8 @@ const nearDoor: Step = (app) =>
     globalThis.phone?.beacons.show({ major: 1, minor: 1 });
   });
 const unlock: Step = (app) => app.getByRole('switch', { name: 'Unlock Door', disabled: false }).press('Enter');
+/** One that still closes takes the keys. */
+const noDialog: Step = (app) => expect(app.getByRole('dialog')).toHaveCount(0);
 const findCourts = all(
   open('Service', { webCategoryId: 5, name: 'Coaches and Courts' }),
   id('service_filter_selector'),
@@ -303,7 +305,7 @@ const places: Record<string, Place> = {
   'a door unlocked': {
     given: come('bo', all(nearDoor, open('BtConnect'), button('Select'))),
     when: unlock,
-    again: all(button('close'), button('Select'), unlock),
+    again: all(button('close'), noDialog, button('Select'), unlock),
   },
   'a no-show fee': {
     given: come('carla', all(open('GroupActivityDetails', aClass), button('JOIN CLASS'))),
