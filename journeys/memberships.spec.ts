@@ -189,6 +189,10 @@ test('a member who cancels a purchase abroad can buy there again, and stays at h
     await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
     await app.getByTestId('test:id/payment_error_modal_close_button').click();
   }
+  expect(await club.requests('PUT', '/customers/*')).toMatchObject([
+    { body: { businessUnit: 1 } },
+    { body: { businessUnit: 1 } },
+  ]);
   expect(await club.control('GET', '/records/members/1001')).toMatchObject({ businessUnit: { name: 'Apple Yard' } });
 });
 

@@ -261,10 +261,15 @@ describe('a member', () => {
     return { auth, customer };
   };
 
-  it.each(['PUT /customers/*', 'GET /customers/*/consents/sedirectdebits'])(
-    'who leaves during %s is asked for nothing more, and hears nothing',
-    async (request) => {
-      const { press, warn } = await openConfirmPage(1, 701, await becomeAnna());
+  it.each([
+    { request: 'GET /customers/*/subscriptions', facility: 5, product: 705 },
+    { request: 'PUT /customers/*', facility: 1, product: 701 },
+    { request: 'GET /customers/*/consents/sedirectdebits', facility: 1, product: 701 },
+  ])(
+    'who leaves during $request is asked for nothing more, and hears nothing',
+    async ({ request, facility, product }) => {
+      const { press, store, warn } = await openConfirmPage(facility, product, await becomeAnna());
+      typeAnew(store, { businessUnit: facility, ssn: '010190-2346' });
       meanwhile = { request, act: stopWaiting };
       expect(await press()).toHaveProperty('error');
       expect(asked.at(-1)).toBe(request);
@@ -273,16 +278,43 @@ describe('a member', () => {
   );
 
   it.each([
-    { place: 'elsewhere in her country', facility: 2, product: 702, typed: {}, home: 2 },
-    { place: 'where the club names no country', facility: 2, product: 702, typed: {}, home: 2, unknown: ['location'] },
-    { place: 'abroad', facility: 5, product: 705, typed: { ssn: '010190-2346' }, home: 1 },
-  ])('who buys $place is from then on at home at $home', async ({ facility, product, typed, home, unknown = [] }) => {
+    { place: 'elsewhere in her country', facility: 2, product: 702 },
+    { place: 'where the club names no country', facility: 2, product: 702, unknown: ['location'] },
+  ])('who buys $place is at home there from then on', async ({ facility, product, unknown = [] }) => {
     await control('PATCH', `/records/facilities/${facility}`, { remove: unknown });
     const { press, store } = await openConfirmPage(facility, product, await becomeAnna());
-    typeAnew(store, { businessUnit: facility, ...typed });
+    typeAnew(store, { businessUnit: facility });
     expect(await press()).toHaveProperty('result.url');
     const [anna] = await readRecords('members');
-    expect(anna).toMatchObject({ lastName: newcomer.lastName, ssn: '19900514-2387', businessUnit: { id: home } });
+    expect(anna).toMatchObject({ lastName: newcomer.lastName, businessUnit: { id: facility } });
+  });
+
+  const swedish = '19900514-2387';
+  const danish = '010190-2346';
+  it.each<{ story: string; number?: string; given?: string; hasEnded?: true; isUnread?: true; home: unknown[] }>([
+    { story: 'with a membership stays', number: swedish, given: danish, home: [1, swedish] },
+    { story: 'with a membership, but no number, stays', given: danish, home: [1, null] },
+    { story: 'with her number alone stays', number: swedish, hasEnded: true, home: [1, swedish] },
+    {
+      story: 'and gives a new number moves',
+      number: swedish,
+      given: danish,
+      hasEnded: true,
+      home: [5, danish],
+    },
+    { story: 'without any tie moves', hasEnded: true, home: [5, null] },
+    { story: 'while her memberships cannot be read stays', hasEnded: true, isUnread: true, home: [1, null] },
+  ])('who buys abroad $story', async ({ number = null, given, hasEnded, isUnread, home }) => {
+    await control('PATCH', '/records/members/1001', { set: { ssn: number } });
+    const ended = hasEnded && { set: { statuses: [{ code: 'TERMINATED' }] } };
+    if (ended) for (const id of [9301, 9302]) await control('PATCH', `/records/subscriptions/${id}`, ended);
+    const { press, store } = await openConfirmPage(5, 705, await becomeAnna());
+    typeAnew(store, { businessUnit: 5, ssn: given });
+    if (isUnread) broken = [{ request: 'GET /customers/*/subscriptions', fault: 'failing' }];
+    expect(await press()).toHaveProperty('result.url');
+    const [{ lastName, ssn, businessUnit }] = await readRecords('members');
+    expect([businessUnit.id, ssn]).toEqual(home);
+    expect(lastName).toBe(newcomer.lastName);
   });
 
   it.each([

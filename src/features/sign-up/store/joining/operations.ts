@@ -6,6 +6,8 @@ import {
 } from '@/features/accounts/store/subscription/operations';
 import { updateOrder } from '@/features/commerce/store/orders/operations';
 import { generatePaymentOrConfirmLink } from '@/features/commerce/store/services/operations';
+import { getSubscriptionStatus } from '@/features/purchases/rules/subscriptionStatus';
+import { CustomersService } from '@/foundation/api/CustomersService';
 import { PaymentService } from '@/foundation/api/PaymentService';
 import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
@@ -113,17 +115,29 @@ export const ensureAccount = (person: CustomerRegistrationData, warn: Warn) =>
 export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) =>
   runAlone((take) => take(takeUpAccount(person, warn)));
 
-/** A purchase abroad changes neither the member's home club nor the personal number that counts there. */
+/** Who cannot be asked about may have one. */
+const hasSubscription = async (customerId: number) => {
+  const subscriptions = await CustomersService.getCustomerSubscriptions(customerId).catch(() => null);
+  return !subscriptions || subscriptions.some((one) => getSubscriptionStatus(one) !== 'CANCELLED');
+};
+
+/** A member is at home where he buys. Only abroad he may be bound to the club before: by the personal number that counts
+ * there, unless he gives another, or by a subscription. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isAwaited = watchApplicant(getState);
     const { subscription, customer } = getState();
     if (!subscription.personalData) return;
-    const { password, businessUnit, ssn, ...changes } = subscription.personalData;
-    const home = getCountryOfFacility(customer.customerProfile?.businessUnit);
+    const { password, ...changes } = subscription.personalData;
+    const { businessUnit, ssn } = customer.customerProfile ?? {};
+    const home = getCountryOfFacility(businessUnit);
     const country = getCountryOfFacility(subscription.selectedBusinessUnit);
     const isAbroad = home && country && home !== country;
-    await dispatch(updateCustomer(isAbroad ? changes : { ...changes, businessUnit, ssn }, customerId));
+    const isBound = isAbroad && ((ssn && !changes.ssn) || (await hasSubscription(customerId)));
+    if (!isAwaited()) return;
+    const atHome = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
+    await dispatch(updateCustomer(isBound ? atHome : changes, customerId));
   };
 
 /** The member's consents tell what an earlier press has done: nothing is added to a list that could not be read. */
