@@ -240,9 +240,21 @@ describe('a class paid with a value card', () => {
       paidBy: null,
     },
     {
-      case: 'keeps a place of which nobody knows whether it was paid',
-      answers: { [order]: lose },
-      asked: [order, order],
+      case: 'gives the place back whose order cannot be read',
+      answers: { [order]: lose, [undo]: {} },
+      asked: [order, undo],
+      error: 'SOMETHING_WENT_WRONG',
+    },
+    {
+      case: 'gives the place back for which the card could not be reserved',
+      answers: { [order]: toPay(99), [reserve]: lose, [undo]: {} },
+      asked: [order, reserve, undo],
+      error: 'SOMETHING_WENT_WRONG',
+    },
+    {
+      case: 'keeps a place that an earlier request may have paid',
+      answers: { [book]: lose, [bookings]: [booked], [order]: lose },
+      asked: [bookings, order, order],
       error: 'CUSTOM_CLASS_MAY_BE_BOOKED',
       left: booked,
     },
@@ -262,7 +274,7 @@ describe('a class paid with a value card', () => {
       booking: { ...aBooking, groupActivityBooking: undefined },
       answers: {},
       asked: [],
-      error: 'SOMETHING_WENT_WRONG',
+      error: 'CUSTOM_CLASS_MAY_BE_BOOKED',
       left: { ...aBooking, groupActivityBooking: undefined },
     },
   ])('$case', async ({ booking = booked, answers, asked, error, left = null, paidBy = page }) => {

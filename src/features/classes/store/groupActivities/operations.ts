@@ -16,7 +16,7 @@ import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import { getErrorMessage, ownError, type SayError } from '@/foundation/util/errors';
+import { getErrorMessage, ownError, type SayError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
 import { filterClasses } from '../../rules/classFilters';
@@ -237,12 +237,7 @@ export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActi
     return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
   });
 
-const startPayment = async (
-  checkSession: () => void,
-  booking: GroupActivityBooking,
-  valueCardNumber: string,
-  returnUrl: string,
-) => {
+const prepareOrder = async (checkSession: () => void, booking: GroupActivityBooking, valueCardNumber: string) => {
   const orderId = booking.groupActivityBooking?.order?.id;
   if (!orderId) throw new Error('The booking has no order to pay');
   checkSession();
@@ -250,7 +245,7 @@ const startPayment = async (
   checkSession();
   if (order.getLeftToPayAmount() > 0) await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
   checkSession();
-  return ServicesService.generatePaymentLinkForOrder(orderId, returnUrl);
+  return orderId;
 };
 
 /** Gives what is still booked afterwards. */
@@ -278,19 +273,18 @@ const endFailedPayment = async (
   customerId: number,
   booking: GroupActivityBooking,
   failure: unknown,
+  maybePaidOrderId: number | undefined,
 ) => {
   const error = getErrorMessage(failure);
-  const orderId = booking.groupActivityBooking?.order?.id;
-  if (orderId && (isUnsure(failure) || error.code === 'ORDER_NOT_PRELIMINARY')) {
-    const isOpen = await isStillOpen(checkSession, orderId).catch(() => null);
-    if (isOpen === null) {
-      const unknown = ownError('CUSTOM_CLASS_MAY_BE_BOOKED');
-      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: unknown, booking });
-    }
+  const unknown = ownError('CUSTOM_CLASS_MAY_BE_BOOKED');
+  if (maybePaidOrderId && (isUnsure(failure) || error.code === 'ORDER_NOT_PRELIMINARY')) {
+    const isOpen = await isStillOpen(checkSession, maybePaidOrderId).catch(() => null);
+    if (isOpen === null) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: unknown, booking });
     if (!isOpen) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
   }
   const left = await undoBooking(checkSession, customerId, booking);
-  return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error, booking: left });
+  const hasReason = !left || error.code !== SOMETHING_WENT_WRONG;
+  return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: hasReason ? error : unknown, booking: left });
 };
 
 /** The place is taken before it is paid. Who logs out in between leaves an unpaid one, which he can cancel later. */
@@ -306,17 +300,20 @@ export const bookGroupActivityWithValueCard =
     const checkSession = keepToSession(getState);
     dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
     let booking: GroupActivityBooking | null = null;
+    let maybePaidOrderId: number | undefined;
     const attempt = async () => {
       booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, false), async () => {
         const found = await findOwnBooking(checkSession, customerId, groupActivityId);
-        return found?.groupActivityBooking?.order && found; // any other was there before, and is not to be paid
+        maybePaidOrderId = found?.groupActivityBooking?.order?.id;
+        return maybePaidOrderId ? found : null; // any other was there before, and is not to be paid
       });
-      const paymentLink = await startPayment(checkSession, booking, valueCardNumber, returnUrl);
+      maybePaidOrderId = await prepareOrder(checkSession, booking, valueCardNumber);
+      const paymentLink = await ServicesService.generatePaymentLinkForOrder(maybePaidOrderId, returnUrl);
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
     };
     const outcome = await attempt().catch((error: unknown) =>
       booking
-        ? endFailedPayment(checkSession, customerId, booking, error)
+        ? endFailedPayment(checkSession, customerId, booking, error, maybePaidOrderId)
         : actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: getErrorMessage(error), booking }),
     );
     tell(outcome);
