@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -12,7 +12,8 @@ import { waitForMS } from '@/foundation/util/waitForMS';
 import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
 import { usePayment } from './usePayment';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<{ Pay: undefined; ValueCards: undefined }>();
+const navigation = createNavigationContainerRef<{ Pay: undefined; ValueCards: undefined }>();
 const showToast = jest.fn();
 const onEnd = jest.fn();
 
@@ -36,9 +37,10 @@ const openPayScreen = (readOrder = jest.fn(async () => openOrder)) => {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={createReduxStore()}>
       <ToastContext.Provider value={showToast}>
-        <NavigationContainer>
+        <NavigationContainer ref={navigation}>
           <Stack.Navigator>
             <Stack.Screen name="Pay">{() => children}</Stack.Screen>
+            <Stack.Screen name="ValueCards">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </ToastContext.Provider>
@@ -155,6 +157,15 @@ describe('while the member reads that the payment failed', () => {
       await jest.advanceTimersByTimeAsync(ms);
     });
     expect(leave).toHaveBeenCalledTimes(leaves);
+  });
+
+  it('keeps who closes the dialog on the page that he opens next', async () => {
+    const { result, readOrder } = await fail(declined);
+    readOrder.mockImplementation(() => waitForMS(2000).then(() => openOrder));
+    await act(async () => result.current.giveUp(leave));
+    await act(async () => navigation.navigate('ValueCards'));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(leave).not.toHaveBeenCalled();
   });
 
   it('lets go who closes the dialog while an earlier read is still on its way', async () => {

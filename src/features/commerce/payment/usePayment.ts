@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { Order, PaymentLink } from '@/foundation/models/records';
+import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsUnderWay';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
@@ -68,6 +69,7 @@ export function usePayment(options: Options) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
+  const navigation = useAppNavigation();
   const [shownState, setShownState] = useState<PaymentState>('form');
   const [link, setLink] = useState<PaymentLink>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -189,7 +191,8 @@ export function usePayment(options: Options) {
     if (!run.current?.returned?.cancelled) {
       const stateBefore = state.current; // an earlier read may take longer than this one
       await lookForAMoment();
-      if (isLeft.current || !(isAtForm(state.current) || state.current === stateBefore)) return;
+      const isInFront = !isLeft.current && navigation.isFocused();
+      if (!isInFront || !(isAtForm(state.current) || state.current === stateBefore)) return;
     }
     leave();
   };
