@@ -30,8 +30,10 @@ test('a member takes a place, notes it in the calendar, finds it again and gives
   await scrollTo(app, getCard(app, 'Sunrise Stretch'));
   await getCard(app, 'Sunrise Stretch').click();
   await press(app, 'CANCEL BOOKING');
+  await club.addRule({ method: 'GET', path: bookings, times: null, delay: 600_000 });
   await press(app, 'YES');
   await see(app, 'Successfully cancelled');
+  await see(app, 'Upcoming Bookings');
   await expect(getCard(app, 'Sunrise Stretch')).toBeHidden();
   await expect(app.getByRole('tab', { name: 'My Bookings 7' })).toBeVisible();
   expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);

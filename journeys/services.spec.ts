@@ -204,11 +204,17 @@ test('a paid time is put into the calendar, and leads to the receipt', async ({ 
 test('a booking is given back, with its money where that can be had', async ({ app, club }) => {
   const cancel = async (name: string, answer: RegExp) => {
     await app.getByRole('tab', { name: /^My Bookings/ }).click();
-    await app.getByRole('link', { name }).first().click();
+    const booked = app.getByRole('link', { name });
+    await expect(booked.first()).toBeVisible();
+    const count = await booked.count();
+    await booked.first().click();
     await press(app, 'Cancel Booking');
+    await club.addRule({ method: 'GET', path: '/customers/*/bookings/services', times: null, delay: 600_000 });
     await press(app, 'I AGREE');
     await expect(app.getByTestId(answer)).toBeVisible();
     await expect(app.getByText('Upcoming Bookings')).toBeVisible();
+    await expect(booked).toHaveCount(count - 1);
+    await club.endRules();
   };
   await logIn(app);
   await cancel('Friendly Start', /has been cancelled.$/);

@@ -1,6 +1,10 @@
-import { serve } from '@/foundation/api/fakeClub';
+import { cancelServiceBooking } from '@/features/commerce/store/services/operations';
+import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
 import { createReduxStore } from '@/foundation/store/store';
+import type { AppThunk } from '@/foundation/store/types';
+import { aBooking, aPlaceInQueue } from '../../aClass';
+import { cancelGroupActivityBooking } from '../groupActivities/operations';
 import { getBookingResources, getBookings } from './operations';
 
 const NOW = new Date(2027, 2, 1, 9);
@@ -71,6 +75,49 @@ it('keeps the events that it knows when they fail, and counts what it reads', as
   const again = await load({ ...answers, [requests.event]: undefined, [requests.services]: [] }, store);
   expect(again.days.flat(2).filter((entry) => entry === 3)).toEqual(days.flat(2).filter((entry) => entry === 3));
   expect(store.getState().bookings).toMatchObject({ groupActivities: answers[requests.classes], services: [] });
+});
+
+describe('what is given back', () => {
+  const duration = at(2, 7);
+  const yoga = { ...aBooking, duration };
+  const sauna = { id: 7, serviceProduct: { id: 1, name: 'sauna' }, duration };
+  const queue = { ...aPlaceInQueue, groupActivity: { id: 8, name: 'box' }, duration: at(3, 7) };
+  const bookings = '/customers/42/bookings';
+
+  it.each<{ what: string; giveBack: AppThunk<Promise<unknown>>; left: object[][] }>([
+    { what: 'a class', giveBack: cancelGroupActivityBooking(42, aBooking), left: [[sauna], [queue]] },
+    {
+      what: 'a class whose refund failed',
+      giveBack: cancelGroupActivityBooking(42, aBooking, true),
+      left: [[sauna], [queue]],
+    },
+    {
+      what: 'a place on a waiting list',
+      giveBack: cancelGroupActivityBooking(42, queue),
+      left: [[yoga, sauna]],
+    },
+    { what: 'a service', giveBack: cancelServiceBooking(42, 7, false), left: [[yoga], [queue]] },
+    {
+      what: 'nothing, as the club refuses',
+      giveBack: cancelServiceBooking(42, 8, false),
+      left: [[yoga, sauna], [queue]],
+    },
+  ])('is gone before the list is read again: $what', async ({ giveBack, left }) => {
+    const refund = () => refuse(409, { errorCode: 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED' });
+    const { store } = await load({
+      [requests.classes]: [yoga, queue],
+      [requests.services]: [sauna],
+      [requests.events]: [],
+      [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking`]: {},
+      [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking&tryToRefund=true`]: refund,
+      [`DELETE ${bookings}/groupactivities/701?bookingType=waitingListBooking`]: {},
+      [`DELETE ${bookings}/services/7?tryToRefund=false`]: {},
+    });
+    await store.dispatch(giveBack);
+    const { bookings: days, groupActivities, services } = store.getState().bookings;
+    expect(days.map(({ data }) => data)).toEqual(left);
+    expect([...groupActivities, ...services]).toHaveLength(left.flat().length);
+  });
 });
 
 it('says nothing of the own bookings while the staff and rooms load', async () => {

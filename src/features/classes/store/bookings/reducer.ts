@@ -1,9 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { CANCEL_SERVICE_BOOKING } from '@/features/commerce/store/services/actions';
 import type { BookingResource, EventBooking, GroupActivityBooking, ServiceBooking } from '@/foundation/models/records';
 import { GLOBAL_LOAD_INITIAL_DATA } from '@/foundation/store/app/actions';
 import { addOperation } from '@/foundation/store/operation';
 import type { DaySection } from '@/foundation/util/daySections';
 import type { ErrorOptions } from '@/foundation/util/errors';
+import { CANCEL_GROUP_ACTIVITY_BOOKING } from '../groupActivities/actions';
 import * as actions from './actions';
 
 export const bookingsInitialState = {
@@ -29,6 +31,21 @@ export const bookingsInitialState = {
   resources: [] as BookingResource[],
 };
 
+const isClass = (id: number) => (booking: actions.UpcomingBooking) =>
+  'groupActivity' in booking && booking.groupActivity.id === id;
+const isService = (id: number) => (booking: actions.UpcomingBooking) =>
+  'serviceProduct' in booking && booking.id === id;
+
+/** What was given back does not wait for the list to be read again. */
+const drop = (state: typeof bookingsInitialState, isGivenBack: (booking: actions.UpcomingBooking) => boolean) => {
+  const isLeft = (booking: actions.UpcomingBooking) => !isGivenBack(booking);
+  state.groupActivities = state.groupActivities.filter(isLeft);
+  state.services = state.services.filter(isLeft);
+  state.bookings = state.bookings
+    .map(({ title, data }) => ({ title, data: data.filter(isLeft) }))
+    .filter(({ data }) => data.length > 0);
+};
+
 export const bookingsReducer = createReducer(bookingsInitialState, (builder) => {
   builder
     .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state, { payload }) => {
@@ -37,7 +54,12 @@ export const bookingsReducer = createReducer(bookingsInitialState, (builder) => 
     })
     .addCase(actions.resetGetBookingsLoadingState, (state) => {
       state.isBookingsLoading = null;
-    });
+    })
+    .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.succeeded, (state, { meta }) => drop(state, isClass(meta)))
+    .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.failed, (state, { payload, meta }) => {
+      if (payload.code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED') drop(state, isClass(meta));
+    })
+    .addCase(CANCEL_SERVICE_BOOKING.succeeded, (state, { meta }) => drop(state, isService(meta)));
   addOperation(builder, actions.GET_GROUP_ACTIVITY_BOOKINGS, {
     loading: 'isGroupActivitiesLoading',
     result: 'groupActivities',

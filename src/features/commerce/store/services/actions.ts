@@ -35,5 +35,5 @@ export const GET_SERVICE_ITEM_SUGGESTIONS = operation<FreeTime[], ServiceSearch>
 export const updateServiceAvailableSlots = createAction('UPDATE_SERVICE_SLOTS', (index: number, slots: number) => ({
   payload: { index, slots },
 }));
-export const CANCEL_SERVICE_BOOKING = operation<ServiceCancellation>('CANCEL_SERVICE_BOOKING');
+export const CANCEL_SERVICE_BOOKING = operation<ServiceCancellation, number>('CANCEL_SERVICE_BOOKING');
 export const resetServiceCancellationState = createAction('RESET_SERVICE_CANCELLATION_STATE');

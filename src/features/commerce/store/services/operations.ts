@@ -77,4 +77,5 @@ export const searchServicesAgain =
 export const cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund: boolean) =>
   actions.CANCEL_SERVICE_BOOKING.run(
     async () => (await ServicesService.cancelServiceBooking(customerId, bookingId, tryToRefund)) ?? {},
+    bookingId,
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getBookings } from '@/features/classes/store/bookings/operations';
 import { resetServiceCancellationState } from '@/features/commerce/store/services/actions';
 import { cancelServiceBooking } from '@/features/commerce/store/services/operations';
 import type { ServiceBooking, ServiceCancellation } from '@/foundation/models/records';
@@ -46,12 +47,13 @@ export function useOwnBooking(booking: ServiceBooking) {
     if (!customerId) return;
     setIsCancelling(true);
     const { result, error } = await dispatch(cancelServiceBooking(customerId, id, isRefundable));
+    void dispatch(getBookings(customerId));
     setIsCancelling(false);
     setIsAsked(false);
     dispatch(resetServiceCancellationState());
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
     else tellOutcome(result);
-    goBack(); // to the member's bookings, which are read again
+    goBack();
   });
 
   return {
