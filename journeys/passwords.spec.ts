@@ -36,7 +36,12 @@ test('a member who forgot the password gets in with the new one from the letter'
 
 test('a member number will do in place of the address', async ({ app, club }) => {
   await app.getByRole('link', { name: 'Forgot Password' }).click();
-  await askFor(app, '50001');
+  const field = app.getByLabel('Enter email');
+  await field.fill('5000');
+  await app.clock.runFor(300); // a screen reader begins with the heading by then
+  await app.keyboard.type('1');
+  await expect(field).toHaveValue('50001');
+  await press(app, 'CONTINUE');
   await expect(app.getByText('******', { exact: true })).toBeVisible();
   expect(await club.control('GET', '/letters')).toMatchObject([{ to: 'anna@otter.test', kind: 'PASSWORD_RESET' }]);
 });

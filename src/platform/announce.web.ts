@@ -26,7 +26,8 @@ export const announce: ScreenReader['announce'] = (text) => {
 };
 
 export const focusForScreenReader: ScreenReader['focusForScreenReader'] = ({ current }) => {
-  if (!(current instanceof HTMLElement)) return;
+  const isTyping = document.activeElement?.matches('input, textarea, select');
+  if (!(current instanceof HTMLElement) || isTyping) return;
   if (!current.hasAttribute('tabindex')) {
     current.tabIndex = -1;
     current.style.outline = 'none'; // nobody can press it, so a frame round it would only mislead
