@@ -19,8 +19,17 @@ const openCart = async (app: Page, club: Club, ...items: Parameters<typeof fillC
   return orderId;
 };
 
-test('a member finds the cart as it was left, and empties it', async ({ app, club }) => {
-  await openCart(app, club, tenClasses, coach, yoga, run);
+test('a member finds the cart as it was left, however late it comes, and empties it', async ({ app, club }) => {
+  const cart = app.getByTestId('test:id/cart_button');
+  const emptyCart = app.getByRole('dialog', { name: 'YOUR CART' });
+  await fillCart(app, club, tenClasses, coach, yoga, run);
+  await club.addRule({ method: 'GET', path: '/orders/*', delay: 600_000 });
+  await logIn(app);
+  await cart.click();
+  await expect(emptyCart).toBeVisible();
+  await club.endRules();
+  await expect(emptyCart).toBeHidden();
+  await cart.click();
   const titles = app.getByTestId('test:id/card_title_text');
   const removeFirst = () => app.getByTestId('test:id/card_remove_button').first().click();
   await expect(titles).toHaveText(['TEN CLASSES', 'FRIENDLY START', 'GARDEN YOGA', 'PICNIC RUN']);
@@ -44,7 +53,8 @@ test('a member finds the cart as it was left, and empties it', async ({ app, clu
   await removeFirst();
   await press(app, 'YES');
   await expect(app.getByRole('tab').first()).toBeVisible();
-  await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
+  await expect(cart).not.toContainText(/\d/);
+  await expect(emptyCart).toBeHidden();
 });
 
 test('what a guest chose waits for the login, which only services ask for', async ({ app }) => {

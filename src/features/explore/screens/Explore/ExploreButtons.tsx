@@ -20,6 +20,7 @@ export function CartButton() {
   const { navigate } = useAppNavigation();
   const itemCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const [isEmptyCartOpen, setIsEmptyCartOpen] = useState(false);
+  if (isEmptyCartOpen && itemCount > 0) setIsEmptyCartOpen(false); // it was still on its way
   return (
     <>
       <RoundButton
