@@ -18,6 +18,9 @@ export const toAuthData = (tokens: Partial<Tokens> = {}, from = Date.now()): Aut
   expiresAt: tokens.expires_in ? from + tokens.expires_in * 1000 : 0,
 });
 
+/** The member's user name is the customer id, as text. */
+export const readCustomerId = (username: string) => Number.parseInt(username, 10) || null;
+
 const isRefusal = (error: unknown) => error instanceof ApiError && [400, 401].includes(error.response?.status ?? 0);
 
 const endRefusedLogin = () => void endLogin('LOGIN_HAS_ENDED');
@@ -63,7 +66,8 @@ export const storedLoginProvider: BearerTokenAuthProvider = {
   expectRefusal: (path) => {
     const member = vyrAuthDataManager.getUsername();
     const [, owner = member] = /^\/customers\/(\d+)/.exec(path) ?? [];
-    return () => owner === member && vyrAuthDataManager.getUsername() === member;
+    const isOwn = readCustomerId(owner) === readCustomerId(member);
+    return () => isOwn && vyrAuthDataManager.getUsername() === member;
   },
   replaceToken: (refused) => findToken(() => vyrAuthDataManager.replaceToken(refused)),
   endLogin: (refused) => {

@@ -156,12 +156,20 @@ it('ends a login that is not renewed, but never that of who has logged in since'
   expect(renewal).toHaveBeenCalledTimes(2);
 });
 
-it('neither renews nor ends a login because the data of another member were refused', async () => {
-  const asked = serve({ 'POST /auth/login': tokens, 'GET /customers/41': () => refuse(401) });
+it.each([
+  { username: '42', owner: 42, isRenewed: true },
+  { username: '042', owner: 42, isRenewed: true },
+  { username: '42', owner: 41, isRenewed: false },
+])('renews the login of $username when the data of member $owner are refused: $isRenewed', async (row) => {
+  const renewal = 'POST /oauth/access_token?grant_type=refresh_token&refresh_token=next';
+  const answers = [refuse(401), new Response(JSON.stringify({ id: row.owner }))];
+  const data = `GET /customers/${row.owner}`;
+  const granted = { ...tokens, username: row.username };
+  const asked = serve({ 'POST /auth/login': granted, [renewal]: granted, [data]: () => answers.shift() });
   const store = await restoreStore();
   await store.dispatch(login('ada@club.test', 'secret'));
-  await CustomersService.getCustomer(41).catch(() => {});
-  expect(asked).toEqual(['POST /auth/login', 'GET /customers/41']);
+  await CustomersService.getCustomer(row.owner).catch(() => {});
+  expect(asked).toEqual(['POST /auth/login', data, ...(row.isRenewed ? [renewal, data] : [])]);
   expect(store.getState().auth.customerId).toBe(42);
 });
 

@@ -1,6 +1,6 @@
 import { AuthService } from '../../api/AuthService';
 import { CustomersService } from '../../api/CustomersService';
-import { removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
+import { readCustomerId, removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
 import { orFindMade } from '../../api/orReadAgain';
 import type { CustomerProfile, CustomerUpdate } from '../../models/records';
 import { dayjs } from '../../util/dayjs';
@@ -25,9 +25,6 @@ import {
   UPDATE_CUSTOMER,
 } from './actions';
 import { waitForPayments } from './paymentsUnderWay';
-
-/** The member's user name is the customer id, as text. */
-const readCustomerId = (username: string) => Number.parseInt(username, 10) || null;
 
 const isRefusedWithoutReason = (error: unknown) =>
   (error as { response?: { status?: number } }).response?.status === 401 &&
