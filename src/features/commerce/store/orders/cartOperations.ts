@@ -22,6 +22,8 @@ import { findOrder } from './findOrder';
 import { selectLoadingOrderForCart } from './selectors';
 
 type OptionalId = number | null | undefined;
+type Purchase = { businessUnit: number; customer: OptionalId; customerType: OptionalId };
+type AddItem = (orderId: number) => Promise<Order>;
 /** Who gets a value card, from whom, and what it is worth when the buyer may choose. */
 export type ValueCardDetails = {
   receiverDetails?: { name: string; target: string };
@@ -110,24 +112,21 @@ const resumeCart = async (getState: () => RootState) => {
 
 /** A club in trouble is asked again at the next start; an order that it never gets out must not keep anybody from buying.
  * Silence says so only if the last try got no answer, either: at first that is the take-up at the start. */
-const goWithoutBrokenCart = (wasUnanswered: boolean) => (error: unknown) => {
-  if (error instanceof ApiError && (error.response || (error.hasTimedOut && wasUnanswered))) return null;
-  throw error;
+const takeUpCart = async (getState: () => RootState) => {
+  const wasUnanswered = unansweredCarts.has(getState().session);
+  try {
+    return await resumeCart(getState);
+  } catch (error) {
+    if (error instanceof ApiError && (error.response || (error.hasTimedOut && wasUnanswered))) return null;
+    throw error;
+  }
 };
 
 /** The cart that is there, else a new one: an emptied or finished cart is left behind. */
-const resolveCartOrder = async (
-  getState: () => RootState,
-  businessUnit: number,
-  customer: OptionalId,
-  customerType: OptionalId,
-) => {
+const resolveCartOrder = async (getState: () => RootState, { businessUnit, customer, customerType }: Purchase) => {
   const checkSession = keepToSession(getState);
-  const { orders, session } = getState();
-  const { cartDetails } = orders;
-  const held = await (cartDetails
-    ? findOrder(cartDetails.id)
-    : resumeCart(getState).catch(goWithoutBrokenCart(unansweredCarts.has(session))));
+  const { cartDetails } = getState().orders;
+  const held = await (cartDetails ? findOrder(cartDetails.id) : takeUpCart(getState));
   checkSession();
   if (held && isOpenCart(held)) return held;
   const created = await OrdersService.createANewOrder(
@@ -142,18 +141,12 @@ const resolveCartOrder = async (
 };
 
 const addToCart =
-  (
-    businessUnit: number,
-    customer: OptionalId,
-    customerType: OptionalId,
-    addItem: (orderId: number) => Promise<Order>,
-  ) =>
-  (hadCart: boolean): AppThunk<Promise<Order>> =>
+  (hadCart: boolean, purchase: Purchase, addItem: AddItem): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
-    const held = await resolveCartOrder(getState, businessUnit, customer, customerType);
+    const held = await resolveCartOrder(getState, purchase);
     // The screens let nobody choose from two facilities, but they know only of a cart that is there already.
     const wasFoundMeanwhile = !hadCart && isOpenCart(held);
-    if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== businessUnit) {
+    if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== purchase.businessUnit) {
       if (!getState().orders.cartDetails) dispatch(actions.GET_CART_DETAILS.succeeded(held));
       throw new CustomError('CUSTOM_CART_OF_OTHER_FACILITY');
     }
@@ -192,23 +185,25 @@ const runInTurn =
   };
 
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => async (dispatch, getState) => {
+  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
+    const purchase = { businessUnit, customer: profile?.id, customerType: profile?.customerType?.id };
     return dispatch(
-      addToCart(businessUnit, profile?.id, profile?.customerType?.id, (orderId) =>
-        OrdersService.addGroupActivityItem(orderId, groupActivityId),
-      )(hadCart),
+      addToCart(hadCart, purchase, (orderId) => OrdersService.addGroupActivityItem(orderId, groupActivityId)),
     );
   });
 
 const addAndTell =
   (
     added: typeof actions.VALUE_CARD_ADD_SUCCESS | typeof actions.EVENT_ADD_SUCCESS,
-    add: ReturnType<typeof addToCart>,
+    purchase: Purchase,
+    addItem: AddItem,
   ): AppThunk<Promise<Outcome<Order>>> =>
   async (dispatch, getState) => {
     const isSameSession = watchSession(getState);
-    const outcome = await dispatch(runInTurn(actions.CREATE_A_NEW_ORDER_FOR_CART, add));
+    const outcome = await dispatch(
+      runInTurn(actions.CREATE_A_NEW_ORDER_FOR_CART, (hadCart) => addToCart(hadCart, purchase, addItem)),
+    );
     if (outcome.result && isSameSession()) dispatch(added(outcome.result));
     return outcome;
   };
@@ -220,18 +215,8 @@ export const createANewOrderWithValueCardsForCart = (
   customerType: OptionalId,
   { receiverDetails, senderDetails, amount, extraMessage }: ValueCardDetails,
 ) =>
-  addAndTell(
-    actions.VALUE_CARD_ADD_SUCCESS,
-    addToCart(businessUnit, customer, customerType, (orderId) =>
-      OrdersService.addValueCardToOrder(
-        orderId,
-        valueCardProduct,
-        receiverDetails,
-        senderDetails,
-        amount,
-        extraMessage,
-      ),
-    ),
+  addAndTell(actions.VALUE_CARD_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
+    OrdersService.addValueCardToOrder(orderId, valueCardProduct, receiverDetails, senderDetails, amount, extraMessage),
   );
 
 export const createANewOrderWithServicesForCart = (
@@ -243,11 +228,8 @@ export const createANewOrderWithServicesForCart = (
   resource?: number,
   quantity?: number,
 ) =>
-  addAndTell(
-    actions.VALUE_CARD_ADD_SUCCESS,
-    addToCart(businessUnit, customer, customerType, (orderId) =>
-      OrdersService.addServiceItemToOrder(orderId, serviceProduct, start, resource, quantity),
-    ),
+  addAndTell(actions.VALUE_CARD_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
+    OrdersService.addServiceItemToOrder(orderId, serviceProduct, start, resource, quantity),
   );
 
 export const createANewOrderWidthEventForCart =
@@ -260,11 +242,8 @@ export const createANewOrderWidthEventForCart =
   ): AppThunk<Promise<Order | AddError>> =>
   async (dispatch) => {
     const { result, error } = await dispatch(
-      addAndTell(
-        actions.EVENT_ADD_SUCCESS,
-        addToCart(businessUnit, customer, customerType, (orderId) =>
-          OrdersService.addEventToOrder(orderId, eventId, participants),
-        ),
+      addAndTell(actions.EVENT_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
+        OrdersService.addEventToOrder(orderId, eventId, participants),
       ),
     );
     return error ? { type: 'error', createdOrderError: error.code, createdOrderErrorOption: error.options } : result;
