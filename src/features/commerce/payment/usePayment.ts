@@ -10,6 +10,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { AppThunk } from '@/foundation/store/types';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { waitForMS } from '@/foundation/util/waitForMS';
 import { getPaymentOutcome, type PaidThing, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
 import { resetPaymentLink } from '../store/services/actions';
@@ -76,12 +77,13 @@ export function usePayment(options: Options) {
   const state = useRef<PaymentState>('form');
   /** What Confirm was pressed for: the screen may hold another order by the time that this one is paid. */
   const run = useRef<Run>(undefined);
-  const isLeft = useRef(false);
+  const getRun = () => run.current ?? options;
+  const isLeft = useIsLeft();
 
   /** Answers whether the event came in time. */
   const tell = (event: PaymentEvent) => {
     const next = getNextPaymentState(state.current, event);
-    if (isLeft.current || next === state.current) return false;
+    if (isLeft() || next === state.current) return false;
     state.current = next;
     setShownState(next);
     return true;
@@ -92,7 +94,7 @@ export function usePayment(options: Options) {
   /** Leads to the result of what is settled, however late that shows, and says nothing else. After a page that has told of
    * money since, `verify` does, which knows the receipt. */
   const lookForMoney = async () => {
-    const thisRun = run.current ?? options;
+    const thisRun = getRun();
     const newsOfMoney = getNewsOfMoney(thisRun);
     const outcome = (await thisRun.readOrder?.(Boolean(newsOfMoney))) ?? { result: null };
     if (outcome.result?.preliminary === false && state.current !== 'verifying') {
@@ -108,7 +110,7 @@ export function usePayment(options: Options) {
   const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_UNASKED)]);
 
   const readOrderAnew = async () => {
-    const thisRun = run.current ?? options;
+    const thisRun = getRun();
     const { error } = await lookForMoney();
     if (!error) {
       tell('STILL_OPEN');
@@ -131,8 +133,8 @@ export function usePayment(options: Options) {
   /** A page can say anything. Money that the server knows nothing of was not paid; where the server does not say, the
    * page is believed, so that nobody pays twice. */
   const verify = async (parameters: ReturnUrlParameters) => {
-    const { readOrder, onEnd } = run.current ?? options;
-    const order = readOrder && (await readPaidOrder(readOrder, () => !isLeft.current));
+    const { readOrder, onEnd } = getRun();
+    const order = readOrder && (await readPaidOrder(readOrder, () => !isLeft()));
     if (order?.preliminary) {
       if (tell('STILL_OPEN')) sayFailure(parameters);
     } else if (tell('ENDED')) {
@@ -141,7 +143,7 @@ export function usePayment(options: Options) {
   };
 
   const readReturn = (parameters: ReturnUrlParameters) => {
-    const { paid, onEnd } = run.current ?? options;
+    const { paid, onEnd } = getRun();
     const outcome = getPaymentOutcome(paid, parameters);
     if (outcome === 'PAID' && tell('SAID_PAID')) void verify(parameters);
     if (outcome === 'REFUSED' && tell('ENDED')) onEnd(parameters);
@@ -191,7 +193,7 @@ export function usePayment(options: Options) {
     if (!run.current?.returned?.cancelled) {
       const stateBefore = state.current; // an earlier read may take longer than this one
       await lookForAMoment();
-      const isInFront = !isLeft.current && navigation.isFocused();
+      const isInFront = !isLeft() && navigation.isFocused();
       if (!isInFront || !(isAtForm(state.current) || state.current === stateBefore)) return;
     }
     leave();
@@ -205,12 +207,6 @@ export function usePayment(options: Options) {
 
   const isBusy = !isAtForm(shownState);
   usePaymentUnderWay(isBusy || hasFailed);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-    };
-  }, []);
 
   return {
     pay,
