@@ -147,10 +147,11 @@ export const showFilteredClasses =
     dispatch(setFilteredGroupActivities(filterClasses(groupActivityList, filters)));
   };
 
-const getProductId = (groupActivity: GroupActivity) => {
+type Asked = { customerId?: number; businessUnitId?: number; noCache?: boolean };
+const readProduct = (groupActivity: GroupActivity, { customerId, businessUnitId, noCache }: Asked) => {
   const productId = groupActivity?.groupActivityProduct?.id;
   if (!productId) throw new Error('The class has no product');
-  return productId;
+  return ProductsService.getGroupActivityProduct(productId, customerId, businessUnitId, noCache);
 };
 
 const findBooking = (bookings: GroupActivityBooking[], groupActivityId: number) =>
@@ -167,24 +168,14 @@ export const getGroupActivity = (
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache),
       dispatch(readClassBookings(customerId)),
     ]);
-    const product = await ProductsService.getGroupActivityProduct(
-      getProductId(groupActivity),
-      undefined,
-      undefined,
-      noCache,
-    );
+    const product = await readProduct(groupActivity, { noCache });
     return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
   }, groupActivityId);
 
 export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>
   actions.GET_GROUP_ACTIVITY_FOR_GUEST.runLatest(async () => {
     const groupActivity = await BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache);
-    const product = await ProductsService.getGroupActivityProduct(
-      getProductId(groupActivity),
-      undefined,
-      undefined,
-      noCache,
-    );
+    const product = await readProduct(groupActivity, { noCache });
     return { groupActivity, product };
   }, groupActivityId);
 
@@ -229,11 +220,7 @@ export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActi
       customerId ? CustomersService.getGroupActivityBookings(customerId) : [],
     ]);
     checkSession();
-    const product = await ProductsService.getGroupActivityProduct(
-      getProductId(groupActivity),
-      customerId,
-      businessUnitId,
-    );
+    const product = await readProduct(groupActivity, { customerId, businessUnitId });
     return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
   });
 
