@@ -30,16 +30,12 @@ export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootSta
 export const dispatchWithinSession = ({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }) => {
   const isSameSession = watchSession(getState);
   const waitForGood = () => new Promise<never>(() => {});
-
-  function dispatchHere<Result>(thunk: AppThunk<Result>): Result;
-  function dispatchHere<Told extends Action>(action: Told): Told;
-  function dispatchHere<Result, Told extends Action>(action: Told | AppThunk<Result>): Told | Result;
-  function dispatchHere(action: Action | AppThunk<unknown>): unknown {
+  const dispatchHere = (action: Action | AppThunk<unknown>) => {
     if (!isSameSession()) return waitForGood();
     const outcome = dispatch(action);
     return outcome instanceof Promise ? outcome.finally(() => (isSameSession() ? undefined : waitForGood())) : outcome;
-  }
-  return dispatchHere;
+  };
+  return dispatchHere as AppDispatch;
 };
 
 /** How a piece of work ended, for who asked for it. Check `error`: a result may be empty. */
