@@ -116,10 +116,10 @@ export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) =>
   runAlone((take) => take(takeUpAccount(person, warn)));
 
 /** Who cannot be asked about may have one. */
-const hasSubscription = async (customerId: number) => {
-  const subscriptions = await CustomersService.getCustomerSubscriptions(customerId).catch(() => null);
-  return !subscriptions || subscriptions.some((one) => getSubscriptionStatus(one) !== 'CANCELLED');
-};
+const hasSubscription = (customerId: number) =>
+  CustomersService.getCustomerSubscriptions(customerId)
+    .then((all) => all.some((one) => getSubscriptionStatus(one) !== 'CANCELLED'))
+    .catch(() => true);
 
 /** A member is at home where he buys. Only abroad he may be bound to the club before: by the personal number that counts
  * there, unless he gives another, or by a subscription. */
