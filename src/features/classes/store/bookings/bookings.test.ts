@@ -98,8 +98,18 @@ describe('what is given back', () => {
     },
     { what: 'a service', giveBack: cancelServiceBooking(42, 7, false), left: [[yoga], [queue]] },
     {
+      what: 'a service whose refund failed',
+      giveBack: cancelServiceBooking(42, 7, true),
+      left: [[yoga], [queue]],
+    },
+    {
       what: 'nothing, as the club refuses',
       giveBack: cancelServiceBooking(42, 8, false),
+      left: [[yoga, sauna], [queue]],
+    },
+    {
+      what: 'nothing, as the class is booked anew',
+      giveBack: cancelGroupActivityBooking(42, { ...yoga, groupActivityBooking: { id: 699 } }),
       left: [[yoga, sauna], [queue]],
     },
   ])('is gone before the list is read again: $what', async ({ giveBack, left }) => {
@@ -108,10 +118,12 @@ describe('what is given back', () => {
       [requests.classes]: [yoga, queue],
       [requests.services]: [sauna],
       [requests.events]: [],
+      [`DELETE ${bookings}/groupactivities/699?bookingType=groupActivityBooking`]: {},
       [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking`]: {},
       [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking&tryToRefund=true`]: refund,
       [`DELETE ${bookings}/groupactivities/701?bookingType=waitingListBooking`]: {},
       [`DELETE ${bookings}/services/7?tryToRefund=false`]: {},
+      [`DELETE ${bookings}/services/7?tryToRefund=true`]: refund,
     });
     await store.dispatch(giveBack);
     const { bookings: days, groupActivities, services } = store.getState().bookings;

@@ -4,7 +4,7 @@ import type { BookingResource, EventBooking, GroupActivityBooking, ServiceBookin
 import { GLOBAL_LOAD_INITIAL_DATA } from '@/foundation/store/app/actions';
 import { addOperation } from '@/foundation/store/operation';
 import type { DaySection } from '@/foundation/util/daySections';
-import type { ErrorOptions } from '@/foundation/util/errors';
+import type { ErrorMessage, ErrorOptions } from '@/foundation/util/errors';
 import { CANCEL_GROUP_ACTIVITY_BOOKING } from '../groupActivities/actions';
 import * as actions from './actions';
 
@@ -31,8 +31,10 @@ export const bookingsInitialState = {
   resources: [] as BookingResource[],
 };
 
-const isClass = (id: number) => (booking: actions.UpcomingBooking) =>
-  'groupActivity' in booking && booking.groupActivity.id === id;
+const getOwnId = (booking: GroupActivityBooking) => booking[booking.type]?.id;
+/** The same class may have been booked anew by the time that the club answers. */
+const isClass = (cancelled: GroupActivityBooking) => (booking: actions.UpcomingBooking) =>
+  'groupActivity' in booking && booking.type === cancelled.type && getOwnId(booking) === getOwnId(cancelled);
 const isService = (id: number) => (booking: actions.UpcomingBooking) =>
   'serviceProduct' in booking && booking.id === id;
 
@@ -45,6 +47,7 @@ const drop = (state: typeof bookingsInitialState, isGivenBack: (booking: actions
     .map(({ title, data }) => ({ title, data: data.filter(isLeft) }))
     .filter(({ data }) => data.length > 0);
 };
+const isGoneWithoutRefund = ({ code }: ErrorMessage) => code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED';
 
 export const bookingsReducer = createReducer(bookingsInitialState, (builder) => {
   builder
@@ -57,9 +60,12 @@ export const bookingsReducer = createReducer(bookingsInitialState, (builder) => 
     })
     .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.succeeded, (state, { meta }) => drop(state, isClass(meta)))
     .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.failed, (state, { payload, meta }) => {
-      if (payload.code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED') drop(state, isClass(meta));
+      if (isGoneWithoutRefund(payload)) drop(state, isClass(meta));
     })
-    .addCase(CANCEL_SERVICE_BOOKING.succeeded, (state, { meta }) => drop(state, isService(meta)));
+    .addCase(CANCEL_SERVICE_BOOKING.succeeded, (state, { meta }) => drop(state, isService(meta)))
+    .addCase(CANCEL_SERVICE_BOOKING.failed, (state, { payload, meta }) => {
+      if (isGoneWithoutRefund(payload)) drop(state, isService(meta));
+    });
   addOperation(builder, actions.GET_GROUP_ACTIVITY_BOOKINGS, {
     loading: 'isGroupActivitiesLoading',
     result: 'groupActivities',

@@ -60,7 +60,7 @@ export const GET_GROUP_ACTIVITY_FOR_GUEST = operation<ClassDetails, number>(
 );
 export const BOOK_GROUP_ACTIVITY = operation<GroupActivityBooking, number>('BOOK_GROUP_ACTIVITY');
 /** Ends with whether the money was asked back. */
-export const CANCEL_GROUP_ACTIVITY_BOOKING = operation<boolean, number>('CANCEL_GROUP_ACTIVITY_BOOKING');
+export const CANCEL_GROUP_ACTIVITY_BOOKING = operation<boolean, GroupActivityBooking>('CANCEL_GROUP_ACTIVITY_BOOKING');
 export const clearSelectedGroupActivity = createAction('CLEAR_SELECTED_GROUP_ACTIVITY');
 export const ACCEPT_BOOKING_TERMS = operation('ACCEPT_BOOKING_TERMS');
 

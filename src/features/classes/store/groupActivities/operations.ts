@@ -210,7 +210,7 @@ export const cancelGroupActivityBooking = (customerId: number, booking: GroupAct
     await CustomersService.cancelGroupActivityBooking(customerId, getId(), getType(), tryToRefund);
     await trackEvent('Cancelled a group activity', 'MyBookings', 'Click', booking.groupActivity.name);
     return tryToRefund;
-  }, booking.groupActivity.id);
+  }, booking);
 
 export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActivityId: number, customerId?: number) =>
   actions.GET_GROUP_ACTIVITY_FOR_DETAIL_PAGE.runLatest(async (_, getState) => {

@@ -88,9 +88,10 @@ const getCancellation = ({ currentBooking }: State) =>
 export const groupActivityListReducer = createReducer(groupActivityListInitialState, (builder) => {
   /** A late answer about a class that is no longer open must not touch the one that is. */
   const whileOpen =
-    <Ended extends { meta: number }>(change: (state: State, ended: Ended) => void) =>
+    <Ended extends { meta: number | GroupActivityBooking }>(change: (state: State, ended: Ended) => void) =>
     (state: State, ended: Ended) => {
-      if (ended.meta === state.selectedGroupActivityId) change(state, ended);
+      const classId = typeof ended.meta === 'number' ? ended.meta : ended.meta.groupActivity.id;
+      if (classId === state.selectedGroupActivityId) change(state, ended);
     };
 
   builder
