@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CANCEL_SERVICE_BOOKING } from '@/features/commerce/store/services/actions';
 import type { BookingResource, EventBooking, GroupActivityBooking, ServiceBooking } from '@/foundation/models/records';
+import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
 import { GLOBAL_LOAD_INITIAL_DATA } from '@/foundation/store/app/actions';
 import { addOperation } from '@/foundation/store/operation';
 import type { DaySection } from '@/foundation/util/daySections';
@@ -31,7 +32,7 @@ export const bookingsInitialState = {
   resources: [] as BookingResource[],
 };
 
-const getOwnId = (booking: GroupActivityBooking) => booking[booking.type]?.id;
+const getOwnId = (booking: GroupActivityBooking) => new VyrGroupActivityBooking(booking).getId();
 /** The same class may have been booked anew by the time that the club answers. */
 const isClass = (cancelled: GroupActivityBooking) => (booking: actions.UpcomingBooking) =>
   'groupActivity' in booking && booking.type === cancelled.type && getOwnId(booking) === getOwnId(cancelled);
