@@ -90,7 +90,7 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
   const whileOpen =
     <Ended extends { meta: number | GroupActivityBooking }>(change: (state: State, ended: Ended) => void) =>
     (state: State, ended: Ended) => {
-      const classId = typeof ended.meta === 'number' ? ended.meta : ended.meta.groupActivity.id;
+      const classId = typeof ended.meta === 'object' ? ended.meta.groupActivity?.id : ended.meta;
       if (classId === state.selectedGroupActivityId) change(state, ended);
     };
 
