@@ -47,6 +47,22 @@ test('a member pays with Swish or by card, and only Swish asks for a number', as
   expect(asked.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined]);
 });
 
+test('a payer whose number the club holds as people write it is led to it', async ({ app, club }) => {
+  await club.change('members', 1001, { 'mobilePhone.number': '070-174 06 05' });
+  await app.setViewportSize({ width: 390, height: 560 });
+  await openCheckout(app, club, tenClasses);
+  const message = app.getByText('Invalid phone number');
+  await expect(message).not.toBeInViewport();
+  await confirmButton(app).click();
+  await expect(message).toBeInViewport();
+  const number = app.getByRole('textbox', { name: 'Payer’s mobile number' });
+  await expect(number).toBeFocused();
+  expect(await club.requests('POST', links)).toEqual([]);
+  await number.fill('070-174 06 0');
+  await confirmButton(app).click();
+  await expect(bank(app).getByText('Swish')).toBeVisible();
+});
+
 test('coupon and value cards can pay for everything', async ({ app, club }) => {
   await openCheckout(app, club, yoga);
   const total = app.getByTestId('test:id/confirm_total_amount');

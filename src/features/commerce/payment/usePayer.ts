@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import type { PaymentMethod, Phone } from '@/foundation/models/records';
@@ -12,6 +13,7 @@ import {
   paymentMethodRequiresInput,
 } from '@/ui-kit/rules/paymentMethods';
 import { usePhoneNumberForPayment } from '@/ui-kit/rules/usePhoneNumberForPayment';
+import { focusField } from '@/ui-kit/util/focusField';
 import { generatePaymentOrConfirmLink } from '../store/services/operations';
 
 type Options = {
@@ -41,6 +43,7 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
   const methodId = (isMethodNeeded ? method : findAPaymentMethodWhichDoesNotRequireInput(offered))?.id;
 
   const phone = usePhoneNumberForPayment(mobilePhone?.number, mobilePhone?.countryCode, facility);
+  const phoneField = useRef<TextInput>(null);
   const [refusal, setRefusal] = useState<string | null>(null);
   const hasPhoneField = isMethodNeeded && !isPaidLater && paymentMethodRequiresInput(method);
 
@@ -68,6 +71,7 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
     /** The fields of `MPhoneNumber`, while the method needs them. */
     phone: hasPhoneField
       ? {
+          ref: phoneField,
           phoneNumber: phone.phoneNumberForPayment,
           onChangePhoneNumber: (number: string) => {
             setRefusal(null);
@@ -78,8 +82,12 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
           errorMessage: phone.phoneNumberValidationError || refusal,
         }
       : undefined,
-    /** The number that has to be there can be used. */
-    isReady: !hasPhoneField || phone.isValidPhoneNumber,
+    /** Whether the number that has to be there can be used. The payer is led to one that cannot: it may be out of sight. */
+    checkPhoneNumber: () => {
+      const isUsable = !hasPhoneField || phone.isValidPhoneNumber;
+      if (!isUsable) focusField(phoneField.current);
+      return isUsable;
+    },
     methodId,
     getPayerAlias: phone.getPayerAlias,
     requestLink,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
+import { focusField } from '@/ui-kit/util/focusField';
 import { MCodeInputBox } from '../MCodeInputBox/MCodeInputBox';
 
 type Props = {
@@ -43,7 +44,7 @@ export function MCodeInput({
         role="group"
         tabIndex={-1}
         {...a11yTextInput({ label: accessibilityLabel, hint: accessibilityHint, text: code })}
-        onPress={() => entry.current?.focus()}
+        onPress={() => focusField(entry.current)}
         style={styles.boxes}
         testID="code input fields"
       >

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { readPhoneNumber } from '@/ui-kit/rules/readPhoneNumber';
@@ -8,6 +9,7 @@ import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
 import { MTextInput } from '../MTextInput/MTextInput';
 
 type Props = {
+  ref?: Ref<TextInput>;
   phoneNumber?: string | number | null;
   onChangePhoneNumber: (number: string) => void;
   countryCode?: CountryEntry | null;
@@ -19,6 +21,7 @@ type Props = {
 };
 
 export function MPhoneNumber({
+  ref,
   phoneNumber,
   onChangePhoneNumber,
   countryCode,
@@ -56,6 +59,7 @@ export function MPhoneNumber({
         </View>
         <View style={styles.number}>
           <MTextInput
+            ref={ref}
             accessibilityLabel={header}
             disabled={phoneInputDisabled}
             keyboardType="number-pad"

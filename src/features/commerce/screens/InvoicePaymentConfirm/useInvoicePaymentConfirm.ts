@@ -48,7 +48,7 @@ export function useInvoicePaymentConfirm() {
     payer,
     payment,
     confirm: () => {
-      if (payer.isReady) void payment.pay();
+      if (payer.checkPhoneNumber()) void payment.pay();
     },
     isPaid,
     goBack,

@@ -46,7 +46,7 @@ export function useNoShowFeeOrderConfirm() {
     payer,
     payment,
     confirm: () => {
-      if (payer.isReady) void payment.pay();
+      if (payer.checkPhoneNumber()) void payment.pay();
     },
     leave: () => {
       goBack();

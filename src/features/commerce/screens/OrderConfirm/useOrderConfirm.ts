@@ -101,7 +101,7 @@ export function useOrderConfirm() {
     payer,
     payment,
     confirm: () => {
-      if (payer.isReady) void payment.pay();
+      if (payer.checkPhoneNumber()) void payment.pay();
     },
     ...whenToPay,
     openValueCards: () => navigate('OrderValueCards'),

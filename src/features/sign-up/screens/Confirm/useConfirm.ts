@@ -17,7 +17,7 @@ export function useConfirm(joining: Joining, isHeldBack: boolean) {
     payment,
     isDisabled: joining.isBusy || isHeldBack || contract.isUnread,
     confirm: () => {
-      if (!payment.isReady) return;
+      if (!payment.checkPhoneNumber()) return;
       joining.confirm({ paymentMethodId: payment.methodId, payerAlias: payment.getPayerAlias() });
     },
     signDialog: {
