@@ -32,6 +32,8 @@ test('a newcomer whom the register knows has an account in four pages, and is as
   await chooseFacility(app, 'Apple Yard');
 
   const id = app.getByPlaceholder('YYMMDD-NNNN');
+  await id.fill('901314-2387');
+  await expect(app.getByText('Invalid Swedish personal identity number.')).toBeVisible();
   await id.fill('900514-2387');
   await expect(app.getByText('Your ssn is already registered in our system')).toBeVisible();
   await expect(app.getByRole('button', { name: 'next', exact: true })).toBeDisabled();

@@ -64,7 +64,8 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   // may know the newcomer himself, if only the answer about his account was lost.
   const isKnown = Boolean(personalId) && [knownId, sentId].includes(personalId);
   const isAnswerDue = typedId !== undefined && !isKnown;
-  const serverError = isAnswerDue ? answeredError : null;
+  const refusal = status === SsnInputFieldStatus.SSN_INVALID_SE ? status : null;
+  const serverError = isAnswerDue ? (answeredError ?? refusal) : null;
   const isIdAccepted = isKnown || (isAnswerDue && acceptedStatuses.includes(status) && !serverError);
   const idError = personalId ? serverError : ('CUSTOM_MISSING_PERSONAL_ID' satisfies OwnErrorCode);
   const isIdErrorDue = hasPressedNext || hasLeftField || (isIdComplete && Boolean(serverError));
