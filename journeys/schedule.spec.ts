@@ -48,6 +48,16 @@ test('a member looks through the days and weeks of the club', async ({ app, club
   await see(app, '03 Mar - 09 Mar, 2027');
 });
 
+test('a phone that slept over midnight shows the new day', async ({ app, club }) => {
+  await logIn(app);
+  await openSchedule(app);
+  await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
+  await app.clock.setSystemTime('2027-03-02T09:00:00Z'); // its timers slept, too
+  await app.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await see(app, '02 Mar - 08 Mar, 2027');
+  await see(app, 'Tue. 02, March');
+});
+
 test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
   await logIn(app);
   await openSchedule(app, ['Apple Yard', 'Button Mill']);
