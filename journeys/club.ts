@@ -43,6 +43,12 @@ export const enter = async (app: Page, club: Club, notifications: PermissionStat
   await app.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);
 };
 
+/** On a phone that knows nothing of the club. */
+export const startAnew = async (app: Page) => {
+  await app.evaluate(() => localStorage.clear());
+  await app.reload();
+};
+
 type OwnFixtures = { app: Page; errors: string[]; notifications: PermissionStatus };
 
 /** Every journey has the app to itself, with a club fresh from its seed, and fails on any error in the page. */
@@ -91,6 +97,13 @@ export const answerWithNothing = (app: Page, path: string) =>
   app.route(`**${path}`, async (route) => {
     if (route.request().method() === 'GET') await route.fallback();
     else await route.fulfill({ response: await route.fetch(), body: '' });
+  });
+
+/** From now on, the club says one thing in place of another. */
+export const sayInstead = (app: Page, path: string, before: string, now: string) =>
+  app.route(`**/api/ver3${path}`, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll(before, now) });
   });
 
 /** The club does what it is asked for, and its answer never comes. */

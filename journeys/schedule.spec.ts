@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getCard, openSchedule, openTab, see, showNextWeek } from './classes';
-import { type Club, expect, logIn, test } from './club';
+import { type Club, expect, logIn, sayInstead, startAnew, test } from './club';
 import { press } from './memberPages';
 import { pull } from './pull';
 
@@ -56,6 +56,48 @@ test('a phone that slept over midnight shows the new day', async ({ app, club })
   await app.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await see(app, '02 Mar - 08 Mar, 2027');
   await see(app, 'Tue. 02, March');
+});
+
+test('a facility that is renamed is found by its new name', async ({ app }) => {
+  await logIn(app);
+  await openSchedule(app);
+  await app.getByTestId('test:id/filter_button').click();
+  const chosen = app.getByTestId('test:id/selected_options').first();
+  await expect(chosen).toHaveText('Apple Yard');
+  await sayInstead(app, '/**', 'Apple Yard', 'Apple Orchard');
+  await app.reload();
+  await openTab(app, 'classes');
+  await app.getByTestId('test:id/filter_button').click();
+  await app.clock.runFor(5000); // by then the club is asked what has changed
+  await expect(chosen).toHaveText('Apple Orchard');
+  await app.getByTestId('test:id/filter_results_button').click();
+  await see(app, /[1-9]\d* Results found/);
+});
+
+test('of two with one name the filter lists one, and asks only the facility that is preferred', async ({
+  app,
+  club,
+}) => {
+  await club.change('facilities', 2, { name: 'Apple Yard' });
+  await club.change('resources', 812, { name: 'Olive Oakley' });
+  await startAnew(app);
+  await logIn(app);
+  await openTab(app, 'classes');
+  await press(app, 'OKAY');
+  await app.getByText('Apple Yard', { exact: true }).first().click();
+  await press(app, 'Save');
+  await app.getByTestId('test:id/filter_button').click();
+  await openFilter(app, 'date');
+  await press(app, '9 March 2027');
+  await press(app, '11 March 2027');
+  await press(app, 'CONFIRM');
+  await openFilter(app, 'instructors');
+  const olive = app.getByTestId('test:id/Olive_Oakley_filter_option');
+  await expect(olive).toHaveCount(1);
+  await app.getByTestId('search-bar').fill('Greta');
+  await expect(olive).toBeHidden();
+  expect(await club.requests('GET', '/businessunits/1/groupactivities')).not.toEqual([]);
+  expect(await club.requests('GET', '/businessunits/2/groupactivities')).toEqual([]);
 });
 
 test('filters narrow the schedule, and outlive a restart', async ({ app }) => {

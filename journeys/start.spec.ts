@@ -1,10 +1,9 @@
-import { expect, logIn, PASSWORD, test } from './club';
+import { expect, logIn, PASSWORD, startAnew, test } from './club';
 
 test('the first start without a server waits, and the next one finds the club', async ({ app, club }) => {
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await club.addRule({ method: 'GET', path: '/apps/20', drop: true, times: null });
-  await app.evaluate(() => localStorage.clear());
-  await app.reload();
+  await startAnew(app);
   await expect(app.getByTestId('loading screen')).toBeVisible();
   await expect.poll(async () => (await club.requests('GET', '/apps/20')).length).toBeGreaterThan(1);
   await expect(app.getByTestId('loading screen')).toBeVisible();

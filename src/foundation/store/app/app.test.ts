@@ -5,9 +5,10 @@ import { vyrAppDataManager, vyrOrderDataManager } from '../../api/storedRecords'
 import { PostDynamicLinkAction } from '../../config/enums';
 import { VYR_ZORVAT_URL } from '../../config/settings';
 import type { AppData } from '../../models/AppData';
-import type { Order } from '../../models/records';
+import type { BusinessUnit, Order } from '../../models/records';
 import { initialState } from '../rootReducer';
 import { createReduxStore } from '../store';
+import { setPreferredBusinessUnits } from './actions';
 import {
   changeProvider,
   clearAppInfo,
@@ -150,6 +151,18 @@ describe('a refresh', () => {
     expect(getState().businessUnits.businessUnits).toEqual([unit]);
     expect(getState().webCategories.webCategories).toEqual([]);
     expect(await vyrAppDataManager.getAppData()).toMatchObject({ appName: 'Otter and Friends' });
+  });
+
+  it('gives the preferred facilities their names of today, and leaves the list as it is without a new one', async () => {
+    const { dispatch, getState } = await openClub();
+    const other = { id: 9, name: 'Closed Meanwhile' } as BusinessUnit;
+    dispatch(setPreferredBusinessUnits([{ ...unit, name: 'Before' } as BusinessUnit, other]));
+    serve({ [described]: { appName: 'Otter', businessUnits: [unit] } });
+    await dispatch(refreshAppInfo(api3Url, 20));
+    const { preferredBusinessUnits } = getState().app;
+    expect(preferredBusinessUnits).toEqual([unit, other]);
+    await dispatch(refreshAppInfo(api3Url, 20));
+    expect(getState().app.preferredBusinessUnits).toBe(preferredBusinessUnits);
   });
 
   it.each([

@@ -53,6 +53,14 @@ export const appInitialState = {
 };
 export type AppState = typeof appInitialState;
 
+/** They are kept as they were chosen. Nothing but a new name changes them: a new list starts choices from it over. */
+const renamePreferred = (state: AppState, units: BusinessUnit[]) => {
+  for (const preferred of state.preferredBusinessUnits ?? []) {
+    const name = units.find(({ id }) => id === preferred.id)?.name;
+    if (name) preferred.name = name;
+  }
+};
+
 const takeAppData = (state: AppState, data: AppData) => {
   const configs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
   state.appName = data.appName;
@@ -64,6 +72,7 @@ const takeAppData = (state: AppState, data: AppData) => {
   state.currencyCode = data.currency.code || null;
   state.currencyDisplayText = data.currency.displayText || null;
   state.currencyDisplayPosition = data.currency.displayPosition || null;
+  renamePreferred(state, data.businessUnits);
 };
 
 const takeInstallation = (state: AppState, data: AppData) => {

@@ -43,15 +43,24 @@ export function useGroupActivityFilter() {
   const chosenClasses = areClassesKnown ? classes.filter((name) => classList.options.includes(name)) : classes;
 
   const hasFacility = facilities.length > 0;
+  /** A facility may have been renamed since it was chosen. */
+  const areKnown = facilities.every((name) =>
+    [units, preferred].some((known) => known?.some((unit) => unit.name === name)),
+  );
   useEffect(() => {
-    if (!hasFacility && preferred?.length) dispatch(setGroupFacilityFilter(preferred.map(({ name }) => name)));
-  }, [dispatch, hasFacility, preferred]);
+    if ((hasFacility && areKnown) || !preferred?.length) return;
+    dispatch(setGroupFacilityFilter([...new Set(preferred.map(({ name }) => name))]));
+  }, [dispatch, hasFacility, areKnown, preferred]);
 
   /** What the filters are applied to: every facility in question, so that choosing another one needs no load. */
   const wanted = useMemo(
     () => ({
       facilityIds: (units ?? preferred ?? [])
-        .filter(({ id, name }) => facilities.includes(name) || preferred?.some((unit) => unit.id === id))
+        .filter(
+          ({ id, name }) =>
+            preferred?.some((unit) => unit.id === id) ||
+            (facilities.includes(name) && !preferred?.some((unit) => unit.name === name)),
+        )
         .map(({ id }) => id),
       period: dates ?? { start: getToday(), end: getToday() },
       webCategoryId,

@@ -23,7 +23,7 @@ export function NameFilter({ screen }: { screen: NameFilterScreen }) {
   // The letters come first: the list follows when there is time.
   const deferredSearch = useDeferredValue(search);
   const found = useMemo(
-    () => getSearchedResult(options, deferredSearch).sort(compareStrings),
+    () => [...new Set(getSearchedResult(options, deferredSearch))].sort(compareStrings),
     [options, deferredSearch, compareStrings],
   );
   const { search: placeholder, word } = filterKinds[screen];
