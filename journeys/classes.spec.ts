@@ -1,6 +1,6 @@
 import { choosePaymentMethod, confirmButton, openCheckout, pressAtBank, yoga } from './checkout';
 import { chooseFacilities, getCard, openClass, openTab, scrollTo, see } from './classes';
-import { answerWithNothing, expect, logIn, loseAnswer, test } from './club';
+import { answerWithNothing, expect, logIn, loseAnswer, sayInstead, test } from './club';
 import { press } from './memberPages';
 
 const bookings = '/customers/*/bookings/groupactivities';
@@ -114,6 +114,13 @@ test('terms that are closed while they are being accepted book nothing', async (
   await club.endRules();
   await expect(app.getByRole('button', { name: 'JOIN CLASS' })).toBeEnabled();
   expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(0);
+});
+
+test('a price of the member’s own stands on the class as in the schedule', async ({ app }) => {
+  await sayInstead(app, '/products/groupactivities?*customer=1001*', '"amount":10000', '"amount":7500');
+  await openClass(app, 'Garden Yoga');
+  await expect(app.getByTestId('test:id/confirm_total_amount')).toHaveText('75 kr');
+  await expect(app.getByRole('button', { name: 'ADD TO CART' })).toBeEnabled();
 });
 
 test('a class paid in the cart counts among the bookings', async ({ app, club }) => {

@@ -12,6 +12,7 @@ import type {
   GroupActivity,
   GroupActivityBooking,
   GroupActivityProduct,
+  Money,
 } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
@@ -38,6 +39,8 @@ import { IMAGE_SIZE, ImageStrip } from './ImageStrip';
 type Props = {
   groupActivity: GroupActivity;
   product: GroupActivityProduct;
+  /** What the member pays, where it is not what everybody does. */
+  ownPrice?: Money;
   booking?: GroupActivityBooking | null;
   onPressInfoButton?: () => void;
   showAvailableSlots?: boolean;
@@ -52,6 +55,7 @@ type Props = {
 export function MGroupActivityDetail({
   groupActivity,
   product,
+  ownPrice = product.price,
   booking,
   onPressInfoButton,
   showAvailableSlots = true,
@@ -74,7 +78,7 @@ export function MGroupActivityDetail({
     [product],
   );
   const { participantsMustPay, description } = product;
-  const price = getLocalPrice(groupActivity.price, product.price);
+  const price = getLocalPrice(groupActivity.price, ownPrice);
   return (
     <View style={styles.page} testID={getTestID('group_activity_detail_page')}>
       <MServiceHeader

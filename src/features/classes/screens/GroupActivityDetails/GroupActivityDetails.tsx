@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
+import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
@@ -59,6 +60,9 @@ function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
   const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);
+  const productId = groupActivity.groupActivityProduct?.id;
+  /** The schedule's list is asked for with the member's own prices, the product of this page without. */
+  const ownPrice = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]?.price);
   // What is asked during a booking may be answered as if there were none.
   const refreshUnlessBusy = () => actions.work === null && refresh();
   return (
@@ -69,6 +73,7 @@ function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
       <MGroupActivityDetail
         groupActivity={groupActivity}
         product={product}
+        ownPrice={ownPrice}
         booking={booking}
         instructors={instructors}
         onPressInfoButton={actions.openInformation}
