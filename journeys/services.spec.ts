@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choosePaymentMethod, coach, confirmButton, openCheckout, pressAtBank } from './checkout';
-import { expect, logIn, test } from './club';
+import { expect, logIn, startAnew, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
 import { pull } from './pull';
@@ -54,11 +54,29 @@ test('a member looks for a service at another club and in the evening', async ({
   await expect(app.getByRole('button', { name: /Wednesday, 3rd Mar/ })).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('a member whose facility has a namesake comes back to his own', async ({ app, club }) => {
+  await club.change('members', 1001, { 'businessUnit.id': 2 });
+  await club.change('facilities', 1, { name: 'Button Mill' });
+  await startAnew(app);
+  await logIn(app);
+  await openServices(app);
+  const open = () => app.getByTestId('test:id/facility_filter_selector').click();
+  for (const name of ['Clover_Hill', 'Button_Mill']) {
+    await open();
+    await app.getByTestId(`test:id/${name}_filter_option`).click();
+    await app.getByRole('button', { name: 'Back' }).last().click();
+  }
+  await expect(app.getByTestId('test:id/facility_filter_selector')).toContainText('Button Mill');
+  await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Select');
+  const asked = await club.requests('GET', '/products/services');
+  expect(asked.map(({ query }) => query.businessUnit)).toEqual(['2', '3', '2']);
+});
+
 test('a day without free times says so', async ({ app, club }) => {
   const freeOn = (day: string) => ({
     duration: { start: `2027-03-${day}T10:00:00.000Z`, end: `2027-03-${day}T11:00:00.000Z` },
     availableSlots: 1,
-    price: { amount: 8000, currency: 'SEK' },
+    price: { amount: 6500, currency: 'SEK' }, // the sauna's own is 80
   });
   const answer = { status: 200, body: [freeOn('02'), freeOn('05')] };
   await club.addRule({ method: 'GET', path: '/products/services/304/suggestions', times: null, answer });
@@ -71,6 +89,9 @@ test('a day without free times says so', async ({ app, club }) => {
   await expect(app.getByText('No services found', { exact: true })).toBeVisible();
   await app.getByRole('button', { name: /Friday, 5th Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeHidden();
+  await cards(app).last().click();
+  await expect(app.getByTestId('test:id/confirm_total_amount')).toHaveText('65 kr');
+  await app.getByRole('button', { name: 'Back' }).last().click();
 
   await app.getByRole('button', { name: 'Filter' }).click();
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');

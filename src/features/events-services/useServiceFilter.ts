@@ -58,10 +58,12 @@ export function useFacilityOfServices() {
   const cart = useAppSelector(selectOrderForCart);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
   const chosenName = useAppSelector((state) => state.services.facilityOptionsForFilter[0]);
+  const ownId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
   const [ownFacility] = useBusinessUnitForPurchasableItems();
   const isFixed = !new VyrOrder(cart).isItemsForCartEmpty();
   const facilityOfCart = isFixed ? facilities?.find(({ id }) => id === cart?.businessUnit?.id) : undefined;
-  const facility = facilityOfCart ?? facilities?.find(({ name }) => name === chosenName) ?? ownFacility;
+  const chosen = facilities?.filter(({ name }) => name === chosenName) ?? [];
+  const facility = facilityOfCart ?? chosen.find(({ id }) => id === ownId) ?? chosen[0] ?? ownFacility;
   const choose = (name: string | undefined) => {
     if (!name || name === facility?.name) return;
     dispatch(setAllServiceOptions([])); // another facility has other services

@@ -8,7 +8,6 @@ import { searchServicesAgain } from '@/features/commerce/store/services/operatio
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import { getLocalPrice } from '@/foundation/util/money';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getMostPlaces, getPricedResource } from '../../rules/timeChoices';
@@ -99,8 +98,7 @@ export function useFreeTime(time: FreeTime) {
     facilityName,
     placesLeft: capacity.find(({ resourceId }) => resourceId === chosenResource)?.availableCapacity ?? availableSlots,
     /** The service tells the price of one place only. */
-    price:
-      (pricedResource && pricedAt) || (quantity === 1 ? getLocalPrice(time.price, details.product?.price) : undefined),
+    price: (pricedResource && pricedAt) || (quantity === 1 ? (time.price ?? details.product?.price) : undefined),
     isPriceLoading: Boolean(pricedResource) && isPriceLoading,
     resources,
     resourceLabel: resourceLabel ? `${t('services:select')} ${resourceLabel}` : t('services:selectResource'),
