@@ -161,7 +161,7 @@ export const samples: Samples = {
       Draw: () => (
         <MEventItemsForReceipt
           eventOrderItems={[{ ...item, event: { id: 1 }, businessUnit: { id: 1 }, participants: [] }]}
-          events={[{ eventProduct: { id: 1, name: '' }, duration }]}
+          events={[{ id: 1, eventProduct: { id: 1, name: '' }, duration }]}
           businessUnit="Kobalune Södermalm"
         />
       ),
