@@ -20,7 +20,7 @@ export const readPhoneNumber = (text: string, own?: Code, isCodeFixed = false) =
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');
   const zeroCount = digits.length - withoutZeros.length;
-  if (!/^\s*(\+|00)/.test(text)) return { number: digits.slice(0, zeroCount + MAX_DIGITS) };
+  if (!/^(\D*\+|\s*00)/.test(text)) return { number: digits.slice(0, zeroCount + MAX_DIGITS) };
 
   const ownCode = getCode(own);
   if (ownCode && withoutZeros.startsWith(ownCode)) return { number: withoutZeros.slice(ownCode.length) };
