@@ -105,6 +105,22 @@ test('personal ids tell who is too young and who is entered twice', async ({ app
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(/Climbing Evenings/i);
 });
 
+test('what was typed for a friend is not sent as the member’s own', async ({ app, club }) => {
+  await club.change('members', 1001, { ssn: null });
+  await logIn(app);
+  await openEvent(app, 'Climbing Evenings');
+  await next(app).click();
+  await enter(app, 1, 'Alma', '9005142387');
+  const isMember = app.getByRole('checkbox', { name: 'I am the participant' });
+  await isMember.click();
+  const id = app.getByTestId('swedish number input');
+  await expect(id).toHaveValue('');
+  await isMember.click();
+  await enter(app, 1, 'Anna', '8505121238');
+  await isMember.click();
+  await expect(id).toHaveValue(/1238$/);
+});
+
 test('where the club asks no personal ids, a birth date is picked', async ({ app, club }) => {
   await club.control('PATCH', '/settings', { set: { requireSsnForAgeCheckFromEvent: false } });
   await app.reload();

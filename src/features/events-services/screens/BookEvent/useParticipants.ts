@@ -8,6 +8,12 @@ import { showSsnField } from '../../rules/showSsnField';
 
 const nothing: Partial<PersonalDetails> = {};
 
+const simplify = (name?: string) => name?.trim().toLowerCase();
+const isNamedLike = (typed = nothing, { firstName, lastName }: Partial<PersonalDetails>) =>
+  Boolean(firstName && lastName) &&
+  simplify(typed.firstName) === simplify(firstName) &&
+  simplify(typed.lastName) === simplify(lastName);
+
 export function useAskedDetail(event?: ClubEvent, businessUnit?: BusinessUnit): AskedDetail {
   const requireSsnForAge = useSetting('requireSsnForAgeCheckFromEvent') ?? undefined;
   const requireSsnForPerson = useSetting('requireSsnWithPersonConnectionFromEvent') ?? undefined;
@@ -51,9 +57,9 @@ export function useParticipants(count: number, offers: EventOffer[], event?: Clu
   );
   const toggleMember = useCallback(() => {
     setMemberAnswer(!isMember);
-    // Who is no longer the member is somebody new.
-    if (isMember) setTyped((before) => ({ ...before, 1: {} }));
-  }, [isMember]);
+    // Who is no longer the member is somebody new, and a friend's details are not the member's.
+    setTyped((before) => (!isMember && isNamedLike(before[1], member) ? before : { ...before, 1: {} }));
+  }, [isMember, member]);
 
   const entries: ParticipantEntry[] =
     offers.length > 0
