@@ -45,6 +45,13 @@ test('a login is refused with the attempts left, then locked', async ({ app }) =
   await expect(noticeOf(app)).toContainText('Reset now');
 });
 
+test('a club that allows more wrong logins than the app knows of names no attempts', async ({ app, club }) => {
+  await club.change('members', 1001, { wrongLogins: 6 });
+  await club.control('PATCH', '/settings', { set: { customerMaxWrongLoginAttempts: 10 } });
+  await logIn(app, 'anna', 'wrong');
+  await expect(noticeOf(app)).toHaveText('Login unsuccessful! Invalid user credentials.');
+});
+
 test('an expired password and missing credentials are explained', async ({ app, club }) => {
   await app.getByRole('button', { name: 'LOGIN' }).click();
   await expect(app.getByTestId('Please enter your credentials to login.')).toBeVisible();

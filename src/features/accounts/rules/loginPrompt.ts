@@ -30,6 +30,10 @@ export const getLoginPrompt = (
   }
   if (!options.wrongLoginAttempts) return null;
   const remainingAttempts = policy.customerMaxWrongLoginAttempts - Number(options.wrongLoginAttempts);
-  const text = t('errors:LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS_WITH_ATTEMPTS', { remainingAttempts });
+  // The club may allow more than the app knows of.
+  const text =
+    remainingAttempts < 0
+      ? t('errors:USER_CREDENTIALS_ARE_INVALID')
+      : t('errors:LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS_WITH_ATTEMPTS', { remainingAttempts });
   return { text, canReset: false };
 };
