@@ -26,58 +26,57 @@ export function AccountInfo() {
     <Page
       title={t('common:accountAndSecurity')}
       footer={<MButton buttonType="large_contained" title={t('personalData:update')} onPress={form.submit} />}
+      testID={getTestID('mainAccountInfoView')}
     >
-      <View style={styles.main} testID={getTestID('mainAccountInfoView')}>
-        <PageForm contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
-          <View style={styles.section}>
-            <SectionTitle title={t(screen.isEmailOffered ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
-            <LightText type="secondarySmRegular" numberOfLines={2}>
-              {t('personalData:yourEmailAddressIs')}
-              <MText type="secondarySmRegular" color={primary[100]} title={screen.storedEmail} />
-            </LightText>
-            {screen.isEmailOffered ? (
-              <MPersonalEmailField
-                {...form.field('email')}
-                label={t('personalData:enterNewEmail')}
-                onChangeT={form.change('email')}
-                testID={getTestID('emailTextInput')}
-              />
-            ) : (
-              <LightText type="secondarySmRegular" title={t('personalData:contactYourFacilityToChangeEmail')} />
-            )}
-          </View>
-          <View style={styles.section}>
-            <SectionTitle title={t('personalData:changePassword')} />
-            <LightText type="secondarySmRegular" title={passwordHint} />
-            <MPersonalDataPasswordField
-              {...form.field('oldPassword')}
-              label={t('personalData:enterCurrentPassword')}
-              onChangeT={form.change('oldPassword')}
-              testID={getTestID('currentPasswordInputField')}
+      <PageForm contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
+        <View style={styles.section}>
+          <SectionTitle title={t(screen.isEmailOffered ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
+          <LightText type="secondarySmRegular" numberOfLines={2}>
+            {t('personalData:yourEmailAddressIs')}
+            <MText type="secondarySmRegular" color={primary[100]} title={screen.storedEmail} />
+          </LightText>
+          {screen.isEmailOffered ? (
+            <MPersonalEmailField
+              {...form.field('email')}
+              label={t('personalData:enterNewEmail')}
+              onChangeT={form.change('email')}
+              testID={getTestID('emailTextInput')}
             />
-            <MPersonalDataPasswordField
-              {...form.field('password')}
-              label={t(enablePasswordPolicies ? 'personalData:enterPassword' : 'personalData:enterNewPassword')}
-              autoComplete="new-password"
-              onChangeT={form.change('password')}
-              enablePasswordPolicies={enablePasswordPolicies}
-              customerPasswordMinimumLength={customerPasswordMinimumLength}
-              characterLength={enablePasswordPolicies ? customerPasswordMaximumLength : undefined}
-              testID={getTestID('newPasswordInputField')}
-            />
-            <MPersonalDataPasswordField
-              {...form.field('confirmPassword')}
-              label={t('personalData:confirmPassword')}
-              autoComplete="new-password"
-              onChangeT={form.change('confirmPassword')}
-              testID={getTestID('confirmPasswordInputField')}
-            />
-          </View>
-          {screen.isDeletionOffered ? <DeleteAccountLink onPress={screen.deleteAccount} /> : null}
-        </PageForm>
-      </View>
+          ) : (
+            <LightText type="secondarySmRegular" title={t('personalData:contactYourFacilityToChangeEmail')} />
+          )}
+        </View>
+        <View style={styles.section}>
+          <SectionTitle title={t('personalData:changePassword')} />
+          <LightText type="secondarySmRegular" title={passwordHint} />
+          <MPersonalDataPasswordField
+            {...form.field('oldPassword')}
+            label={t('personalData:enterCurrentPassword')}
+            onChangeT={form.change('oldPassword')}
+            testID={getTestID('currentPasswordInputField')}
+          />
+          <MPersonalDataPasswordField
+            {...form.field('password')}
+            label={t(enablePasswordPolicies ? 'personalData:enterPassword' : 'personalData:enterNewPassword')}
+            autoComplete="new-password"
+            onChangeT={form.change('password')}
+            enablePasswordPolicies={enablePasswordPolicies}
+            customerPasswordMinimumLength={customerPasswordMinimumLength}
+            characterLength={enablePasswordPolicies ? customerPasswordMaximumLength : undefined}
+            testID={getTestID('newPasswordInputField')}
+          />
+          <MPersonalDataPasswordField
+            {...form.field('confirmPassword')}
+            label={t('personalData:confirmPassword')}
+            autoComplete="new-password"
+            onChangeT={form.change('confirmPassword')}
+            testID={getTestID('confirmPasswordInputField')}
+          />
+        </View>
+        {screen.isDeletionOffered ? <DeleteAccountLink onPress={screen.deleteAccount} /> : null}
+      </PageForm>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ main: { flex: 1 }, content: { gap: 40 }, section: { gap: 16 } });
+const styles = StyleSheet.create({ content: { gap: 40 }, section: { gap: 16 } });
