@@ -1,4 +1,4 @@
-import { getBirthDate, isAnyoneEnteredTwice, isIncomplete, isTooYoung, toParticipant } from './participants';
+import { getBirthDate, hasNameOf, isAnyoneEnteredTwice, isIncomplete, isTooYoung, toParticipant } from './participants';
 
 beforeAll(() => {
   jest.useFakeTimers({ now: new Date('2027-03-01T09:00:00Z') });
@@ -34,6 +34,16 @@ it.each([
   { typed: { ...ada, birthDate: '1990-05-14' }, asked: 'ssn' as const, missing: true },
 ])('$typed lacks something when asked for $asked: $missing', ({ typed, asked, missing }) => {
   expect(isIncomplete(toParticipant({ ...entry, typed }, asked), asked)).toBe(missing);
+});
+
+it.each([
+  { member: ada, typed: { firstName: 'ada ', lastName: 'BERG' }, isSame: true },
+  { member: ada, typed: { firstName: 'Eve', lastName: 'Berg' }, isSame: false },
+  { member: ada, typed: { firstName: 'Ada' }, isSame: false },
+  { member: ada, typed: undefined, isSame: false },
+  { member: {}, typed: {}, isSame: false },
+])('takes $typed for $member: $isSame', ({ member, typed, isSame }) => {
+  expect(hasNameOf(member, typed)).toBe(isSame);
 });
 
 it('misses no name of somebody whom nobody is asked to name', () => {

@@ -18,6 +18,14 @@ export type ParticipantEntry = {
 export const getDetail = ({ known, typed }: Pick<ParticipantEntry, 'known' | 'typed'>, name: DetailName) =>
   known[name] || typed[name] || '';
 
+const simplify = (name?: string) => name?.trim().toLowerCase();
+
+/** Both names count: relatives share one. */
+export const hasNameOf = ({ firstName, lastName }: Partial<PersonalDetails>, typed?: Partial<PersonalDetails>) =>
+  Boolean(firstName && lastName) &&
+  simplify(typed?.firstName) === simplify(firstName) &&
+  simplify(typed?.lastName) === simplify(lastName);
+
 /** Who is entered by name alone may be the member himself, whose birth date is known here. */
 const getAskedBirthDate = (entry: ParticipantEntry, asked: AskedDetail) => (asked ? getDetail(entry, 'birthDate') : '');
 

@@ -3,16 +3,16 @@ import { selectCustomerProfile } from '@/features/accounts/store/customer/select
 import type { BusinessUnit, ClubEvent, EventOffer } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
-import type { AskedDetail, DetailName, ParticipantEntry, PersonalDetails } from '../../rules/participants';
+import {
+  type AskedDetail,
+  type DetailName,
+  hasNameOf,
+  type ParticipantEntry,
+  type PersonalDetails,
+} from '../../rules/participants';
 import { showSsnField } from '../../rules/showSsnField';
 
 const nothing: Partial<PersonalDetails> = {};
-
-const simplify = (name?: string) => name?.trim().toLowerCase();
-const isNamedLike = (typed = nothing, { firstName, lastName }: Partial<PersonalDetails>) =>
-  Boolean(firstName && lastName) &&
-  simplify(typed.firstName) === simplify(firstName) &&
-  simplify(typed.lastName) === simplify(lastName);
 
 export function useAskedDetail(event?: ClubEvent, businessUnit?: BusinessUnit): AskedDetail {
   const requireSsnForAge = useSetting('requireSsnForAgeCheckFromEvent') ?? undefined;
@@ -58,7 +58,7 @@ export function useParticipants(count: number, offers: EventOffer[], event?: Clu
   const toggleMember = useCallback(() => {
     setMemberAnswer(!isMember);
     // Who is no longer the member is somebody new, and a friend's details are not the member's.
-    setTyped((before) => (!isMember && isNamedLike(before[1], member) ? before : { ...before, 1: {} }));
+    setTyped((before) => (!isMember && hasNameOf(member, before[1]) ? before : { ...before, 1: {} }));
   }, [isMember, member]);
 
   const entries: ParticipantEntry[] =
