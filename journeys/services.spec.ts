@@ -90,6 +90,7 @@ test('a day without free times says so', async ({ app, club }) => {
   await app.getByRole('button', { name: /Friday, 5th Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeHidden();
   await cards(app).last().click();
+  await expect(app.getByRole('button', { name: 'BOOK', exact: true })).toBeEnabled(); // the service is known
   await expect(app.getByTestId('test:id/confirm_total_amount')).toHaveText('65 kr');
   await app.getByRole('button', { name: 'Back' }).last().click();
 
