@@ -1,6 +1,6 @@
 import type { GroupActivityProduct } from '@/foundation/models/records';
 import { aClass } from '../aClass';
-import { completeRange, covers, filterClasses, getClassOptions } from './classFilters';
+import { completeRange, covers, filterClasses, getClassOptions, getFacilitiesInQuestion } from './classFilters';
 
 const at = (day: number, hour = 9) => new Date(2027, 2, day, hour).toISOString();
 const none = { classes: [], facilities: [], instructors: [], dates: { start: at(1), end: '2027-03-07' } };
@@ -32,6 +32,21 @@ it.each([
   },
 ])('filters by $by', ({ filters, ids }) => {
   expect(filterClasses(schedule, { ...none, ...filters }).map(({ id }) => id)).toEqual(ids);
+});
+
+const facilities = [
+  { id: 1, name: 'Mill' },
+  { id: 2, name: 'Yard' },
+  { id: 3, name: 'Mill' },
+];
+
+it.each([
+  { preferred: facilities.slice(0, 2), chosen: ['Yard'], ids: [1, 2] },
+  { preferred: facilities.slice(1), chosen: ['Mill'], ids: [2, 3] },
+  { preferred: facilities.slice(1, 2), chosen: ['Mill'], ids: [1, 2, 3] },
+  { preferred: [{ id: 9, name: 'Yard' }], chosen: ['Yard'], ids: [2] }, // it was set up anew
+])('looks for $chosen at $ids where $preferred are preferred', ({ preferred, chosen, ids }) => {
+  expect(getFacilitiesInQuestion(facilities, preferred, chosen).map(({ id }) => id)).toEqual(ids);
 });
 
 it('offers each class of the chosen facilities once', () => {

@@ -1,4 +1,4 @@
-import type { GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
+import type { BusinessUnit, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
 import { getDateWithAPIFormat, getEndOfDayByDate, getToday, isToday } from '@/foundation/util/dates';
 import type { AskedSchedule, DateRange } from '../store/groupActivities/actions';
 
@@ -31,6 +31,16 @@ export const filterClasses = (
       day <= (last ?? '')
     );
   });
+};
+
+type Facility = Pick<BusinessUnit, 'id' | 'name'>;
+
+/** All that may be chosen, so that choosing another one needs no load. Of two with one name, the preferred one is meant. */
+export const getFacilitiesInQuestion = (facilities: Facility[], preferred: Facility[], chosen: string[]) => {
+  const isPreferred = (facility: Facility) => preferred.some(({ id }) => id === facility.id);
+  const preferredNames = facilities.filter(isPreferred).map(({ name }) => name);
+  const others = chosen.filter((name) => !preferredNames.includes(name));
+  return facilities.filter((facility) => isPreferred(facility) || others.includes(facility.name));
 };
 
 /** The names of the classes that the facilities offer. */

@@ -61,8 +61,8 @@ function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);
   const productId = groupActivity.groupActivityProduct?.id;
-  /** The schedule's list is asked for with the member's own prices, the product of this page without. */
-  const ownPrice = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]?.price);
+  /** As on the card of the schedule, which asks for the prices of this member. */
+  const listedPrice = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]?.price);
   // What is asked during a booking may be answered as if there were none.
   const refreshUnlessBusy = () => actions.work === null && refresh();
   return (
@@ -73,7 +73,7 @@ function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
       <MGroupActivityDetail
         groupActivity={groupActivity}
         product={product}
-        ownPrice={ownPrice}
+        ownPrice={screen.customerId ? listedPrice : undefined}
         booking={booking}
         instructors={instructors}
         onPressInfoButton={actions.openInformation}

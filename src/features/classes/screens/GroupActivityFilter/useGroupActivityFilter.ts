@@ -11,7 +11,7 @@ import { getToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
-import { covers } from '../../rules/classFilters';
+import { covers, getFacilitiesInQuestion } from '../../rules/classFilters';
 import { setGroupFacilityFilter } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, showFilteredClasses } from '../../store/groupActivities/operations';
 import { type FilterList, useFilterLists } from './useFilterLists';
@@ -44,24 +44,17 @@ export function useGroupActivityFilter() {
 
   const hasFacility = facilities.length > 0;
   /** A facility may have been renamed since it was chosen. */
-  const areKnown = facilities.every((name) =>
-    [units, preferred].some((known) => known?.some((unit) => unit.name === name)),
-  );
+  const knownNames = [...(units ?? []), ...(preferred ?? [])].map(({ name }) => name);
+  const areKnown = facilities.every((name) => knownNames.includes(name));
   useEffect(() => {
     if ((hasFacility && areKnown) || !preferred?.length) return;
     dispatch(setGroupFacilityFilter([...new Set(preferred.map(({ name }) => name))]));
   }, [dispatch, hasFacility, areKnown, preferred]);
 
-  /** What the filters are applied to: every facility in question, so that choosing another one needs no load. */
+  /** What the filters are applied to. */
   const wanted = useMemo(
     () => ({
-      facilityIds: (units ?? preferred ?? [])
-        .filter(
-          ({ id, name }) =>
-            preferred?.some((unit) => unit.id === id) ||
-            (facilities.includes(name) && !preferred?.some((unit) => unit.name === name)),
-        )
-        .map(({ id }) => id),
+      facilityIds: getFacilitiesInQuestion(units ?? preferred ?? [], preferred ?? [], facilities).map(({ id }) => id),
       period: dates ?? { start: getToday(), end: getToday() },
       webCategoryId,
     }),
