@@ -64,6 +64,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   // may know the newcomer himself, if only the answer about his account was lost.
   const isKnown = Boolean(personalId) && [knownId, sentId].includes(personalId);
   const isAnswerDue = typedId !== undefined && !isKnown;
+  /** The register tells a mistyped number by this status alone. */
   const refusal = status === SsnInputFieldStatus.SSN_INVALID_SE ? status : null;
   const serverError = isAnswerDue ? (answeredError ?? refusal) : null;
   const isIdAccepted = isKnown || (isAnswerDue && acceptedStatuses.includes(status) && !serverError);
