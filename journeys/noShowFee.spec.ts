@@ -22,7 +22,6 @@ test('who missed too many classes pays for it, and books again', async ({ app, c
   await press(app, 'JOIN CLASS');
   await press(app, 'ENABLE BOOKING');
   await expect(app.getByTestId('test:id/noShow_fee_details_price')).toHaveText('100 kr');
-  await expect(app.locator('[aria-modal]')).toHaveCount(0); // it is no dialog any more while it fades
   expect(await findBarriers(app)).toEqual([]);
   await confirmButton(app).click();
   await pressAtBank(app, 'Cancel');

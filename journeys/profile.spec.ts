@@ -94,6 +94,7 @@ test('a Danish member corrects a CPR number, and hears why the club refuses the 
   await expect(app.getByTestId('Invalid input parameter.')).toBeVisible();
   await expect(app.getByText('The personal identity number is already in use by another customer.')).toBeVisible();
 
+  await app.getByTestId('test:id/close_toast_msg').click(); // it rises over the button
   await save(app);
   await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
   await expect(app.getByRole('checkbox')).toBeHidden();

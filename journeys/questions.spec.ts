@@ -40,6 +40,7 @@ test('a new member is welcomed, answers every kind of question and is congratula
   await nextButton(app).click();
 
   await answerLine(app, 'Nickname', 'Nonny');
+  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
   await areaOf(app).fill('Warm towels\nand cold water');
   await nextButton(app).click();
   await expect(questionOf(app, 'Shoe size *')).toBeVisible();
