@@ -2,6 +2,9 @@
 import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import configPlugins from 'expo/config-plugins.js';
+
+const { IOSConfig } = configPlugins;
 
 const copied =
   `app.json app.config.js firebase.json firebaseFiles.js index.ts modules package.json react-native.config.js
@@ -41,8 +44,8 @@ function checkFirebase(folder, owner) {
 
 /** The app reads the one, its build the other. */
 function checkIosFile(folder, isThere) {
-  for (const place of ['ios/Kobalune', 'ios']) {
-    const isLaid = existsSync(join(folder, place, 'GoogleService-Info.plist'));
+  for (const place of [IOSConfig.Paths.getSourceRoot(folder), join(folder, 'ios')]) {
+    const isLaid = existsSync(join(place, 'GoogleService-Info.plist'));
     expect(isLaid === isThere, `The Firebase file of iOS lies in ${place}: ${isLaid}`);
   }
 }
@@ -60,7 +63,7 @@ function checkAndroid(folder) {
 }
 
 function checkIos(folder) {
-  const settings = readFileSync(join(folder, 'ios/Kobalune/Info.plist'), 'utf8');
+  const settings = readFileSync(join(IOSConfig.Paths.getSourceRoot(folder), 'Info.plist'), 'utf8');
   const [spoken] = settings.match(/(?<=<key>CFBundleLocalizations<\/key>\s*)<array>.*?<\/array>/s) ?? [''];
   const languages = readdirSync('src/translations').flatMap((file) => file.match(/^([a-z]{2})-\w+\.ts$/)?.[1] ?? []);
   const unknown = languages.filter((language) => !spoken.includes(`<string>${language}`));
