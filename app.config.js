@@ -1,6 +1,6 @@
 const { copyFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { withAndroidManifest, withDangerousMod, withPodfileProperties } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withDangerousMod, withPodfileProperties } = require('expo/config-plugins');
 const withFirebase = require('@react-native-firebase/app/app.plugin');
 const firebaseFiles = require('./firebaseFiles');
 
@@ -10,6 +10,13 @@ const withBeaconScans = (config) =>
     const permissions = project.modResults.manifest['uses-permission'];
     const scan = permissions.find(({ $ }) => $['android:name'] === 'android.permission.BLUETOOTH_SCAN');
     scan.$['tools:remove'] = 'android:usesPermissionFlags';
+    return project;
+  });
+
+/** The screen is measured once, at the start. Expo's `orientation` stays open, as contracts may be read sideways. */
+const withUprightStart = (config) =>
+  withAndroidManifest(config, (project) => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:screenOrientation'] = 'portrait';
     return project;
   });
 
@@ -54,6 +61,7 @@ module.exports = ({ config }) => ({
   ios: { ...config.ios, googleServicesFile: firebaseFiles.ios },
   plugins: [
     withBeaconScans, // first, so that it changes the manifest last
+    withUprightStart,
     ...config.plugins,
     ...(firebaseFiles.android ? firebasePlugins.android : []),
     ...(firebaseFiles.ios ? firebasePlugins.ios : []),

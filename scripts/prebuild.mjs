@@ -60,6 +60,7 @@ function checkAndroid(folder) {
   expect(unused.length === 0, `Android asks for what the app does not use: ${unused.join(', ')}`);
   const [scan] = manifest.match(/<uses-permission[^>]+BLUETOOTH_SCAN[^>]+>/);
   expect(scan.includes('tools:remove="android:usesPermissionFlags"'), 'Android hides the beacons at the doors');
+  expect(manifest.includes('android:screenOrientation="portrait"'), 'An Android phone on its side starts the app so');
 }
 
 function checkIos(folder) {
@@ -69,6 +70,7 @@ function checkIos(folder) {
   const unknown = languages.filter((language) => !spoken.includes(`<string>${language}`));
   expect(unknown.length === 0, `The pages of iOS do not speak ${unknown.join(', ')}`);
   expect(/<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(settings), 'An iPad turns the app');
+  expect(settings.includes('<string>UIInterfaceOrientationMaskPortrait<'), 'An iPhone on its side starts the app so');
 }
 
 const [parent] = process.argv.slice(2);
