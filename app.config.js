@@ -1,6 +1,12 @@
 const { copyFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod, withPodfileProperties } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withDangerousMod,
+  withPodfileProperties,
+} = require('expo/config-plugins');
 const withFirebase = require('@react-native-firebase/app/app.plugin');
 const firebaseFiles = require('./firebaseFiles');
 
@@ -17,6 +23,16 @@ const withBeaconScans = (config) =>
 const withUprightStart = (config) =>
   withAndroidManifest(config, (project) => {
     AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:screenOrientation'] = 'portrait';
+    return project;
+  });
+
+/** On phones in light colours, React Native would lay a white bar with dark keys below the app. */
+const withLightKeys = (config) =>
+  withAndroidStyles(config, (project) => {
+    const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
+    const theme = { add: true, parent: getAppThemeGroup(), value: 'false' };
+    assignStylesValue(project.modResults, { ...theme, name: 'android:enforceNavigationBarContrast', targetApi: '29' });
+    assignStylesValue(project.modResults, { ...theme, name: 'android:windowLightNavigationBar', targetApi: '27' });
     return project;
   });
 
@@ -62,6 +78,7 @@ module.exports = ({ config }) => ({
   plugins: [
     withBeaconScans, // first, so that it changes the manifest last
     withUprightStart,
+    withLightKeys,
     ...config.plugins,
     ...(firebaseFiles.android ? firebasePlugins.android : []),
     ...(firebaseFiles.ios ? firebasePlugins.ios : []),

@@ -61,6 +61,9 @@ function checkAndroid(folder) {
   const [scan] = manifest.match(/<uses-permission[^>]+BLUETOOTH_SCAN[^>]+>/);
   expect(scan.includes('tools:remove="android:usesPermissionFlags"'), 'Android hides the beacons at the doors');
   expect(manifest.includes('android:screenOrientation="portrait"'), 'An Android phone on its side starts the app so');
+  const theme = readFileSync(join(folder, 'android/app/src/main/res/values/styles.xml'), 'utf8');
+  const lightBar = /"android:(enforceNavigationBarContrast|windowLightNavigationBar)"[^>]*>false</g;
+  expect(theme.match(lightBar)?.length === 2, 'A white bar lies below the dark app');
 }
 
 function checkIos(folder) {
