@@ -2,9 +2,11 @@ const { copyFileSync } = require('node:fs');
 const { join } = require('node:path');
 const {
   AndroidConfig,
+  CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
+  withMainActivity,
   withPodfileProperties,
 } = require('expo/config-plugins');
 const withFirebase = require('@react-native-firebase/app/app.plugin');
@@ -33,6 +35,21 @@ const withLightKeys = (config) =>
     const theme = { add: true, parent: getAppThemeGroup(), value: 'false' };
     assignStylesValue(project.modResults, { ...theme, name: 'android:enforceNavigationBarContrast', targetApi: '29' });
     assignStylesValue(project.modResults, { ...theme, name: 'android:windowLightNavigationBar', targetApi: '27' });
+    return project;
+  });
+
+/** Android starts an app that it has ended with what opened it the first time, and an old message would open again. */
+const withForgottenOpening = (config) =>
+  withMainActivity(config, (project) => {
+    const { contents } = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      tag: 'forgotten-opening',
+      anchor: /super\.onCreate\(null\)/,
+      offset: 0,
+      comment: '    //',
+      newSrc: '    if (savedInstanceState != null) setIntent(android.content.Intent())',
+    });
+    project.modResults.contents = contents;
     return project;
   });
 
@@ -79,6 +96,7 @@ module.exports = ({ config }) => ({
     withBeaconScans, // first, so that it changes the manifest last
     withUprightStart,
     withLightKeys,
+    withForgottenOpening,
     ...config.plugins,
     ...(firebaseFiles.android ? firebasePlugins.android : []),
     ...(firebaseFiles.ios ? firebasePlugins.ios : []),

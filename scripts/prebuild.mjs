@@ -4,7 +4,7 @@ import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, 
 import { join, resolve } from 'node:path';
 import configPlugins from 'expo/config-plugins.js';
 
-const { IOSConfig } = configPlugins;
+const { AndroidConfig, IOSConfig } = configPlugins;
 
 const copied =
   `app.json app.config.js firebase.json firebaseFiles.js index.ts modules package.json react-native.config.js
@@ -64,6 +64,9 @@ function checkAndroid(folder) {
   const theme = readFileSync(join(folder, 'android/app/src/main/res/values/styles.xml'), 'utf8');
   const lightBar = /"android:(enforceNavigationBarContrast|windowLightNavigationBar)"[^>]*>false</g;
   expect(theme.match(lightBar)?.length === 2, 'A white bar lies below the dark app');
+  const activity = readFileSync(AndroidConfig.Paths.getProjectFilePath(folder, 'MainActivity'), 'utf8');
+  const forgets = /savedInstanceState: Bundle[^}]+savedInstanceState != null\) setIntent\([^}]+super\.onCreate/;
+  expect(forgets.test(activity), 'Android opens an old message again');
 }
 
 function checkIos(folder) {
