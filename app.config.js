@@ -7,7 +7,6 @@ const {
   withAndroidStyles,
   withDangerousMod,
   withMainActivity,
-  withPodfileProperties,
 } = require('expo/config-plugins');
 const withFirebase = require('@react-native-firebase/app/app.plugin');
 const firebaseFiles = require('./firebaseFiles');
@@ -60,13 +59,6 @@ const withFirebaseOnIphones = (config) => {
   return { ...others, mods: { ...mods, android } };
 };
 
-/** Firebase refuses to be linked statically. */
-const withDynamicFrameworks = (config) =>
-  withPodfileProperties(config, (project) => {
-    project.modResults['ios.useFrameworks'] = 'dynamic';
-    return project;
-  });
-
 /** Expo lays it among the app's own files, but what sends the crash reports' symbols looks for it one folder above. */
 const withFileForCrashReports = (config) =>
   withDangerousMod(config, [
@@ -82,10 +74,14 @@ const firebasePlugins = {
   android: ['@react-native-firebase/crashlytics'],
   ios: [
     withFirebaseOnIphones,
-    withDynamicFrameworks,
     withFileForCrashReports,
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ],
+};
+
+const iosBuild = {
+  enableSceneSupport: true, // iOS 27 stops an app without it
+  useFrameworks: firebaseFiles.ios && 'dynamic', // Firebase refuses to be linked statically
 };
 
 module.exports = ({ config }) => ({
@@ -98,6 +94,7 @@ module.exports = ({ config }) => ({
     withLightKeys,
     withForgottenOpening,
     ...config.plugins,
+    ['expo-build-properties', { ios: iosBuild }],
     ...(firebaseFiles.android ? firebasePlugins.android : []),
     ...(firebaseFiles.ios ? firebasePlugins.ios : []),
   ],

@@ -77,6 +77,7 @@ function checkIos(folder) {
   expect(unknown.length === 0, `The pages of iOS do not speak ${unknown.join(', ')}`);
   expect(/<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(settings), 'An iPad turns the app');
   expect(settings.includes('<string>UIInterfaceOrientationMaskPortrait<'), 'An iPhone on its side starts the app so');
+  expect(settings.includes('<key>UIApplicationSceneManifest<'), 'iOS 27 stops the app at its launch');
 }
 
 const [parent] = process.argv.slice(2);
