@@ -16,6 +16,6 @@ export default defineConfig({
     locale: 'en-US',
     timezoneId: 'Europe/Stockholm',
     launchOptions: { executablePath: findChromium(), args: ['--disable-background-networking', '--disable-sync'] },
-    trace: 'retain-on-failure',
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

@@ -37,6 +37,12 @@ export type Club = Awaited<ReturnType<typeof openClub>>;
 /** What the browser itself says of an answer that a journey asked for. */
 const isExpected = (text: string) => text.startsWith('Failed to load resource');
 
+/** A clock above the app and the phone's own keys below it. */
+const layBars = async (app: Page) => {
+  const browser = await app.context().newCDPSession(app);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+};
+
 /** Opens the app on this phone. */
 export const enter = async (app: Page, club: Club, notifications: PermissionStatus = 'granted') => {
   await app.goto(club.address);
@@ -78,6 +84,7 @@ export const test = base.extend<OwnFixtures, { build: string; club: Club }>({
     page.on('console', (message) => {
       if (message.type() === 'error' && !isExpected(message.text())) errors.push(message.text());
     });
+    await layBars(page);
     await enter(page, club, notifications);
     await use(page);
   },

@@ -19,7 +19,7 @@ let waiting: [element: HTMLElement, tell: Tell][] = [];
 const tellAll = () => {
   const measured = waiting.flatMap(([element, tell]) => {
     const parent = element.parentElement;
-    if (!element.isConnected || !parent) return [];
+    if (!parent || element.getClientRects().length === 0) return []; // gone, or on a page that another one covers
     const { left, top } = getPlace(element);
     const around = getPlace(parent);
     const { offsetWidth: width, offsetHeight: height } = element;
