@@ -3,7 +3,6 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yText } from '@/ui-kit/util/a11y';
-import { screenAtStart } from '@/ui-kit/util/screen';
 
 type Props = {
   label?: string;
@@ -34,7 +33,7 @@ export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle,
 }
 
 const useStyles = makeStyles((colors) => ({
-  cell: { minHeight: 120, padding: 20, width: screenAtStart.width / 2 },
+  cell: { minHeight: 120, padding: 20, width: '50%' },
   /** As high as the one beside it, whose label may take two lines. */
   box: {
     alignItems: 'center',

@@ -1,8 +1,8 @@
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeColors } from '@/foundation/store/theme';
-import { windowAtStart } from '@/ui-kit/util/screen';
 
 type Props = {
   children: ReactNode;
@@ -28,14 +28,14 @@ export function MButtonContainer({
       start={gradientStart}
       style={styles.layer}
     >
-      <View pointerEvents="box-none" style={[styles.bar, containerStyle]}>
+      <SafeAreaView edges={['bottom']} pointerEvents="box-none" style={[styles.bar, containerStyle]}>
         {children}
-      </View>
+      </SafeAreaView>
     </LinearGradient>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { bottom: 0, left: 0, position: 'absolute' },
-  bar: { marginVertical: 10, paddingHorizontal: 30, width: windowAtStart.width },
+  layer: { bottom: 0, left: 0, position: 'absolute', right: 0 },
+  bar: { marginVertical: 10, paddingHorizontal: 30 },
 });

@@ -1,4 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
@@ -17,6 +18,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { IdentityFields } from './IdentityFields';
 import { useEditProfile } from './useEditProfile';
 
+const HEAD_HEIGHT = 44;
 const PORTRAIT_SIZE = 180;
 const testIDs = {
   firstName: getTestID('firstNameInput'),
@@ -27,12 +29,13 @@ const testIDs = {
 export function EditProfile() {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
+  const { top } = useSafeAreaInsets();
   const styles = useStyles();
   const screen = useEditProfile();
   const { isEditing, profile } = screen;
   return (
-    <PageFrame>
-      <View style={styles.head}>
+    <PageFrame edges={['bottom']}>
+      <View style={[styles.head, { height: HEAD_HEIGHT + top, paddingTop: top }]}>
         <MBackButton onPress={screen.goBack} />
         {isEditing ? null : (
           <TouchableOpacity
@@ -91,7 +94,7 @@ export function EditProfile() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  head: { alignItems: 'flex-end', height: 44, marginTop: 8, paddingHorizontal: 24 },
+  head: { alignItems: 'flex-end', marginTop: 8, paddingHorizontal: 24 },
   /** On the line of the back button, and as easy to hit. */
   edit: { marginHorizontal: -10, marginTop: -6, padding: 10 },
   portrait: { alignItems: 'center' },

@@ -17,7 +17,7 @@ export function Transactions() {
   const { segments, activeId, choose } = useSegments();
   const Tab = activeId ? tabs[activeId] : NoPapers;
   return (
-    <Page edges={['top']} title={t('transactions').toUpperCase()}>
+    <Page title={t('transactions').toUpperCase()}>
       <View style={styles.segments}>
         {segments.length > 1 ? (
           <MSegmentController segments={segments} activeSegmentId={activeId} onSegmentChange={choose} />

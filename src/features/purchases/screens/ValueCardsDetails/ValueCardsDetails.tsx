@@ -23,7 +23,7 @@ import { useValueCardsDetails } from './useValueCardsDetails';
 /** One value card on sale. */
 export function ValueCardsDetails() {
   const { t } = useTranslation();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { goBack } = useAppNavigation();
   const { getFormattedPrice } = useCurrencyFormatter();
   const styles = useStyles();
@@ -33,7 +33,7 @@ export function ValueCardsDetails() {
   const { name, price, allowOptionalAmount, imageBanner } = valueCard;
   const description = getSimpleTextFormatWithRegex(valueCard.description);
   return (
-    <CoverPage>
+    <CoverPage contentContainerStyle={{ paddingBottom: bottom }}>
       <View style={{ paddingTop: top }}>
         <PageHeader title={name} isTitleBold titleFullWidth color="transparent" isBackContain onPressBack={goBack} />
       </View>
