@@ -29,6 +29,9 @@ export const WebPage: WebPageComponent = ({ url, onAddressChange, onLoadFailed, 
       onNavigationStateChange={(page) => reportOnce(page.url)}
       onError={onLoadFailed}
       onHttpError={onLoadFailed}
+      // The system has ended the process that drew the page. To load it again could pay twice.
+      onContentProcessDidTerminate={onLoadFailed}
+      onRenderProcessGone={onLoadFailed}
     />
   );
 };
