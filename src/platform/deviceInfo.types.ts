@@ -1,5 +1,5 @@
 export type DeviceInfo = {
-  /** The same phone answers the same id for as long as the app is installed. */
+  /** The same phone answers the same id for as long as the app is installed, or fails: another one would be another phone. */
   getDeviceId: () => Promise<string>;
   getDeviceModel: () => string;
   getManufacturer: () => string;
