@@ -136,7 +136,9 @@ const resolveCartOrder = async (getState: () => RootState, { businessUnit, custo
   );
   // At another club the same number is a stranger's order.
   checkSession();
-  await vyrOrderDataManager.setOrderId(created.id);
+  await vyrOrderDataManager
+    .setOrderId(created.id)
+    .catch((error: unknown) => logProblem('The next start will not know of the cart:', error));
   return created;
 };
 
