@@ -35,6 +35,12 @@ export const filterClasses = (
 
 type Facility = Pick<BusinessUnit, 'id' | 'name'>;
 
+/** Of the preferred ones those that the club still has, as it may refuse to answer for another one. */
+export const getListedFacilities = (preferred: BusinessUnit[] | null, facilities: BusinessUnit[] | null) => {
+  const listed = (preferred ?? []).filter((facility) => facilities?.some(({ id }) => id === facility.id));
+  return listed.length > 0 ? listed : (preferred ?? []);
+};
+
 /** All that may be chosen, so that choosing another one needs no load. Of two with one name, the preferred one is meant. */
 export const getFacilitiesInQuestion = (facilities: Facility[], preferred: Facility[], chosen: string[]) => {
   const isPreferred = (facility: Facility) => preferred.some(({ id }) => id === facility.id);

@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { getListedFacilities } from '../../rules/classFilters';
 import { getBookingResources, getBookings } from '../../store/bookings/operations';
 import type { DateRange } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, getAllGroupActivityProducts } from '../../store/groupActivities/operations';
@@ -17,7 +19,10 @@ export function useScheduleLoads(period: DateRange) {
   const showToast = useShowToast();
   const { isFocused } = useAppNavigation();
   const { webCategoryId, navigatedTimestamp } = useRouteParams('Classes');
-  const facilities = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const facilities = useAppSelector(
+    ({ app, businessUnits }) => getListedFacilities(app.preferredBusinessUnits, businessUnits.businessUnits),
+    shallowEqual,
+  );
   const customerId = useAppSelector((state) => state.auth.customerId) ?? undefined;
   const api3Url = useAppSelector((state) => state.app.api3Url);
   const appId = useAppSelector((state) => state.app.appId);
@@ -27,7 +32,7 @@ export function useScheduleLoads(period: DateRange) {
 
   const load = useCallback(
     async (noCache = false) => {
-      if (!facilities?.length) return;
+      if (facilities.length === 0) return;
       const sayOld = ({ code, options }: ErrorMessage) => {
         if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
       };
