@@ -5,6 +5,9 @@ import { createSignal } from '@/platform/signal';
 /** Not every phone tells of every dialog that has gone. */
 const LONGEST_WAIT_MS = 1000;
 
+const open = new Set<object>();
+export const isDialogOpen = () => open.size > 0;
+
 /** Each with the end of its wait. */
 const leaving = new Map<object, ReturnType<typeof setTimeout>>();
 const allHaveLeft = createSignal<void>();
@@ -32,8 +35,14 @@ export const useTurn = (isWanted: boolean) => {
     if (leaving.size === 0) setHasTurn(true);
     return allHaveLeft.listen(() => setHasTurn(true));
   }, [isWanted]);
+  const isOpen = dialogsTakeTurns ? hasTurn && isWanted : isWanted;
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    open.add(dialog);
+    return () => void open.delete(dialog);
+  }, [isOpen, dialog]);
   return {
-    isOpen: dialogsTakeTurns ? hasTurn && isWanted : isWanted,
+    isOpen,
     onDismiss: () => endLeaving(dialog),
   };
 };

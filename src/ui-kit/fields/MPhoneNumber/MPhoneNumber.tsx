@@ -65,6 +65,7 @@ export function MPhoneNumber({
             keyboardType="number-pad"
             message={errorMessage}
             onChangeText={enterPhone}
+            returnKeyType="done"
             testID={getTestID('phone_number_input')}
             touched={isTouched}
             value={String(phoneNumber ?? '')}

@@ -16,6 +16,7 @@ export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, .
     <LabelledField
       blockTestID={getTestID('ssn_input_field')}
       keyboardType="number-pad"
+      returnKeyType="done"
       autoComplete="off"
       isMessageEager
       {...a11yTextInput({ label: field.label })}

@@ -68,6 +68,7 @@ export function MValueCardEditablePrice({
           inputMode="numeric"
           maxLength={maxLength}
           onChangeText={change}
+          returnKeyType="done"
           style={[styles.field, screen ? styles.large : styles.compact, { textAlign: isBefore ? 'left' : 'right' }]}
           testID={getTestID('editable_price_field')}
           value={toAmount(typed) === optionalAmount ? typed : held}

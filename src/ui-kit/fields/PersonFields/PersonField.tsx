@@ -17,7 +17,7 @@ export type PersonFormProps = {
   };
   isLocked: (detail: PersonDetail) => boolean;
   testIDs?: Partial<Record<PersonFieldName, string>>;
-  /** The bar above an iPhone's keyboard. */
+  /** The bar above an iPhone's number pad, which has no key that leads on. */
   inputAccessoryViewID?: string;
 };
 
@@ -25,7 +25,16 @@ type Props = Pick<InputProps, 'mainContainerStyle' | 'autoComplete' | 'keyboardT
   PersonFormProps & { name: PersonFieldName; title: TranslationKey; isLabelled?: boolean };
 
 /** A line of text about a person. */
-export function PersonField({ form, isLocked, testIDs, name, title, isLabelled = true, ...input }: Props) {
+export function PersonField({
+  form,
+  isLocked,
+  testIDs,
+  name,
+  title,
+  isLabelled = true,
+  inputAccessoryViewID,
+  ...input
+}: Props) {
   const { t } = useTranslation();
   const { ref, ...field } = form.field(name);
   const isFixed = isLocked(name);
@@ -37,6 +46,7 @@ export function PersonField({ form, isLocked, testIDs, name, title, isLabelled =
       label={isLabelled ? t(title) : undefined}
       placeholder={isLabelled ? t(title) : undefined}
       disabled={isFixed}
+      inputAccessoryViewID={name === 'phone' ? inputAccessoryViewID : undefined} // the first that names it has it alone
       onChangeText={form.change(name)}
       testID={testIDs?.[name] ?? getTestID('text_input')}
       {...input}

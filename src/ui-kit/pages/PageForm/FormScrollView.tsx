@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, TextInput } from 'react-native';
 import { getPlatformName } from '@/platform/deviceInfo';
 import { KeyboardFrame } from '@/platform/keyboardFrame';
+import { isDialogOpen } from '@/ui-kit/dialogs/useTurn';
 
 /** Room for what belongs to a field and stands below it, such as the button that sends it. */
 const SPACE_BELOW_FIELD = getPlatformName() === 'ios' ? 75 : 150;
@@ -11,7 +12,7 @@ export type FormScrollViewProps = ScrollViewProps & { ref?: RefObject<ScrollView
 
 const showFieldAboveKeyboard = ({ current: scrollView }: RefObject<ScrollView | null>) => {
   const field = TextInput.State.currentlyFocusedInput();
-  if (!field) return;
+  if (!field || isDialogOpen()) return; // a dialog's field is none of the form's
   // The scroll view takes itself to begin at the top of the screen.
   scrollView?.getNativeScrollRef()?.measureInWindow((_, top) => {
     scrollView.scrollResponderScrollNativeHandleToKeyboard(field, top + SPACE_BELOW_FIELD, true);

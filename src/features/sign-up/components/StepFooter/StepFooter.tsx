@@ -11,7 +11,8 @@ type Props = {
   onPressNext: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Of the bar above an iPhone's keyboard, whose numbers have no key that leads on. The page's fields name it. */
+  /** Of the bar above an iPhone's keyboard, whose numbers have no key that leads on. The first field that names it has it
+   * alone. */
   keyboardBar?: string;
 };
 

@@ -44,7 +44,7 @@ export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, 
     },
   });
   // What is pasted with blanks or hyphens loses them before it is cut.
-  const digits = { forceNumericValues: true, inputAccessoryViewID: KEYBOARD_BAR, keyboardType: 'number-pad' } as const;
+  const digits = { forceNumericValues: true, keyboardType: 'number-pad' } as const;
   return (
     <>
       <PageForm>
@@ -60,6 +60,7 @@ export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, 
         <MTextInput
           {...form.field('bankAccountNumber')}
           {...digits}
+          inputAccessoryViewID={KEYBOARD_BAR}
           label={t('personalData:bankAccountNumber')}
           onChangeText={(typed) => form.change('bankAccountNumber')(typed.slice(0, ACCOUNT_NUMBER_DIGITS))}
           placeholder="0000 - 0000 - 00"
