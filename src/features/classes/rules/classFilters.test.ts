@@ -1,6 +1,13 @@
-import type { GroupActivityProduct } from '@/foundation/models/records';
+import type { BusinessUnit, GroupActivityProduct } from '@/foundation/models/records';
 import { aClass } from '../aClass';
-import { completeRange, covers, filterClasses, getClassOptions, getFacilitiesInQuestion } from './classFilters';
+import {
+  completeRange,
+  covers,
+  filterClasses,
+  getClassOptions,
+  getFacilitiesInQuestion,
+  getListedFacilities,
+} from './classFilters';
 
 const at = (day: number, hour = 9) => new Date(2027, 2, day, hour).toISOString();
 const none = { classes: [], facilities: [], instructors: [], dates: { start: at(1), end: '2027-03-07' } };
@@ -47,6 +54,16 @@ it.each([
   { preferred: [{ id: 9, name: 'Yard' }], chosen: ['Yard'], ids: [2] }, // it was set up anew
 ])('looks for $chosen at $ids where $preferred are preferred', ({ preferred, chosen, ids }) => {
   expect(getFacilitiesInQuestion(facilities, preferred, chosen).map(({ id }) => id)).toEqual(ids);
+});
+
+it.each([
+  { which: 'those that are listed', preferred: [9, 2], listed: [1, 2], asked: [2] },
+  { which: 'all where none is listed', preferred: [9, 8], listed: [1, 2], asked: [9, 8] },
+  { which: 'all before the list is there', preferred: [9, 2], listed: null, asked: [9, 2] },
+  { which: 'none', preferred: null, listed: [1, 2], asked: [] },
+])('asks of the preferred facilities $which', ({ preferred, listed, asked }) => {
+  const toUnits = (ids: number[] | null) => ids?.map((id) => ({ id }) as BusinessUnit) ?? null;
+  expect(getListedFacilities(toUnits(preferred), toUnits(listed)).map(({ id }) => id)).toEqual(asked);
 });
 
 it('offers each class of the chosen facilities once', () => {

@@ -3,7 +3,7 @@ import { clubAddress, refuse, serve } from '../../api/fakeClub';
 import { vyrAuthDataManager } from '../../api/login';
 import { vyrAppDataManager, vyrOrderDataManager } from '../../api/storedRecords';
 import { PostDynamicLinkAction } from '../../config/enums';
-import { VYR_ZORVAT_URL } from '../../config/settings';
+import { INDIVIDUAL_API3_URL, VYR_ZORVAT_URL } from '../../config/settings';
 import type { AppData } from '../../models/AppData';
 import type { BusinessUnit, Order } from '../../models/records';
 import { initialState } from '../rootReducer';
@@ -12,6 +12,7 @@ import { setPreferredBusinessUnits } from './actions';
 import {
   changeProvider,
   clearAppInfo,
+  enterInstallation,
   getAppUrlFromZorvat,
   loadInitialData,
   refreshAppInfo,
@@ -118,6 +119,14 @@ it.each([
   });
 });
 
+it('takes the address from the build, and keeps it before the club is asked for anything', async () => {
+  const { dispatch, getState } = createReduxStore();
+  await vyrAppDataManager.setAppData({ ...club, api3Url: 'https://moved.test/api/ver3', appId: 19 });
+  await dispatch(retrieveAppInfoFromAsyncStore());
+  expect(getState().app).toMatchObject({ api3Url: INDIVIDUAL_API3_URL, appId: 20, appName: 'Otter' });
+  expect(await vyrAppDataManager.getAppData()).toEqual({ ...club, api3Url: INDIVIDUAL_API3_URL });
+});
+
 it('finds another club by its code without the login and the cart of the last one', async () => {
   const { dispatch, getState } = createReduxStore({
     ...initialState,
@@ -138,7 +147,7 @@ describe('a refresh', () => {
   const openClub = async () => {
     const { dispatch, getState } = createReduxStore();
     await vyrAppDataManager.setAppData(club);
-    await dispatch(retrieveAppInfoFromAsyncStore());
+    dispatch(enterInstallation(club, ''));
     return { dispatch, getState };
   };
 

@@ -16,6 +16,7 @@ import {
 import { VyrZorvatService } from '../../api/VyrZorvatService';
 import { HTTP_RESPONSE_TIMEOUT, PREFERRED_FACILITIES_KEY, PREFERRED_REGION_KEY } from '../../config/constants';
 import { Feature, feature } from '../../config/features';
+import { INDIVIDUAL_API3_URL, INDIVIDUAL_APP, INDIVIDUAL_APP_ID } from '../../config/settings';
 import type { AppData } from '../../models/AppData';
 import type { BusinessUnit, Named } from '../../models/records';
 import { VyrAppInfo } from '../../models/VyrAppInfo';
@@ -62,10 +63,12 @@ const forgetMember = async () => {
   await vyrOrderDataManager.clear();
 };
 
-/** For the next start. What another club has left on the device goes. */
+/** For the next start. With a code, what another club has left on the device goes. */
 export const keepInstallation = async (appData: AppData, providerCode: string) => {
-  await forgetMember();
-  await forgetPreferences();
+  if (providerCode) {
+    await forgetMember();
+    await forgetPreferences();
+  }
   await vyrAppDataManager.setAppData(appData);
   await cachedProviderCodeManager.setProviderCode(providerCode);
 };
@@ -97,16 +100,23 @@ export const getAppUrlFromZorvat =
     }
   };
 
+/** A phone may be full. */
+const saveAppData = (appData: AppData) =>
+  vyrAppDataManager.setAppData(appData).catch((error: unknown) => logProblem('Failed saving app data due to:', error));
+
 export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE());
   try {
     const stored = await vyrAppDataManager.getAppData();
-    const appData = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
-    if (!appData) {
+    const found = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
+    if (!found) {
       // A phone's key store outlives the app: after a reinstallation the login in it is nobody's.
       await forgetMember();
       throw new Error('No installation is stored');
     }
+    const appData = INDIVIDUAL_APP ? { ...found, api3Url: INDIVIDUAL_API3_URL, appId: INDIVIDUAL_APP_ID } : found;
+    // The member's picture is addressed from the record, and that address tells the token.
+    if (appData.api3Url !== found.api3Url) await saveAppData(appData);
     const facilities = parseStored(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
     if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
     const region = parseStored(await getItem(PREFERRED_REGION_KEY)) as Named | null;
@@ -125,9 +135,7 @@ export const refreshAppInfo =
       const appData = await fetchAppData(api3Url, appId, true);
       if (!isCurrentInstallation(getState().app, api3Url, appId))
         throw new Error('Another installation came meanwhile');
-      vyrAppDataManager
-        .setAppData(appData)
-        .catch((error: unknown) => logProblem('Failed saving app data due to:', error));
+      void saveAppData(appData);
       dispatch(actions.GLOBAL_REFRESH_APP_INFO_SUCCESS({ ...appData, doNotUpdateRefreshingState: isSilent }));
     } catch {
       dispatch(actions.REFRESH_APP_INFO_FAILED(isSilent));
