@@ -5,7 +5,7 @@ import { chooseFacilities, getCard, openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
 import { findBarriers } from './findBarriers';
 import { press } from './memberPages';
-import { openScreen } from './openScreen';
+import { goToScreen, openScreen } from './openScreen';
 
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '', isSelected: false };
 const run = { path: 'events', body: { event: 501, participants: [kim] } };
@@ -55,6 +55,22 @@ test('a member finds the cart as it was left, however late it comes, and empties
   await expect(app.getByRole('tab').first()).toBeVisible();
   await expect(cart).not.toContainText(/\d/);
   await expect(emptyCart).toBeHidden();
+});
+
+test('on a full phone things go into the cart all the same', async ({ app }) => {
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await app.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, text) {
+      if (key === 'ORDER_DATA') throw new Error('full');
+      setItem.call(this, key, text);
+    };
+  });
+  await goToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await press(app, 'ADD TO CART');
+  await press(app, 'VIEW CART');
+  await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['GARDEN YOGA']);
 });
 
 test('what a guest chose waits for the login, which only services ask for', async ({ app }) => {

@@ -37,10 +37,11 @@ export type Club = Awaited<ReturnType<typeof openClub>>;
 /** What the browser itself says of an answer that a journey asked for. */
 const isExpected = (text: string) => text.startsWith('Failed to load resource');
 
-/** A clock above the app and the phone's own keys below it. */
+/** The clock above the app and the phone's own keys below it. */
+export const BARS = { top: 59, bottom: 34 };
 const layBars = async (app: Page) => {
   const browser = await app.context().newCDPSession(app);
-  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
 };
 
 /** Opens the app on this phone. */

@@ -74,6 +74,28 @@ test('a facility that is renamed is found by its new name', async ({ app }) => {
   await see(app, /[1-9]\d* Results found/);
 });
 
+test('a facility that has closed takes no other classes away, and no week is loaded twice', async ({ app, club }) => {
+  const weeks = () => club.requests('GET', '/businessunits/1/groupactivities');
+  await logIn(app);
+  await openSchedule(app, ['Apple Yard', 'Button Mill']);
+  await club.control('DELETE', '/records/facilities/2');
+  await club.addRule({ method: 'GET', path: '/businessunits/2/groupactivities', answer: { status: 404 }, times: null });
+  await openTab(app, 'explore');
+  await pull(app);
+  await openTab(app, 'classes');
+  await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+
+  await app.reload();
+  await club.control('DELETE', '/requests');
+  await openTab(app, 'classes');
+  await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+  const { length } = await weeks();
+  await app.clock.runFor(6000); // by then the club is asked what has changed
+  await expect.poll(() => club.requests('GET', '/apps/20')).not.toEqual([]);
+  expect(await weeks()).toHaveLength(length);
+  await expect(app.getByTestId('test:id/filter_button')).toContainText('2');
+});
+
 test('of two with one name the filter lists one, and asks only the facility that is preferred', async ({
   app,
   club,

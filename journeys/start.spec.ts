@@ -1,3 +1,5 @@
+import { fillCart, tenClasses } from './checkout';
+import { getCard, openSchedule, openTab } from './classes';
 import { expect, logIn, PASSWORD, startAnew, test } from './club';
 
 test('the first start without a server waits, and the next one finds the club', async ({ app, club }) => {
@@ -37,6 +39,49 @@ test('a club that keeps silent leaves a stored login on the login page after one
   await expect(app.getByTestId('loading screen')).toBeVisible();
   await app.clock.fastForward(50_000);
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+});
+
+test('a phone that holds an old address of the club asks the new one, and tells the old one nothing', async ({
+  app,
+  club,
+}) => {
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.evaluate(() => {
+    const known = JSON.parse(localStorage.getItem('APP_DATA') ?? '');
+    localStorage.setItem('APP_DATA', JSON.stringify({ ...known, api3Url: 'https://moved.test/vyronline/api/ver3' }));
+  });
+  const asked: string[] = [];
+  app.on('request', (request) => asked.push(new URL(request.url()).hostname));
+  await app.reload();
+  await app.getByLabel('Profile', { exact: true }).click();
+  await expect.poll(() => club.requests('GET', '/customers/1001/profileimages/*')).not.toEqual([]);
+  expect(asked).not.toContain('moved.test');
+});
+
+test('a start that cannot read what the phone knows of the club costs the member nothing at the next one', async ({
+  app,
+  club,
+}) => {
+  await fillCart(app, club, tenClasses);
+  await logIn(app);
+  await openSchedule(app);
+  await app.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    if (window.name === 'read once') return;
+    window.name = 'read once';
+    Storage.prototype.getItem = function (key) {
+      if (key === 'APP_DATA') throw new Error('unreadable');
+      return getItem.call(this, key);
+    };
+  });
+  await app.reload();
+  await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
+  await app.reload();
+  await openTab(app, 'classes');
+  await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+  await openTab(app, 'explore');
+  await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
 });
 
 test('the network goes for more than five seconds and comes back', async ({ app, context }) => {
