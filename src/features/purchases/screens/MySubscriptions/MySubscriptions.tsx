@@ -49,12 +49,7 @@ export function MySubscriptions() {
     );
   };
   return (
-    <Page
-      edges={['top']}
-      title={t('common:mySubscriptions')}
-      isLoading={isLoading}
-      loadingText={t('subscription:loading')}
-    >
+    <Page title={t('common:mySubscriptions')} isLoading={isLoading} loadingText={t('subscription:loading')}>
       {drawContent()}
       <MBottomDrawer {...screen.menu} isSelectable heading={t('subscription:manageSubscription')} />
       <MPaymentCertificateMessageModal {...screen.certificateMessage} />
