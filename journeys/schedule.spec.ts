@@ -188,6 +188,17 @@ test('a filter that is closed while it searches changes nothing', async ({ app, 
   await expect(app.getByText(/Results found/)).toBeHidden();
 });
 
+test('the filter rests while half of the week is still to come', async ({ app, club }) => {
+  await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities', skip: 1, delay: 60_000 });
+  await logIn(app);
+  await openSchedule(app);
+  const filter = app.getByTestId('test:id/filter_button');
+  await expect(filter).toBeDisabled();
+  await club.endRules();
+  await filter.click();
+  await expect(app.getByTestId('test:id/filter_results_button')).toBeVisible();
+});
+
 test('the filter opens with half a week, and finds its lists by itself', async ({ app, club }) => {
   const broken = { method: 'GET', times: null, answer: { status: 500 } };
   for (const path of ['/products/groupactivities', '/apps/*/resources']) await club.addRule({ ...broken, path });

@@ -18,6 +18,7 @@ export function FilterButton({ isFiltered = false, filterItemCount, isLoading, o
         label: filterItemCount ? `${name} ${filterItemCount}` : name,
         hint: t('accessibility:filterButtonHint'),
       })}
+      disabled={!onPress}
       onPress={onPress}
       style={styles.button}
       testID={getTestID('filter_button')}

@@ -47,7 +47,6 @@ export function useSchedule() {
   );
 
   const openFilter = async () => {
-    if (!isWeekLoaded && !hasFailed) return;
     if (!isFiltered) dispatch(setDateRangeFilter(period));
     navigate('GroupActivityFilter', { webCategoryId, headerTitle: title, lastDate, defaultDateRange: period });
     await trackEvent('Navigate to filter screen', 'Classes', 'Click');
@@ -80,7 +79,8 @@ export function useSchedule() {
     isWeekLoaded,
     isFiltered,
     filterCount: isFiltered ? filterCount : facilityCount,
-    openFilter,
+    /** Without it the button rests, and says so. */
+    openFilter: isWeekLoaded || hasFailed ? openFilter : undefined,
     openClass,
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
     leave,
