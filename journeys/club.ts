@@ -88,6 +88,7 @@ export const test = base.extend<OwnFixtures, { build: string; club: Club }>({
     await layBars(page);
     await enter(page, club, notifications);
     await use(page);
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // a page may still ask for more than the journey waits for
   },
 });
 export { expect };

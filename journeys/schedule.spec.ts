@@ -72,7 +72,6 @@ test('a facility that is renamed is found by its new name', async ({ app }) => {
   await expect(chosen).toHaveText('Apple Orchard');
   await app.getByTestId('test:id/filter_results_button').click();
   await see(app, /[1-9]\d* Results found/);
-  await app.unrouteAll({ behavior: 'ignoreErrors' }); // the schedule asks for the bookings again
 });
 
 test('a facility that has closed takes no other classes away, and no week is loaded twice', async ({ app, club }) => {
