@@ -45,7 +45,7 @@ const withForgottenOpening = (config) =>
       tag: 'forgotten-opening',
       anchor: /super\.onCreate\(null\)/,
       offset: 0,
-      comment: '    //',
+      comment: '//',
       newSrc: '    if (savedInstanceState != null) setIntent(android.content.Intent())',
     });
     project.modResults.contents = contents;

@@ -17,7 +17,7 @@ export type PersonFormProps = {
   };
   isLocked: (detail: PersonDetail) => boolean;
   testIDs?: Partial<Record<PersonFieldName, string>>;
-  /** The bar above an iPhone's number pad, which has no key that leads on. */
+  /** The bar above an iPhone's number pad. Only the first field that names it gets it. */
   inputAccessoryViewID?: string;
 };
 
@@ -46,7 +46,7 @@ export function PersonField({
       label={isLabelled ? t(title) : undefined}
       placeholder={isLabelled ? t(title) : undefined}
       disabled={isFixed}
-      inputAccessoryViewID={name === 'phone' ? inputAccessoryViewID : undefined} // the first that names it has it alone
+      inputAccessoryViewID={name === 'phone' ? inputAccessoryViewID : undefined}
       onChangeText={form.change(name)}
       testID={testIDs?.[name] ?? getTestID('text_input')}
       {...input}

@@ -11,8 +11,8 @@ type Props = {
   onPressNext: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Of the bar above an iPhone's keyboard, whose numbers have no key that leads on. The first field that names it has it
-   * alone. */
+  /** Of the bar above an iPhone's keyboard, whose numbers have no key that leads on. Only the first field that names it
+   * gets it. */
   keyboardBar?: string;
 };
 
