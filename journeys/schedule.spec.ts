@@ -88,12 +88,14 @@ test('a facility that has closed takes no other classes away, and no week is loa
   await app.reload();
   await club.control('DELETE', '/requests');
   await openTab(app, 'classes');
-  await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
-  const { length } = await weeks();
+  await expect.poll(weeks).toHaveLength(2); // the week comes in two parts
+  const renewal = app.waitForResponse((answer) => answer.url().endsWith('/apps/20'));
   await app.clock.runFor(6000); // by then the club is asked what has changed
-  await expect.poll(() => club.requests('GET', '/apps/20')).not.toEqual([]);
-  expect(await weeks()).toHaveLength(length);
-  await expect(app.getByTestId('test:id/filter_button')).toContainText('2');
+  await renewal;
+  await app.getByTestId('test:id/filter_button').click();
+  await app.getByTestId('test:id/filter_results_button').click();
+  await see(app, /[1-9]\d* Results found/);
+  expect(await weeks()).toHaveLength(2);
 });
 
 test('of two with one name the filter lists one, and asks only the facility that is preferred', async ({

@@ -47,13 +47,15 @@ test('a phone that holds an old address of the club asks the new one, and tells 
 }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+  await app.goto(`${club.address}/club-control/clock`); // or the app would read what is changed below it
   await app.evaluate(() => {
     const known = JSON.parse(localStorage.getItem('APP_DATA') ?? '');
     localStorage.setItem('APP_DATA', JSON.stringify({ ...known, api3Url: 'https://moved.test/vyronline/api/ver3' }));
   });
   const asked: string[] = [];
   app.on('request', (request) => asked.push(new URL(request.url()).hostname));
-  await app.reload();
+  await club.control('DELETE', '/requests');
+  await app.goto(club.address);
   await app.getByLabel('Profile', { exact: true }).click();
   await expect.poll(() => club.requests('GET', '/customers/1001/profileimages/*')).not.toEqual([]);
   expect(asked).not.toContain('moved.test');

@@ -119,11 +119,13 @@ it.each([
   });
 });
 
-it('takes the address from the build, and keeps it before the club is asked for anything', async () => {
+it('takes the address from the build and keeps it, but no cart of another one', async () => {
   const { dispatch, getState } = createReduxStore();
   await vyrAppDataManager.setAppData({ ...club, api3Url: 'https://moved.test/api/ver3', appId: 19 });
+  await vyrOrderDataManager.setOrderId(12);
   await dispatch(retrieveAppInfoFromAsyncStore());
   expect(getState().app).toMatchObject({ api3Url: INDIVIDUAL_API3_URL, appId: 20, appName: 'Otter' });
+  expect(await vyrOrderDataManager.getOrderId()).toBeNull();
   expect(await vyrAppDataManager.getAppData()).toEqual({ ...club, api3Url: INDIVIDUAL_API3_URL });
 });
 

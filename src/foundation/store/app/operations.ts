@@ -115,8 +115,10 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
       throw new Error('No installation is stored');
     }
     const appData = INDIVIDUAL_APP ? { ...found, api3Url: INDIVIDUAL_API3_URL, appId: INDIVIDUAL_APP_ID } : found;
-    // The member's picture is addressed from the record, and that address tells the token.
-    if (appData.api3Url !== found.api3Url) await saveAppData(appData);
+    if (appData.api3Url !== found.api3Url) {
+      await vyrOrderDataManager.clear(); // another club may have been there, where the number was another cart's
+      await saveAppData(appData); // the member's picture is addressed from it, and its address tells his token
+    }
     const facilities = parseStored(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
     if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
     const region = parseStored(await getItem(PREFERRED_REGION_KEY)) as Named | null;

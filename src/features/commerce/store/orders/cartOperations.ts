@@ -87,9 +87,9 @@ const unansweredCarts = new WeakSet<object>();
 /** The cart as a member left it at an earlier start. It stays stored as long as the club has not said that it is over. */
 const resumeCart = async (getState: () => RootState) => {
   const isSameSession = watchSession(getState);
-  const { auth, session } = getState();
+  const { auth, session, orders } = getState();
   const { customerId } = auth;
-  const orderId = customerId && (await vyrOrderDataManager.getOrderId());
+  const orderId = customerId && (orders.cartDetails?.id ?? (await vyrOrderDataManager.getOrderId()));
   if (!orderId) return null;
   try {
     const order = await OrdersService.getOrder(orderId);
