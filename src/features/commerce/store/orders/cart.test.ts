@@ -217,6 +217,14 @@ describe('after a restart', () => {
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
   });
 
+  it('the cart of a guest whose phone was full is there after his login', async () => {
+    const store = storeWithCart(anOrder(12));
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    serve(answers);
+    await store.dispatch(loadOrderForShoppingCart());
+    expect(store.getState().orders.cartDetails).toEqual(anOrder(12));
+  });
+
   it('the cart of somebody who logs out while it is read stays his', async () => {
     const store = createReduxStore();
     store.dispatch(GLOBAL_LOGIN.succeeded(42));

@@ -89,7 +89,8 @@ const resumeCart = async (getState: () => RootState) => {
   const isSameSession = watchSession(getState);
   const { auth, session, orders } = getState();
   const { customerId } = auth;
-  const orderId = customerId && (orders.cartDetails?.id ?? (await vyrOrderDataManager.getOrderId()));
+  // That of a guest may not be stored, as the phone was full.
+  const orderId = customerId && ((await vyrOrderDataManager.getOrderId()) ?? orders.cartDetails?.id);
   if (!orderId) return null;
   try {
     const order = await OrdersService.getOrder(orderId);
