@@ -218,9 +218,12 @@ describe('after a restart', () => {
   });
 
   it('the cart of a guest whose phone was full is there after his login', async () => {
-    const store = storeWithCart(anOrder(12));
+    const store = createReduxStore();
+    await vyrOrderDataManager.setOrderId(11);
+    jest.spyOn(vyrOrderDataManager, 'setOrderId').mockRejectedValueOnce(new Error('full'));
+    serve({ ...answers, 'GET /orders/11': anOrder(11), 'POST /orders': anOrder(12) });
+    await store.dispatch(add());
     store.dispatch(GLOBAL_LOGIN.succeeded(42));
-    serve(answers);
     await store.dispatch(loadOrderForShoppingCart());
     expect(store.getState().orders.cartDetails).toEqual(anOrder(12));
   });

@@ -137,9 +137,10 @@ const resolveCartOrder = async (getState: () => RootState, { businessUnit, custo
   );
   // At another club the same number is a stranger's order.
   checkSession();
-  await vyrOrderDataManager
-    .setOrderId(created.id)
-    .catch((error: unknown) => logProblem('The next start will not know of the cart:', error));
+  await vyrOrderDataManager.setOrderId(created.id).catch((error: unknown) => {
+    logProblem('The next start will not know of the cart:', error);
+    return vyrOrderDataManager.clear(); // or the one before it would come back
+  });
   return created;
 };
 
