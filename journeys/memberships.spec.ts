@@ -196,6 +196,32 @@ test('a member who cancels a purchase abroad can buy there again, and stays at h
   expect(await club.control('GET', '/records/members/1001')).toMatchObject({ businessUnit: { name: 'Apple Yard' } });
 });
 
+test('a member of whom the club writes in words of its own can buy, and keeps what she has allowed', async ({
+  app,
+  club,
+}) => {
+  await club.change('members', 1001, {
+    sex: 'unspecified',
+    mobilePhone: { number: 701740605, countryCode: 46 },
+    consents: [{ id: '2' }, { id: '4' }],
+  });
+  await logIn(app);
+  await app.getByRole('link', { name: 'Memberships' }).click();
+  await chooseFacility(app, 'Honey Cove');
+  await chooseMembership(app, 'Card Monthly');
+  await pressNext(app);
+  await expect(app.getByRole('radio', { name: 'Other/Prefer not to mention' })).toBeChecked();
+  await pressNext(app);
+  await pressNext(app);
+  await confirmMembership(app);
+  await expect(bankPage(app).getByText('Card Monthly')).toBeVisible();
+  expect((await club.requests('PUT', '/customers/1001')).at(-1)?.body).toMatchObject({
+    sex: 'unspecified',
+    mobilePhone: { number: '701740605' },
+    consents: [{ 2: true, 4: true }],
+  });
+});
+
 test('an order made for one person is not another person’s', async ({ app, club }) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, 'Apple Yard');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { hasGiven } from '@/features/accounts/rules/consents';
 import { useSaveCustomerQuietly } from '@/features/accounts/useSaveCustomer';
 import type { Named } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
@@ -6,9 +7,7 @@ import { useAppSelector } from '@/foundation/store/hooks';
 /** What a service or an event asks consent for: ticked if the member has given it before, and saved with the booking. */
 export function useBookingConsent(consent: Named | undefined) {
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const isGiven = useAppSelector(
-    ({ customer }) => !consent || Boolean(customer.customerProfile?.consents?.some(({ id }) => id === consent.id)),
-  );
+  const isGiven = useAppSelector(({ customer }) => !consent || hasGiven(customer.customerProfile, consent.id));
   const saveCustomer = useSaveCustomerQuietly();
   const [answer, setAnswer] = useState<boolean>();
   const isConsentTicked = answer ?? isGiven;

@@ -25,11 +25,12 @@ it.each([
 
 it.each([
   { number: '0701234567', country: 'SE', alias: { number: '0701234567', countryCode: 46 } },
+  { number: 701234567, country: 'SE', alias: { number: '701234567', countryCode: 46 } },
   { number: '12', country: 'AG', alias: { number: '12', countryCode: 1268 } },
   { number: '7012345678', country: 'KZ', alias: { number: '7012345678', countryCode: 7 } },
   { number: '0701234567', country: 'LGBT', alias: undefined },
   { number: '', country: 'SE', alias: undefined },
   { number: '0701234567', country: 'nowhere', alias: undefined },
 ])('$number in $country pays as $alias', ({ number, country, alias }) => {
-  expect(createPayerAlias(number, entryOf(country))).toEqual(alias);
+  expect(createPayerAlias(number as string, entryOf(country))).toEqual(alias);
 });

@@ -27,5 +27,5 @@ export const getPhoneNumberError = (number: string, entry?: Pick<CountryEntry, '
 /** The payer's number as the payment service takes it; the number stays as it was typed. */
 export const createPayerAlias = (number?: string | null, entry?: CountryEntry): PayerAlias | undefined => {
   const countryCode = entry && readCallingCode(entry);
-  return number && countryCode ? { number, countryCode } : undefined;
+  return number && countryCode ? { number: String(number), countryCode } : undefined;
 };

@@ -1,5 +1,6 @@
 import { getEnabledValueForConsent, isConsentGiven } from './consents';
 
+type Member = Parameters<typeof isConsentGiven>[2];
 const defaults = { SMS: true, EMAIL: undefined, MAIL: false };
 
 it.each([
@@ -8,9 +9,10 @@ it.each([
   { who: 'a newcomer', customer: null, type: 'PHOTO', isGiven: false },
   { who: 'a member who refused all', customer: { consents: [] }, type: 'SMS', isGiven: false },
   { who: 'a member who gave this one', customer: { consents: [{ id: 3 }] }, type: 'PHOTO', isGiven: true },
+  { who: 'a member whose club writes it as text', customer: { consents: [{ id: '3' }] }, type: 'SMS', isGiven: true },
   { who: 'a member who gave another', customer: { consents: [{ id: 4 }] }, type: 'SMS', isGiven: false },
 ])('starts the $type consent of $who ticked: $isGiven', ({ customer, type, isGiven }) => {
-  expect(isConsentGiven(3, type, customer, defaults)).toBe(isGiven);
+  expect(isConsentGiven(3, type, customer as Member, defaults)).toBe(isGiven);
 });
 
 it.each([

@@ -65,6 +65,21 @@ it('brings back at a second pass what was entered at the first, whatever the reg
 });
 
 it.each([
+  { who: 'a member', known: 'MALE', own: 'MALE', sex: 'MALE' },
+  { who: 'a member, at a second pass', filled: 'MALE', known: 'MALE', own: 'MALE', sex: 'MALE' },
+  { who: 'a member whom the register knows otherwise', known: 'M', own: 'male', sex: 'male' },
+  { who: 'a newcomer, who is asked', known: 'M', own: undefined, sex: '' },
+])('keeps the word that the club has for the gender of $who', ({ filled, known, own, sex }) => {
+  const entry = filled ? { ...toFilledValues(entered), sex: filled } : null;
+  expect(getPersonForm(entry, { sex: known } as Partial<CustomerProfile>, own).sex).toBe(sex);
+});
+
+it('takes a phone number that is no text', () => {
+  const mobilePhone = { number: 701740620, countryCode: 46 };
+  expect(getPersonForm(null, { mobilePhone } as object).phone).toBe('701740620');
+});
+
+it.each([
   { birthDate: '2012-03-01', legalGuardian: true },
   { birthDate: '2013-03-01', legalGuardian: undefined },
 ])('keeps what was agreed to, but a guardian only for $birthDate: $legalGuardian', ({ birthDate, legalGuardian }) => {

@@ -9,7 +9,8 @@ import { createPayerAlias, getCallingCodeEntry, getDefaultEntry } from '@/ui-kit
 export type Identity = { personalIdNumber: string; birthDate: string | null };
 
 export type PersonForm = {
-  sex: Sex | '';
+  /** One of three words, or a member's own, for which the club may have others; empty while nothing is said. */
+  sex: string;
   firstName: string;
   lastName: string;
   street: string;
@@ -35,20 +36,20 @@ export type KnownPerson = Partial<CustomerProfile> | null;
 type Filled = PersonalDataFilledValues | null;
 
 const sexes: string[] = ['male', 'female', 'other'] satisfies Sex[];
-const isSex = (text: string | null | undefined): text is Sex => sexes.includes(text ?? '');
 
-export const getPersonForm = (filled: Filled, known: KnownPerson): PersonForm => {
+/** Where nobody has said one of the three words, a member's own goes back as it came: he cannot choose another. */
+export const getPersonForm = (filled: Filled, known: KnownPerson, ownSex?: string | null): PersonForm => {
   const address = known?.shippingAddress;
-  const sex = filled?.sex ?? known?.sex;
+  const sex = filled?.sex ?? known?.sex ?? '';
   return {
-    sex: isSex(sex) ? sex : '',
+    sex: sexes.includes(sex) ? sex : (ownSex ?? ''),
     firstName: filled?.firstName ?? known?.firstName ?? '',
     lastName: filled?.lastName ?? known?.lastName ?? '',
     street: filled?.street ?? address?.street ?? '',
     careOf: filled?.careOf ?? address?.careOf ?? '',
     postalCode: String(filled?.postalCode ?? address?.postalCode ?? ''),
     city: filled?.city ?? address?.city ?? '',
-    phone: filled?.phone ?? known?.mobilePhone?.number ?? '',
+    phone: String(filled?.phone ?? known?.mobilePhone?.number ?? ''),
   };
 };
 

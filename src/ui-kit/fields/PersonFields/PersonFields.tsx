@@ -7,9 +7,11 @@ import { FieldMessage } from '../LabelledField/FieldMessage';
 import { styles } from './fields.styles';
 import { PersonField, type PersonFormProps } from './PersonField';
 
-type Props = PersonFormProps & { sex?: Sex; setSex: (sex: Sex) => void; sexMessage?: string };
+type Props = PersonFormProps & { sex?: string; setSex: (sex: Sex) => void; sexMessage?: string };
 
 const sexes: Sex[] = ['male', 'female', 'other'];
+/** A club may have words of its own. */
+const getShownSex = (sex?: string) => sexes.find((known) => known === sex) ?? (sex ? 'other' : undefined);
 
 /** Who somebody is, in a member's profile and on the way to a membership. */
 export function PersonFields({ sex, setSex, sexMessage, ...person }: Props) {
@@ -27,7 +29,7 @@ export function PersonFields({ sex, setSex, sexMessage, ...person }: Props) {
             if (chosen) setSex(chosen);
           }}
           options={options}
-          selectedOption={options.find(({ key }) => key === sex)}
+          selectedOption={options.find(({ key }) => key === getShownSex(sex))}
         />
         <FieldMessage message={sexMessage} />
       </View>

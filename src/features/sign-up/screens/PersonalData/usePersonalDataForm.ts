@@ -5,7 +5,7 @@ import { useSetting } from '@/foundation/store/useSetting';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import type { PersonDetail } from '@/ui-kit/fields/PersonFields/PersonField';
 import { getPersonRules } from '@/ui-kit/fields/PersonFields/personRules';
-import { isFilled, must } from '@/ui-kit/form/rules';
+import { must } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getCountries, getPersonForm, type KnownPerson, type Person, type PersonForm } from '../../rules/registration';
 import type { Applicant } from './useApplicant';
@@ -31,7 +31,7 @@ export function usePersonalDataForm({ isMember, profile, onNext }: Options) {
 
   // Taken once: what arrives later must not overwrite what was typed.
   const [known] = useState<KnownPerson>({ ...profile, ...readSex(validation), ...inRegister });
-  const [initialValues] = useState(() => getPersonForm(filled, known));
+  const [initialValues] = useState(() => getPersonForm(filled, known, profile?.sex));
   const [countries, setCountries] = useState(() => getCountries(filled, known, facility));
 
   const locks: Partial<Record<PersonDetail, unknown>> = isMember
@@ -51,7 +51,7 @@ export function usePersonalDataForm({ isMember, profile, onNext }: Options) {
   const form = useForm<PersonForm>({
     initialValues,
     rules: {
-      sex: needsSex ? [must(isFilled, 'CUSTOM_MISSING_GENDER')] : [],
+      sex: needsSex ? [must(Boolean, 'CUSTOM_MISSING_GENDER')] : [],
       // The register may hide half of a number, which nobody can change here.
       ...getPersonRules(countries.callingCode, { isStreetNeeded, isPhoneNeeded: isPhoneNeeded && !locks.phone }),
     },
