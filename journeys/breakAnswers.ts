@@ -77,7 +77,7 @@ export const breakAnswers = async (app: Page, club: Club, errors: string[], plac
 
     const isSame = now.text === usual.text;
     const isSaid = saysFailure(now.toasts + (meanwhile?.toasts ?? '')) || (!isSame && saysFailure(now.text));
-    const isBelieved = isList ? ['null', 'list'].includes(way) : isChange && ['null', 'record'].includes(way);
+    const isBelieved = isList ? ['null', 'list'].includes(way) : isChange && ['null', 'list', 'record'].includes(way);
     const isDone = !isChange || way === 'silence';
     if (!isSaid && !isBelieved && !isExtra(name) && !(isDone && isSame)) complain('nothing is said');
     if (!isBelieved && !isDone && usual.toasts && now.toasts.includes(usual.toasts)) complain('success is claimed');

@@ -24,6 +24,7 @@ class LockersApi extends BaseApiService {
     expectAnswer: () => onAuthFailure,
   };
   getLockers = (path = '/lockers', params?: QueryParams) => this.get(path, params);
+  returnLocker = () => this.delete('/lockers/1');
   getOwnLockers = (options?: RequestOptions) => this.getWithAuth('/lockers', undefined, options);
 }
 
@@ -115,25 +116,31 @@ it('survives an error page that is no JSON', async () => {
 });
 
 const wrong = { code: SOMETHING_WENT_WRONG, options: {} };
-const read = { change: extractDataFromResponse, record: extractRecord<object>, list: extractList<object> };
+const read = {
+  change: () => extractDataFromResponse(lockers.returnLocker()),
+  /** Which may be none. */
+  door: () => extractDataFromResponse(lockers.getLockers()),
+  record: () => extractRecord<object>(lockers.getLockers() as Promise<never>),
+  list: () => extractList<object>(lockers.getLockers() as Promise<never>),
+};
+const nothing = { change: undefined, door: undefined, record: 'refused', list: 'refused' };
+const refused = { ...nothing, change: 'refused', door: 'refused' };
 it.each([
-  {
-    what: 'a web page',
-    body: '<h1>Closed for maintenance</h1>',
-    change: 'refused',
-    record: 'refused',
-    list: 'refused',
-  },
-  { what: 'no body', body: '', change: undefined, record: 'refused', list: [] },
-  { what: 'null', body: 'null', change: undefined, record: 'refused', list: [] },
-  { what: 'an empty record', body: '{}', change: undefined, record: 'refused', list: 'refused' },
-  { what: 'an empty list', body: '[]', change: 'refused', record: 'refused', list: [] },
-  { what: 'a list with holes', body: '[null,{"id":1}]', change: 'refused', record: 'refused', list: [{ id: 1 }] },
-  { what: 'a record', body: '{"id":1}', change: { id: 1 }, record: { id: 1 }, list: 'refused' },
+  { ...refused, what: 'a web page', body: '\n<h1>Closed for maintenance</h1>' },
+  { ...refused, what: 'a sentence', body: 'Closed for maintenance' },
+  { ...refused, what: 'a word', body: 'OK', change: undefined },
+  { ...refused, what: 'a word in quotes', body: '"OK"', change: undefined },
+  { ...nothing, what: 'true', body: 'true' },
+  { ...nothing, what: 'no body', body: '', list: [] },
+  { ...nothing, what: 'null', body: 'null', list: [] },
+  { ...nothing, what: 'an empty record', body: '{}' },
+  { ...nothing, what: 'an empty list', body: '[]', list: [] },
+  { ...nothing, what: 'a list with holes', body: '[null,{"id":1}]', list: [{ id: 1 }] },
+  { what: 'a record', body: '{"id":1}', change: { id: 1 }, door: { id: 1 }, record: { id: 1 }, list: 'refused' },
 ])('believes $what, sent with a good status, only where it was asked for', async ({ body, ...expected }) => {
-  for (const kind of ['change', 'record', 'list'] as const) {
+  for (const kind of ['change', 'door', 'record', 'list'] as const) {
     answer(200, body);
-    const given = await read[kind](lockers.getLockers() as Promise<never>).catch((error) => getErrorMessage(error));
+    const given = await read[kind]().catch((error) => getErrorMessage(error));
     expect([kind, given]).toEqual([kind, expected[kind] === 'refused' ? wrong : expected[kind]]);
   }
 });

@@ -57,13 +57,17 @@ const readBody = (answer: Response, responseType: RequestOptions['responseType']
 const refuseAnswer = (response: ApiResponse) =>
   new ApiError('The server answered with something else', 'answered', { ...response, data: undefined });
 
+/** "OK" will do for a change, but not where something was asked for. A web page is never an answer, and a sentence may say
+ * that the club is closed. */
+const isWrongText = (data: unknown, method: RequestParts[0]) =>
+  typeof data === 'string' && (method === 'GET' ? data !== '' : /[\s<]/.test(data.trim()));
+
 const isEmpty = (data: unknown) => !data || (isRecord(data) && !(data instanceof Blob) && !Object.keys(data).length);
 
-/** What the server says of a change it made, which may be nothing. */
+/** What the server says of a change it made, which may be nothing: a word, a list or `true` say no more. */
 export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>): Promise<Data | undefined> => {
-  const response = await request;
-  if (response.data && !isRecord(response.data)) throw refuseAnswer(response);
-  return isEmpty(response.data) ? undefined : response.data;
+  const { data } = await request;
+  return isRecord(data) && !isEmpty(data) ? data : undefined;
 };
 
 /** A record that was asked for, or that the app goes on with: believed only when there is something in it, and all that
@@ -194,7 +198,7 @@ export class BaseApiService {
         headers: Object.fromEntries(answer.headers.entries()),
       };
       if (!answer.ok) throw new ApiError(`The server answered ${answer.status}`, 'answered', response);
-      if (response.data && typeof response.data === 'string') throw refuseAnswer(response);
+      if (isWrongText(response.data, method)) throw refuseAnswer(response);
       return response;
     } catch (error) {
       if (error instanceof ApiError) throw error;
