@@ -139,6 +139,7 @@ test('who leaves after a lost answer finds the account again by the same number,
   expect(await club.requests('POST', '/customers')).toHaveLength(1);
   const members: object[] = await club.control('GET', '/records/members');
   expect(members.at(-1)).toMatchObject({ email: 'fern@otter.test', password: 'Rainy-Day-8' });
+  expect((await club.requests('PUT', '/customers/*')).at(-1)?.body).toMatchObject({ consents: [{ 1: false }] });
 });
 
 /** Frida's account is made, but the club has no data for her yet. */

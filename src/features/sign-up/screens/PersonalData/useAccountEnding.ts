@@ -60,7 +60,7 @@ export function useAccountEnding(identity: Identity, person: Person) {
     if (earlier.error) return sayError(earlier.error);
     const { password, customerType, ...typedSince } = data;
     const { error } = earlier.result
-      ? await dispatch(updateCustomer(typedSince, earlier.result, setFieldError, t))
+      ? await dispatch(updateCustomer({ ...typedSince, consents: [consents] }, earlier.result, setFieldError, t))
       : await createAccount(data, setFieldError, isLeft);
     if (isLeft()) return;
     if (error) return sayError(error);
