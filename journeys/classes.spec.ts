@@ -1,7 +1,8 @@
 import { choosePaymentMethod, confirmButton, openCheckout, pressAtBank, yoga } from './checkout';
-import { chooseFacilities, getCard, openClass, openTab, scrollTo, see } from './classes';
+import { chooseFacilities, getCard, openClass, openSchedule, openTab, scrollTo, see } from './classes';
 import { answerWithNothing, expect, logIn, loseAnswer, sayInstead, test } from './club';
-import { press } from './memberPages';
+import { lookElsewhere, press } from './memberPages';
+import { openScreen } from './openScreen';
 
 const bookings = '/customers/*/bookings/groupactivities';
 
@@ -238,4 +239,51 @@ test('nothing is booked twice, however the club answers', async ({ app, club }) 
   await press(app, 'YES');
   await see(app, 'Successfully cancelled');
   expect(await club.requests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
+});
+
+test('who comes back to the app after hours sees what is true by then', async ({ app, club }) => {
+  const seePosition = (position: number) =>
+    expect(app.getByText(new RegExp(`^No.? ${position} on waiting list`)).filter({ visible: true })).toBeVisible();
+  const moveTo = async (position: number) => {
+    await club.change('classBookings', 9004, { 'waitingListBooking.waitingListPosition': position });
+    await club.control('DELETE', '/requests');
+    await lookElsewhere(app, '00:59');
+    expect(await club.requests('GET', bookings)).toEqual([]);
+    await lookElsewhere(app, '01:00:00');
+    await seePosition(position);
+  };
+  await logIn(app);
+  await openSchedule(app);
+  await app.getByTestId('test:id/date_block').filter({ hasText: '03' }).click();
+  await seePosition(2);
+  await moveTo(9);
+  await app.getByText('No 9 on waiting list').click();
+  await press(app, 'LEAVE WAITING LIST');
+  await moveTo(8);
+  await press(app, 'NO');
+  await openScreen(app, 'BottomTab');
+  await openTab(app, 'My Bookings');
+  await seePosition(8);
+  await moveTo(7);
+});
+
+test('who is asked whether to leave the waiting list does not lose the place that the club gave him meanwhile', async ({
+  app,
+  club,
+}) => {
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10202, businessUnitId: 1 });
+  await press(app, 'LEAVE WAITING LIST');
+  await club.change('classBookings', 9004, { type: 'groupActivityBooking', groupActivityBooking: { id: 9104 } }, [
+    'waitingListBooking',
+  ]);
+  await lookElsewhere(app, '01:00:00');
+  await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeVisible();
+  await see(app, 'Are you sure you want to drop out from waiting list?');
+  await press(app, 'YES');
+  await expect(app.getByRole('button', { name: 'CANCEL BOOKING' })).toBeEnabled();
+  expect(await club.requests('DELETE', `${bookings}/*`)).toMatchObject([
+    { query: { bookingType: 'waitingListBooking' } },
+  ]);
 });

@@ -13,3 +13,15 @@ export const openProfile = async (app: Page, firstName = 'anna') => {
 
 /** From the Profile tab. */
 export const openSettings = (app: Pick<Page, 'getByRole'>) => app.getByRole('button', { name: 'settings' }).click();
+
+/** The member looks at something else on the phone for so long, and comes back to the app. */
+export const lookElsewhere = async (app: Page, duration: string) => {
+  const show = (visibility: DocumentVisibilityState) =>
+    app.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+  await show('hidden');
+  await app.clock.fastForward(duration);
+  await show('visible');
+};

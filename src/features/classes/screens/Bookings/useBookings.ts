@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { getEventsProductsList, getSpecificServiceProductsList } from '@/features/commerce/store/products/operations';
@@ -10,6 +9,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { addDates, getToday } from '@/foundation/util/dates';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { useOnVisit } from '@/foundation/util/useOnVisit';
 import { resetGetBookingsLoadingState } from '../../store/bookings/actions';
 import { getBookings } from '../../store/bookings/operations';
 import { selectFacilitiesOfClasses } from '../../store/bookings/selectors';
@@ -46,7 +46,7 @@ export function useBookings() {
     const { error } = await dispatch(getBookings(customerId, sayError));
     if (error) sayError(error);
   }, [dispatch, customerId, sayError]);
-  useFocusEffect(
+  useOnVisit(
     useCallback(() => {
       void load();
       return () => dispatch(resetGetBookingsLoadingState());
@@ -59,7 +59,7 @@ export function useBookings() {
     const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
     if (facilityIds.length > 0) void dispatch(getGroupActivitySummaries(facilityIds, week, sayError));
   }, [dispatch, facilityIds, sayError]);
-  useFocusEffect(loadClasses);
+  useOnVisit(loadClasses);
 
   useEffect(() => {
     const services = upcomingBookings.flatMap(({ data }) =>

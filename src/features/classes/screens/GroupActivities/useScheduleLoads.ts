@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { getCustomerValueCards } from '@/features/accounts/store/customer/operations';
@@ -7,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { useOnVisit } from '@/foundation/util/useOnVisit';
 import { getListedFacilities } from '../../rules/classFilters';
 import { getBookingResources, getBookings } from '../../store/bookings/operations';
 import type { DateRange } from '../../store/groupActivities/actions';
@@ -40,12 +40,12 @@ export function useScheduleLoads(period: DateRange) {
     },
     [dispatch, facilities, period, webCategoryId, isFocused, showToast, t],
   );
-  useFocusEffect(
+  useOnVisit(
     useCallback(() => {
       if (!isFiltered) void load();
     }, [isFiltered, load]),
   );
-  useFocusEffect(
+  useOnVisit(
     useCallback(() => {
       if (customerId) void dispatch(getBookings(customerId));
     }, [dispatch, customerId]),

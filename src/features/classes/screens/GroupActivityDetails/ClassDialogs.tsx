@@ -9,10 +9,10 @@ import { NoShowFeePrompt } from '../../components/NoShowFeePrompt/NoShowFeePromp
 import type { ClassActions } from './useClassActions';
 import type { ClassDetails } from './useClassDetails';
 
-type Props = Pick<ClassDetails, 'booking'> & { actions: ClassActions };
+type Props = { actions: ClassActions };
 
 /** What the buttons of a class ask and answer. */
-export function ClassDialogs({ actions, booking, businessUnitId }: Props & Pick<ClassDetails, 'businessUnitId'>) {
+export function ClassDialogs({ actions, businessUnitId }: Props & Pick<ClassDetails, 'businessUnitId'>) {
   const { t } = useTranslation();
   const bookingTerms = useAppSelector((state) => state.app.bookingTerms);
   const { dialog, closeDialog, work } = actions;
@@ -31,7 +31,7 @@ export function ClassDialogs({ actions, booking, businessUnitId }: Props & Pick<
         onConfirm={actions.acceptAndGoOn}
         onCancel={closeDialog}
       />
-      <CancellationDialog actions={actions} booking={booking} />
+      <CancellationDialog actions={actions} />
       <NoShowFeePrompt isOpen={dialog === 'NO_SHOW_FEE'} onClose={closeDialog} businessUnitId={businessUnitId} />
       <MGroupActivityAddedSuccessModal
         openSuccessModal={dialog === 'IN_CART'}
@@ -44,10 +44,10 @@ export function ClassDialogs({ actions, booking, businessUnitId }: Props & Pick<
   );
 }
 
-function CancellationDialog({ actions: { dialog, closeDialog, cancel, work }, booking }: Props) {
+function CancellationDialog({ actions: { dialog, closeDialog, askedBooking, cancel, work } }: Props) {
   const { t } = useTranslation('groupActivityDetailsPage');
   const { getFormattedPrice } = useCurrencyFormatter();
-  const { isWaitingList, getFormattedRefundablePrice } = new VyrGroupActivityBooking(booking);
+  const { isWaitingList, getFormattedRefundablePrice } = new VyrGroupActivityBooking(askedBooking);
   const price = getFormattedRefundablePrice(getFormattedPrice);
   const texts = price
     ? {

@@ -24,7 +24,7 @@ export function GroupActivityDetails() {
   const { goBack } = useAppNavigation();
   const screen = useClassDetails();
   const actions = useClassActions(screen);
-  const { details, booking, businessUnitId } = screen;
+  const { details, businessUnitId } = screen;
   return (
     <>
       {details && actions.work !== 'ADDING_TO_CART' ? (
@@ -33,7 +33,7 @@ export function GroupActivityDetails() {
         <Waiting {...screen} isAdding={details !== null} />
       )}
       <MBackButton onPress={goBack} />
-      <ClassDialogs actions={actions} booking={booking} businessUnitId={businessUnitId} />
+      <ClassDialogs actions={actions} businessUnitId={businessUnitId} />
     </>
   );
 }

@@ -45,6 +45,8 @@ export function useClassActions({
   const hasAcceptedTerms = useAppSelector((state) => Boolean(state.customer.customerProfile?.acceptedBookingTerms));
   const canPayNoShowFee = Boolean(useSetting('allowReleaseSuspension', businessUnitId));
   const [dialog, setDialog] = useState<Dialog | null>(null);
+  /** What the member is asked about. Meanwhile the club may have moved him from its waiting list into the class. */
+  const [askedBooking, setAskedBooking] = useState(booking);
   /** Goes on once the terms are accepted, unless they were closed before. */
   const waitingAction = useRef<GroupActivityActions>(null);
   /** What the member waits for. */
@@ -114,10 +116,12 @@ export function useClassActions({
   };
 
   const cancel = async () => {
-    if (!customerId || !booking) return;
+    if (!customerId || !askedBooking) return;
     setWork('CANCELLING');
-    const { canRefund, isWaitingList } = new VyrGroupActivityBooking(booking);
-    const { result: isRefunded, error } = await dispatch(cancelGroupActivityBooking(customerId, booking, canRefund()));
+    const { canRefund, isWaitingList } = new VyrGroupActivityBooking(askedBooking);
+    const { result: isRefunded, error } = await dispatch(
+      cancelGroupActivityBooking(customerId, askedBooking, canRefund()),
+    );
     void dispatch(getBookings(customerId));
     closeDialog();
     if (error?.code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED') {
@@ -128,7 +132,7 @@ export function useClassActions({
     } else {
       const done = isWaitingList() ? 'successfullyRemoved' : 'successfullyCancelled';
       const message = isRefunded ? 'refundableClassCancelSuccessMsg' : done;
-      showToast(t(`groupActivityDetailsPage:${message}`, { class: booking.groupActivity.name }), 'success');
+      showToast(t(`groupActivityDetailsPage:${message}`, { class: askedBooking.groupActivity.name }), 'success');
       goBack();
     }
     setWork(null);
@@ -139,6 +143,7 @@ export function useClassActions({
     if (!customerId) {
       setDialog('GUEST');
     } else if (action === GroupActivityActions.CANCEL_CLASS || action === GroupActivityActions.DROP_FROM_WAITING_LIST) {
+      setAskedBooking(booking);
       setDialog('CANCELLATION');
     } else if (action === GroupActivityActions.ADD_TO_CART && isCartOfOtherFacility) {
       const facilities = {
@@ -157,6 +162,7 @@ export function useClassActions({
   return {
     dialog,
     closeDialog,
+    askedBooking,
     work,
     buttons: details
       ? getClassButtons({

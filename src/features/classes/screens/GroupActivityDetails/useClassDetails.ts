@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { fetchCustomerProfile, getCustomerValueCards } from '@/features/accounts/store/customer/operations';
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
+import { useOnVisit } from '@/foundation/util/useOnVisit';
 import { getValidValueCardsForProduct } from '../../rules/valueCards';
 import { clearSelectedGroupActivity } from '../../store/groupActivities/actions';
 import { getGroupActivity, getGroupActivityForGuest } from '../../store/groupActivities/operations';
@@ -31,7 +31,7 @@ export function useClassDetails() {
     [dispatch, customerId, businessUnitId, groupActivityId],
   );
   // Also on the way back: the class may have been booked on the page that lay above.
-  useFocusEffect(
+  useOnVisit(
     useCallback(() => {
       void load();
     }, [load]),
