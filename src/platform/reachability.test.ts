@@ -1,0 +1,11 @@
+import { NativeModules, Platform } from 'react-native';
+
+const { watchReachability } = jest.requireActual<typeof import('./reachability')>('./reachability.ts');
+
+it('takes an iPhone at its word, and asks no server', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('blocked'));
+  NativeModules.RNCNetInfo.getCurrentState.mockResolvedValue({ type: 'wifi', isConnected: true });
+  expect(await new Promise(watchReachability)).toBe(true);
+  expect(fetch).not.toHaveBeenCalled();
+});
