@@ -75,6 +75,26 @@ test('a door that the club could not name at first is found, and refuses', async
   expect(await passageTries(club)).toMatchObject([{ body: { cardReader: 3 }, status: 409 }]);
 });
 
+test('a door that has been given another reader opens at the second try', async ({ app, club }) => {
+  await club.addRule({
+    method: 'GET',
+    path: '/passagereaders',
+    answer: { status: 200, body: { id: 7, name: 'Old Door' } },
+  });
+  await walkUp(app, 'bo');
+  await openEntrance(app);
+  await selectButton(app).click();
+  await slide(app);
+  await expect(app.getByText('PASSAGE FAILED')).toBeVisible();
+  await app.getByRole('button', { name: 'close', exact: true }).click();
+  await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
+  await selectButton(app).click();
+  await slide(app);
+  await expect(app.getByTestId('Front Door unlocked!')).toBeVisible();
+  const tries = await passageTries(club);
+  expect(tries.map(({ body }) => body)).toMatchObject([{ cardReader: 7 }, { cardReader: 1 }]);
+});
+
 test('with Bluetooth off no door is near, and the member may leave it off', async ({ app }) => {
   await walkUp(app, 'bo');
   await openEntrance(app);

@@ -40,8 +40,17 @@ export const fetchCardReaderDataForBeacons =
     for (const beacon of beacons) if (!known.has(getBeaconUniqueId(beacon))) void dispatch(fetchCardReader(beacon));
   };
 
-/** Fails when the door stays shut. */
+/** Fails when the door stays shut. The club may have given it another reader since its beacon was first heard: the next
+ * try goes to that one. */
 export const openDoor =
   (customerId: number, cardReader: CardReader): AppThunk<Promise<unknown>> =>
-  () =>
-    PassageService.unlockPassageEntry(customerId, cardReader.id);
+  (dispatch, getState) => {
+    const { availableBeacons } = getState().passages;
+    return PassageService.unlockPassageEntry(customerId, cardReader.id).catch((error: unknown) => {
+      // Whoever has logged out knows no readers any more.
+      const { cardReaderData } = getState().passages;
+      const isOfDoor = (beacon: Beacon) => cardReaderData[getBeaconUniqueId(beacon)]?.id === cardReader.id;
+      for (const beacon of availableBeacons.filter(isOfDoor)) void dispatch(fetchCardReader(beacon));
+      throw error;
+    });
+  };
