@@ -121,6 +121,20 @@ test('what was typed for a friend is not sent as the member’s own', async ({ a
   await expect(id).toHaveValue(/1238$/);
 });
 
+test('who leaves before the club has answered hears that the event is in the cart', async ({ app, club }) => {
+  await logIn(app);
+  await openEvent(app, 'Picnic Run');
+  await next(app).click();
+  await enter(app, 1, 'Alma');
+  await club.addRule({ method: 'POST', path: '/orders/*/items/events', delay: 60_000 });
+  await goOn(app).click();
+  await expect.poll(() => getParticipants(club)).toHaveLength(1);
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await club.endRules();
+  await expect(app.getByTestId('Item added to cart')).toBeVisible();
+  await expect(next(app)).toBeVisible();
+});
+
 test('where the club asks no personal ids, a birth date is picked', async ({ app, club }) => {
   await club.control('PATCH', '/settings', { set: { requireSsnForAgeCheckFromEvent: false } });
   await app.reload();
@@ -163,6 +177,15 @@ test('others read when they can book, and that an event is full', async ({ app }
   await app.getByRole('link', { name: /Pancake Brunch/ }).click();
   await expect(app.getByText('0 of 20 available')).toBeVisible();
   await expect(next(app)).toBeDisabled();
+});
+
+test('who waits for the booking to begin need not open the event anew', async ({ app, club }) => {
+  await club.change('events', 504, { 'bookingPeriod.start': '2027-03-01T11:00:00.000Z' });
+  await logIn(app, 'bo');
+  await openEvent(app, 'Island Weekend');
+  await expect(next(app)).toBeDisabled();
+  await app.clock.runFor('02:00:00');
+  await expect(next(app)).toBeEnabled();
 });
 
 test('a list that does not come says so, and a guest is asked to log in', async ({ app, club }) => {

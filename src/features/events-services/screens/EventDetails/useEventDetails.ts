@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useSetting } from '@/foundation/store/useSetting';
+import { useRedrawAt } from '@/foundation/util/useRedrawAt';
 import { getBookingNotice, getOffersForEvent, isWithinBookingPeriod } from '../../rules/eventBooking';
 import { useBookingConsent } from '../../useBookingConsent';
 
@@ -50,6 +51,7 @@ export function useEventDetails() {
   );
 
   const price = participants > 0 ? priceForAll : event?.price;
+  useRedrawAt(event?.bookingPeriod?.start);
   const isBookable = Boolean(event && isWithinBookingPeriod(event));
   const hasOffers = Boolean(event && getOffersForEvent(offers, event).length > 0);
   const isOfferUnknown = !hasOffers && (areOffersLoading || haveOffersFailed);
