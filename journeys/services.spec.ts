@@ -155,6 +155,21 @@ test('a court for two, and one that somebody else was faster to take', async ({ 
   expect(requests.map(({ body }) => body)).toMatchObject([{ quantity: 2 }, { quantity: 2, serviceProduct: 303 }]);
 });
 
+test('who leaves before the club has answered hears that the time is in the cart', async ({ app, club }) => {
+  await logIn(app);
+  await openServices(app);
+  await chooseService(app, 'Badminton');
+  await search(app);
+  await cards(app).first().click();
+  await club.addRule({ method: 'POST', path: '/orders/*/items/services', delay: 60_000 });
+  await press(app, 'BOOK');
+  for (const choice of ['quantity', 'resource'])
+    await expect(app.getByTestId(`test:id/select_${choice}_dropdown`)).toBeDisabled();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await club.endRules();
+  await expect(app.getByTestId('Item added to cart')).toBeVisible();
+});
+
 test('consent is asked until it is saved', async ({ app, club }) => {
   await logIn(app);
   await openServices(app);

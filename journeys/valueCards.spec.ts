@@ -104,6 +104,22 @@ test('a greeting stays with its gift, and a late card leaves the next one alone'
   await expect(app.getByText('product in your cart')).toBeHidden();
 });
 
+test('who leaves before the club has answered hears that the card is in the cart', async ({ app, club }) => {
+  await logIn(app);
+  await openShop(app);
+  await club.addRule({ method: 'POST', path: '/orders/*/items/valuecards', delay: 60_000 });
+  await select(app, 'TEN CLASSES');
+  await see(app)('next_button').click();
+  await see(app)('done_button').click();
+  await expect.poll(() => added(club)).toHaveLength(1);
+  await app.getByRole('dialog').waitFor(); // it hears no key before it has risen
+  await app.keyboard.press('Escape');
+  await expect(see(app)('back_button')).toHaveCount(1);
+  await see(app)('back_button').click();
+  await club.endRules();
+  await expect(app.getByTestId('Item added to cart')).toBeVisible();
+});
+
 test('a guest buys a card, but none of those for members', async ({ app, club }) => {
   const id = see(app);
   await app.getByRole('link', { name: 'Explore as a guest' }).click();

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { ErrorOptions } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
+import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getOffersForEvent } from '../../rules/eventBooking';
 import { getEventsPeriod } from '../../rules/getEventsPeriod';
@@ -39,6 +40,7 @@ export function useBookEvent() {
   const offers = isByInvitation && event ? getOffersForEvent(allOffers, event) : [];
   const asked = useAskedDetail(event, businessUnit);
   const participants = useParticipants(selectedNumberOfParticipants, offers, event);
+  const isLeft = useIsLeft();
   const [isAdding, setIsAdding] = useState(false);
   const [itemsInCart, setItemsInCart] = useState<number | null>(null);
 
@@ -72,6 +74,7 @@ export function useBookEvent() {
       sayError(outcome.createdOrderError, outcome.createdOrderErrorOption);
       return;
     }
+    if (isLeft()) showToast(t('common:itemAddedToCart'), 'success');
     setItemsInCart(new VyrOrder(outcome).getItemCountForCart());
     if (webCategoryId) void dispatch(getEvents(facilityId, webCategoryId, getEventsPeriod()));
   };

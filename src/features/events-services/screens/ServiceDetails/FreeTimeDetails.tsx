@@ -39,7 +39,7 @@ export function FreeTimeDetails({ item }: { item: FreeTime }) {
               }))}
               chosen={time.chosenResource}
               onChoose={time.chooseResource}
-              disabled={resources.length === 1}
+              disabled={resources.length === 1 || time.isBooking}
               testID={getTestID('select_resource_dropdown')}
             />
           ) : null}
@@ -52,6 +52,7 @@ export function FreeTimeDetails({ item }: { item: FreeTime }) {
               }))}
               chosen={time.quantity}
               onChoose={time.setQuantity}
+              disabled={time.isBooking}
               testID={getTestID('select_quantity_dropdown')}
             />
           ) : null}

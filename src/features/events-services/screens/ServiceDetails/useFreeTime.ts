@@ -9,6 +9,7 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
+import { useIsLeft } from '@/foundation/util/useIsLeft';
 import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { getMostPlaces, getPricedResource } from '../../rules/timeChoices';
 import { useBookingConsent } from '../../useBookingConsent';
@@ -38,6 +39,7 @@ export function useFreeTime(time: FreeTime) {
   const { selectableResources: resources = [], capacity = [], availableSlots } = time;
   const [chosenResource, setChosenResource] = useState(resources[0]?.id);
   const [quantity, setQuantity] = useState(1);
+  const isLeft = useIsLeft();
   const [isBooking, setIsBooking] = useState(false);
   const [openDialog, setOpenDialog] = useState<'ADDED' | 'GUEST' | null>(null);
 
@@ -78,7 +80,8 @@ export function useFreeTime(time: FreeTime) {
     // The place is taken now, by the member or by somebody who was faster: the list must not offer it again.
     dispatch(searchServicesAgain());
     if (!error) {
-      setOpenDialog('ADDED');
+      if (isLeft()) showToast(t('common:itemAddedToCart'), 'success');
+      else setOpenDialog('ADDED');
       return;
     }
     showToast(t(`errors:${error.code}`, error.options), 'error');
@@ -113,6 +116,7 @@ export function useFreeTime(time: FreeTime) {
     consent,
     isConsentTicked,
     setIsConsentTicked,
+    isBooking,
     canBook: Boolean(details.product) && isConsentTicked && !isBooking,
     book: () => void book(),
     openDialog,

@@ -61,6 +61,7 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
     }
     dispatch(personalDetailsForValueCardsAndServices(recipient));
     if (isInFront) setStep('ADDED');
+    else if (!isFocused()) showToast(t('common:itemAddedToCart'), 'success');
   });
 
   return {
