@@ -5,6 +5,7 @@ import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
+import { useOneAtATime } from '@/foundation/util/useOneAtATime';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { type Answer, findAnswer } from '../../rules/answers';
 import { selectCustomerProfile } from '../../store/customer/selectors';
@@ -48,7 +49,7 @@ export function usePersonalizationQuestion() {
   const goBack = () => (step > 0 ? moveTo(step - 1) : leaveBackwards());
   useHardwareBack(goBack);
 
-  const next = async () => {
+  const next = useOneAtATime(async () => {
     if (!question || !customerId) return;
     setIsSaving(true);
     const { error, answers } = await dispatch(saveAnswer(customerId, question.id, answer));
@@ -63,7 +64,7 @@ export function usePersonalizationQuestion() {
     else if (following) moveTo(step, following.id);
     else if (allQuestions.every(({ id }) => findAnswer(id, answers))) navigate('OnboardingCompleted', { filtered });
     else leave();
-  };
+  });
 
   return {
     isLoading: isLoading && !question,

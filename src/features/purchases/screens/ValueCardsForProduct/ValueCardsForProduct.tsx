@@ -1,5 +1,6 @@
 import { NoShowFeePrompt } from '@/features/classes/components/NoShowFeePrompt/NoShowFeePrompt';
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
+import { useNoSwipeBack } from '@/foundation/navigation/swipeBack';
 import { useTranslation } from '@/foundation/util/translator';
 import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
@@ -23,13 +24,7 @@ export function ValueCardsForProduct() {
   const getImage = useValueCardImage();
   const { usableCards, chosenCard, setChosenNumber, book, ...screen } = useValueCardsForProduct();
 
-  if (screen.isBooking) {
-    return (
-      <PageFrame>
-        <LoadingCard text={t('bookingInProgress')} />
-      </PageFrame>
-    );
-  }
+  if (screen.isBooking) return <BookingInProgress />;
   if (screen.paymentLink) {
     const { paymentLink, readReturn, leavePaymentPage } = screen;
     return <PaymentPage url={paymentLink.url} onReturn={readReturn} onPressBack={leavePaymentPage} />;
@@ -100,5 +95,16 @@ export function ValueCardsForProduct() {
         feeBusinessUnitId={screen.homeUnitId}
       />
     </Page>
+  );
+}
+
+/** Nobody leaves before he knows whether a unit is spent. */
+function BookingInProgress() {
+  const { t } = useTranslation('groupActivityDetailsPage');
+  useNoSwipeBack();
+  return (
+    <PageFrame>
+      <LoadingCard text={t('bookingInProgress')} />
+    </PageFrame>
   );
 }
