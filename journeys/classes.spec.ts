@@ -287,3 +287,20 @@ test('who is asked whether to leave the waiting list does not lose the place tha
     { query: { bookingType: 'waitingListBooking' } },
   ]);
 });
+
+test('who joins the waiting list while the class is still being read anew stays on it', async ({ app, club }) => {
+  const product = '/products/groupactivities/202';
+  await club.change('members', 1001, { acceptedBookingTerms: false });
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10702, businessUnitId: 1 });
+  await press(app, 'JOIN WAITING LIST');
+  await club.control('DELETE', '/requests');
+  await club.addRule({ method: 'GET', path: product, delay: 60_000 });
+  await lookElsewhere(app, '01:00:00');
+  await expect.poll(() => club.requests('GET', product)).toHaveLength(1);
+  await press(app, 'I AGREE');
+  await see(app, 'LEAVE WAITING LIST');
+  await club.endRules();
+  await expect(app.getByRole('button', { name: 'LEAVE WAITING LIST' })).toBeEnabled();
+});

@@ -46,7 +46,7 @@ export function useClassActions({
   const canPayNoShowFee = Boolean(useSetting('allowReleaseSuspension', businessUnitId));
   const [dialog, setDialog] = useState<Dialog | null>(null);
   /** What the member is asked about. Meanwhile the club may have moved him from its waiting list into the class. */
-  const [askedBooking, setAskedBooking] = useState(booking);
+  const [askedBooking, setAskedBooking] = useState<ClassDetails['booking']>(null);
   /** Goes on once the terms are accepted, unless they were closed before. */
   const waitingAction = useRef<GroupActivityActions>(null);
   /** What the member waits for. */

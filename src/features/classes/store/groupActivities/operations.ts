@@ -163,13 +163,17 @@ export const getGroupActivity = (
   groupActivityId: number,
   noCache = false,
 ) =>
-  actions.GET_GROUP_ACTIVITY.runLatest(async (dispatch) => {
+  actions.GET_GROUP_ACTIVITY.runLatest(async (dispatch, getState) => {
+    const { currentBooking: before } = getState().groupActivities;
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache),
       dispatch(readClassBookings(customerId)),
     ]);
     const product = await readProduct(groupActivity, { noCache });
-    return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
+    const { currentBooking } = getState().groupActivities;
+    // What was booked while the club was asked is newer than its answer.
+    const booking = currentBooking === before ? findBooking(bookings, groupActivityId) : currentBooking;
+    return { groupActivity, product, booking };
   }, groupActivityId);
 
 export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>
