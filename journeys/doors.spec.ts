@@ -27,6 +27,8 @@ const selectedButton = (app: Page) => app.getByRole('button', { name: 'Selected'
 
 /** Moves the thumb over this share of its way. */
 const slide = async (app: Page, share = 1) => {
+  // While it fades, a dialog still takes back the focus, and the thumb slips.
+  await expect(app.locator('[aria-modal]')).toHaveCount(0);
   const track = await app.getByRole('switch', { name: 'Unlock Door' }).boundingBox();
   if (!track) throw new Error('The switch is not in sight');
   const start = track.x + track.height / 2;
