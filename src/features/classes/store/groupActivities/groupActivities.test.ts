@@ -18,6 +18,15 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+/** An answer that takes its time until it is told to come. */
+const answerLater = (body: unknown) => {
+  let answer = () => {};
+  const answered = new Promise<Response>((resolve) => {
+    answer = () => resolve(new Response(JSON.stringify(body)));
+  });
+  return { slow: () => answered, answer };
+};
+
 describe('the schedule', () => {
   const local = (day: number, ...time: number[]) => new Date(2027, 2, day, ...time).toISOString();
   const request = (facility: number, start: string, end: string) =>
@@ -95,18 +104,15 @@ describe('the schedule', () => {
 
   it('shows what was asked last, and still knows the classes of an overtaken load', async () => {
     const store = createReduxStore();
-    let answerFirst = (_: Response) => {};
-    const slow = new Promise<Response>((resolve) => {
-      answerFirst = resolve;
-    });
+    const { slow, answer } = answerLater([aClass]);
     serve({
-      [request(1, local(1), endOf(4))]: () => slow,
+      [request(1, local(1), endOf(4))]: slow,
       [request(2, local(1), endOf(4))]: [{ ...aClass, id: 8 }],
     });
     const day = { start: local(1), end: endOf(1) };
     const first = store.dispatch(getAllGroupActivities([{ id: 1 }], day));
     await store.dispatch(getAllGroupActivities([{ id: 2 }], day));
-    answerFirst(new Response(JSON.stringify([aClass])));
+    answer();
     await first;
     const { groupActivityList, groupActivities } = store.getState().groupActivities;
     expect(groupActivityList.map(({ id }) => id)).toEqual([8]);
@@ -167,11 +173,8 @@ describe('one class', () => {
 
   it('keeps the late answer about a closed class out of the one that is open', async () => {
     const store = createReduxStore();
-    let answer = () => {};
-    const slow = new Promise<Response>((resolve) => {
-      answer = () => resolve(new Response(JSON.stringify(aBooking)));
-    });
-    serve({ ...details, [book]: () => slow, 'GET /businessunits/1/groupactivities/9': { ...aClass, id: 9 } });
+    const { slow, answer } = answerLater(aBooking);
+    serve({ ...details, [book]: slow, 'GET /businessunits/1/groupactivities/9': { ...aClass, id: 9 } });
     await store.dispatch(getGroupActivity(42, 1, 7));
     const booked = store.dispatch(bookGroupActivity(42, 7));
     store.dispatch(clearSelectedGroupActivity());
@@ -179,6 +182,33 @@ describe('one class', () => {
     answer();
     await booked;
     expect(store.getState().groupActivities).toMatchObject({ currentBooking: null, bookingStatus: null });
+  });
+
+  it('keeps its booking when another class is booked late', async () => {
+    const store = createReduxStore();
+    serve({ ...details, [book]: aBooking });
+    await store.dispatch(getGroupActivity(42, 1, 7));
+    await store.dispatch(bookGroupActivity(42, 9));
+    expect(store.getState().groupActivities).toMatchObject({
+      currentBooking: aPlaceInQueue,
+      isBookingInProgress: false,
+    });
+  });
+
+  it('shows the place that the club gives while the answer from its waiting list is still on its way', async () => {
+    const store = createReduxStore();
+    const { slow, answer } = answerLater({ id: 70 });
+    serve({
+      ...details,
+      'GET /products/groupactivities/70': slow,
+      'GET /customers/42/bookings/groupactivities': [aBooking],
+      [book]: aPlaceInQueue,
+    });
+    const read = store.dispatch(getGroupActivity(42, 1, 7));
+    await store.dispatch(bookGroupActivity(42, 7));
+    answer();
+    await read;
+    expect(store.getState().groupActivities.currentBooking).toEqual(aBooking);
   });
 
   it('keeps the accepted terms in the profile', async () => {

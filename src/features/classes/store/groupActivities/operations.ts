@@ -171,9 +171,11 @@ export const getGroupActivity = (
     ]);
     const product = await readProduct(groupActivity, { noCache });
     const { currentBooking } = getState().groupActivities;
-    // What was booked while the club was asked is newer than its answer.
-    const booking = currentBooking === before ? findBooking(bookings, groupActivityId) : currentBooking;
-    return { groupActivity, product, booking };
+    const listed = findBooking(bookings, groupActivityId);
+    // What was booked or given back while the club was asked is newer than its answer. Where both know a place, the club
+    // may have moved it up from the waiting list.
+    const isOvertaken = currentBooking !== before && !(currentBooking && listed);
+    return { groupActivity, product, booking: isOvertaken ? currentBooking : listed };
   }, groupActivityId);
 
 export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>

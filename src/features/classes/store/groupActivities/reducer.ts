@@ -168,7 +168,9 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
     .addCase(actions.clearSelectedGroupActivity, (state) => {
       Object.assign(state, noClassDetails, { selectedGroupActivityId: null });
     })
-    .addCase(actions.BOOK_GROUP_ACTIVITY.started, (state) => {
+    .addCase(actions.BOOK_GROUP_ACTIVITY.started, (state, { payload }) => {
+      // Who accepts the terms and goes on to another class still gets his place, but sees that class.
+      if (payload !== state.selectedGroupActivityId) return;
       Object.assign(state, noCurrentBooking, { isBookingInProgress: true, refundedOnCancellation: false });
     })
     .addCase(
