@@ -48,6 +48,7 @@ test('a new password holds, though its answer was lost', async ({ app, club }) =
 });
 
 test('consents are kept for another try when they cannot be saved, and hold once they are', async ({ app, club }) => {
+  await club.change('members', 1001, { haveParentalConsent: true });
   await openProfile(app);
   await openSettings(app);
   await press(app, 'agreements & consents');
@@ -69,7 +70,7 @@ test('consents are kept for another try when they cannot be saved, and hold once
   await press(app, 'save');
   await expect
     .poll(() => club.control('GET', '/records/members/1001'))
-    .toMatchObject({ consents: [{ id: 1 }, { id: 4 }] });
+    .toMatchObject({ consents: [{ id: 1 }, { id: 4 }], haveParentalConsent: true });
 });
 
 test('nothing is saved before the consents are there', async ({ app, club }) => {

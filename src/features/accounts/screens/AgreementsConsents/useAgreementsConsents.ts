@@ -59,7 +59,7 @@ export function useAgreementsConsents() {
     if (!member) return;
     const changes = {
       acceptedRegistrationTerms: member.acceptedRegistrationTerms,
-      haveParentalConsent: false,
+      haveParentalConsent: member.haveParentalConsent ?? false,
       consents: [Object.fromEntries(consents.map(({ id, isGiven }) => [id, isGiven]))],
     };
     await saveCustomer(changes, member.id);
