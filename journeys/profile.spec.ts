@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Club, expect, test } from './club';
+import { type Club, expect, sayInstead, test } from './club';
 import { openProfile, openSettings, press } from './memberPages';
 
 const personalId = (app: Page) => app.getByTestId('swedish number input');
@@ -67,6 +67,19 @@ test('nothing is saved before the register knows the personal id, and a pasted n
   await save(app);
   await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
   expect(await saved(club, 1001)).toMatchObject([{ mobilePhone: { number: '20123456', countryCode: 45 } }]);
+});
+
+test('a member whose gender is stored as an empty string can choose one', async ({ app, club }) => {
+  await sayInstead(app, '/customers/1001', '"sex":"female"', '"sex":""');
+  await openProfile(app);
+  await openSettings(app);
+  await press(app, 'personal data');
+  await press(app, 'Edit');
+  await app.getByRole('radio', { name: 'Female' }).click();
+  await expect(app.getByRole('radio', { name: 'Female' })).toBeChecked();
+  await save(app);
+  await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
+  expect(await saved(club, 1001)).toMatchObject([{ sex: 'female' }]);
 });
 
 test('a Danish member corrects a CPR number, and hears why the club refuses the rest', async ({ app, club }) => {

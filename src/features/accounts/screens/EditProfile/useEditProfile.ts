@@ -48,7 +48,7 @@ export function useEditProfile() {
     firstName: Boolean(useSetting('changeFirstNameOnWeb', facilityId)),
     lastName: Boolean(useSetting('changeLastNameOnWeb', facilityId)),
   });
-  const sex = profile?.sex ?? chosenSex;
+  const sex = profile?.sex || chosenSex;
   const country = (openFields.country && chosenCountry) || getAddressCountry(sources);
   const callingCode = (openFields.callingCode && chosenCallingCode) || getCallingCode(sources);
 
