@@ -52,7 +52,11 @@ const openPayScreen = (readOrder = jest.fn(async () => openOrder)) => {
   return { ...screen, options, requestLink, readOrder, answer, press };
 };
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
 
 it('asks for one page, however often Confirm is pressed, and hears its first return', async () => {
   const { result, press, requestLink, answer } = openPayScreen(jest.fn(async () => order(false, 0)));
@@ -88,9 +92,6 @@ describe('a page that tells of money', () => {
   const broken = async () => failure;
   const silent = () => waitForMS(HTTP_RESPONSE_TIMEOUT).then(() => failure);
 
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
-
   it.each([
     { club: 'hears of it a little later', reads: [open, broken, paid], isPaid: true },
     { club: 'still knows nothing of it after a while', reads: [open, open, open], isPaid: false },
@@ -116,9 +117,6 @@ describe('while the member reads that the payment failed', () => {
   const cancelled = { orderid: '7', cancelled: 'true' };
   const declined = { error: 'DECLINED' };
   const leave = jest.fn();
-
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
 
   const fail = async (returned: ReturnUrlParameters) => {
     const readOrder = jest.fn(async () => openOrder);

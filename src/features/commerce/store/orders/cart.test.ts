@@ -314,13 +314,15 @@ describe('after a restart', () => {
   it('nobody waits for what the last member had asked for', async () => {
     const store = createReduxStore();
     store.dispatch(LOGOUT());
-    serve({ 'POST /orders': () => new Promise(() => {}) });
+    let answerLate = (_: Response) => {};
+    serve({ 'POST /orders': () => new Promise<Response>((resolve) => (answerLate = resolve)) });
     void store.dispatch(add());
     await new Promise(setImmediate);
     store.dispatch(LOGOUT());
     serve({ 'POST /orders': anOrder(13), 'POST /orders/13/items/valuecards': anOrder(13) });
     await store.dispatch(add());
     expect(store.getState().orders.cartDetails).toEqual(anOrder(13));
+    answerLate(refuse(500));
   });
 });
 
@@ -372,12 +374,14 @@ it('tells that the cart is read, and not that what is on its way into it has com
 
 it('goes on telling that the cart is read after a removal whose answer was lost', async () => {
   const store = storeWithCart(anOrder(12));
-  const read = jest.fn(() => new Promise(() => {}));
+  let answerLate = (_: Response) => {};
+  const read = jest.fn(() => new Promise<Response>((resolve) => (answerLate = resolve)));
   serve({ 'DELETE /orders/12/items/services/2': () => Promise.reject(new Error('Lost')), 'GET /orders/12': read });
   expect(await store.dispatch(removeServiceItemFromOrder(12, 2))).toHaveProperty('error');
   await waitForMS(10);
   expect(read).toHaveBeenCalled();
   expect(store.getState().orders.isCartDetailsLoading).toBe(true);
+  answerLate(refuse(500));
 });
 
 it.each([
