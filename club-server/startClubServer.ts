@@ -3,17 +3,17 @@ import type { Instant } from '@/foundation/models/records';
 import { openClub } from './core/club';
 import { controlRoutes } from './core/control';
 import { injected } from './core/faults';
-import { type Incoming, readIncoming } from './core/incoming';
+import { Refusal, refuse } from './core/httpErrors';
+import { type Incoming, readIncoming } from './core/incomingRequest';
 import { listen } from './core/listen';
 import { servePicture } from './core/pictures';
-import { publish } from './core/publish';
-import { Refusal, refuse } from './core/refuse';
-import { json, type Reply, send } from './core/reply';
+import { json, type Reply, send } from './core/responseData';
 import { serveReturnPage } from './core/returnPages';
-import { findHandler, type Route } from './core/routes';
+import { findHandler, type Route } from './core/router';
+import { publish } from './core/serializeResponse';
 import { createWebApp } from './core/webApp';
-import { routes } from './families/routes';
-import { passMidnight } from './rules/passMidnight';
+import { routes } from './routes/appRoutes';
+import { passMidnight } from './rules/registerPendingConsents';
 
 type Options = {
   /** 0 takes a free one. */

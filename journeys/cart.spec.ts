@@ -3,7 +3,7 @@ import { payOrder } from './buy';
 import { bank, coach, confirmButton, fillCart, openCheckout, pressAtBank, tenClasses, yoga } from './checkout';
 import { chooseFacilities, getCard, openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import { goToScreen, openScreen } from './openScreen';
 

@@ -9,7 +9,7 @@ import {
   yoga,
 } from './checkout';
 import { expect, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 

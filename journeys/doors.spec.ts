@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, logIn, loseAnswer, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 
 const FRONT_DOOR = { major: 1, minor: 1 };
 const BOILER_ROOM = { major: 1, minor: 3 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, logIn, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 
 const openEvents = async (app: Page, facility = 'Apple Yard') => {
   await app.getByRole('link').getByText('Out and About', { exact: true }).click();

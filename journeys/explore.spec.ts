@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
 import { openTab } from './classes';
 import { expect, logIn, test } from './club';
-import { findBarriers } from './findBarriers';
-import { pull } from './pull';
+import { findBarriers } from './findAccessibilityIssues';
+import { pull } from './pullToRefresh';
 
 /** Presses a text, and waits for the screen to which it leads. */
 const follow = async (app: Page, text: string | RegExp, screen: ScreenName) => {

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 
 /** Those that begin with a capital help the others. */
 const files = readdirSync('src/gallery/samples').flatMap((name) => name.match(/^([a-z][\w-]+)\.tsx$/)?.[1] ?? []);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './club';
 import { press } from './memberPages';
 import { goToScreen } from './openScreen';
-import { pull } from './pull';
+import { pull } from './pullToRefresh';
 
 const choose = async (app: Page, drawer: 'region' | 'facility', option: string) => {
   await app.getByTestId(`test:id/${drawer}_dropdown`).click();

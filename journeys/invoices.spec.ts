@@ -1,6 +1,6 @@
 import { confirmButton, pressAtBank, returnWith } from './checkout';
 import { type Club, expect, logIn, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, test } from './club';
 import { signContract } from './contracts';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import {
   acceptTerms,

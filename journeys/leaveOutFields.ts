@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Club } from './club';
-import { createStage, describeChange, nameOf, type Place, saysFailure } from './stage';
+import { createStage, describeChange, nameOf, type Place, saysFailure } from './scenario';
 
 type Fields = Record<string, unknown>;
 const isFields = (value: unknown): value is Fields =>

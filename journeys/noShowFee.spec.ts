@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { confirmButton, pressAtBank } from './checkout';
 import { expect, logIn, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 

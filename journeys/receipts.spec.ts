@@ -1,7 +1,7 @@
 import { buy, fillOrder } from './buy';
 import { coach, tenClasses, yoga } from './checkout';
 import { expect, logIn, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import { openScreen } from './openScreen';
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getCard, openSchedule, openTab, see, showNextWeek } from './classes';
 import { type Club, expect, logIn, sayInstead, startAnew, test } from './club';
 import { press } from './memberPages';
-import { pull } from './pull';
+import { pull } from './pullToRefresh';
 
 const getDay = (app: Page, date: string) => app.getByTestId('test:id/date_block').filter({ hasText: date });
 const openFilter = (app: Page, name: string) => app.getByTestId(`test:id/${name}_filter_selector`).click();

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { choosePaymentMethod, coach, confirmButton, openCheckout, pressAtBank } from './checkout';
 import { expect, logIn, startAnew, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { press } from './memberPages';
-import { pull } from './pull';
+import { pull } from './pullToRefresh';
 
 const chooseService = async (app: Page, ...names: string[]) => {
   await app.getByTestId('test:id/service_filter_selector').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
 import { signContract } from './contracts';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { openProfile, openSettings, press } from './memberPages';
 
 const openSubscriptions = async (app: Page, firstName?: string) => {

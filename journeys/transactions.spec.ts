@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { openProfile, openSettings, press } from './memberPages';
 
 test.beforeEach(async ({ app }) => {

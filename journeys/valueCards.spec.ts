@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openCheckout, tenClasses, yoga } from './checkout';
 import { type Club, expect, logIn, loseAnswer, test } from './club';
-import { findBarriers } from './findBarriers';
+import { findBarriers } from './findAccessibilityIssues';
 import { openProfile, press } from './memberPages';
 import { openScreen } from './openScreen';
 

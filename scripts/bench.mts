@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
-import { measureDrawings } from './benchDrawings.mts';
+import { measureDrawings } from './countRenders.mts';
 import { findChromium } from './findChromium';
 import { measureLists } from './measureLists.mts';
 

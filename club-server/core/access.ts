@@ -1,7 +1,7 @@
 import type { Member } from '../records';
 import { isPasswordTooOld } from '../rules/passwords';
-import { refuse } from './refuse';
-import type { Access, Request } from './routes';
+import { refuse } from './httpErrors';
+import type { Access, Request } from './router';
 
 function tokenOf({ headers }: Request) {
   return headers.authorization?.replace(/^Bearer\s*/i, '').trim();

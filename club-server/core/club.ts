@@ -1,6 +1,6 @@
 import type { Instant } from '@/foundation/models/records';
 import type { Records } from '../records';
-import { laySeed } from '../seed/laySeed';
+import { laySeed } from '../seed/createDemoRecords';
 import { Clock } from './clock';
 import { Faults } from './faults';
 import { RequestLog } from './requestLog';

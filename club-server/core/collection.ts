@@ -1,4 +1,4 @@
-import { refuse } from './refuse';
+import { refuse } from './httpErrors';
 
 /** The records of one kind, by id, in the order in which they came. */
 export class Collection<Kept extends { id: number }> {

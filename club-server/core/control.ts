@@ -1,9 +1,9 @@
 import { type Club, openClub } from './club';
 import type { Collection } from './collection';
 import type { FaultRule } from './faults';
-import { anything, flag, instant, listOf, number, optional, read, shaped, text } from './read';
-import { refuse } from './refuse';
-import { type Access, get, patch, post, put, type Route, remove } from './routes';
+import { refuse } from './httpErrors';
+import { anything, flag, instant, listOf, number, optional, read, shaped, text } from './parseFields';
+import { type Access, get, patch, post, put, type Route, remove } from './router';
 
 type Fields = Record<string, unknown>;
 

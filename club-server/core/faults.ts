@@ -1,5 +1,5 @@
-import { fitsPath, type Incoming } from './incoming';
-import { json, Reply } from './reply';
+import { fitsPath, type Incoming } from './incomingRequest';
+import { json, Reply } from './responseData';
 
 export type FaultRule = {
   method: string;

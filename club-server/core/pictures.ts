@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { drawScene, isScene, type SceneName } from '../drawings/scenes';
-import { file, Reply } from './reply';
+import { file, Reply } from './responseData';
 
 const addressOf = /^\/images\/([\w-]+)\/(\d{1,4})x(\d{1,4})\.svg$/;
 

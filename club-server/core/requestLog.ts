@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import { fitsPath, type Incoming, shortPath } from './incoming';
+import { fitsPath, type Incoming, shortPath } from './incomingRequest';
 
 export type LogEntry = {
   number: number;

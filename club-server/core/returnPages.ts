@@ -1,4 +1,4 @@
-import { html, type Reply } from './reply';
+import { html, type Reply } from './responseData';
 
 const returnPages = new Set(['/paymentresult', '/my-pages/payment-details', '/my-pages/my-subscriptions']);
 

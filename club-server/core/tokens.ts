@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Tokens } from '@/foundation/models/records';
-import { refuse } from './refuse';
+import { refuse } from './httpErrors';
 
 /** `lifetime` in seconds; null hands out tokens that never end and do not say when. */
 type TokenRules = { lifetime: number | null; oneTimeRefresh: boolean };

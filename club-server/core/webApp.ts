@@ -2,8 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import type { Incoming } from './incoming';
-import { Reply } from './reply';
+import type { Incoming } from './incomingRequest';
+import { Reply } from './responseData';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',

@@ -1,4 +1,4 @@
-import { HEIGHT, lights, places } from './places';
+import { HEIGHT, lights, places } from './backdrops';
 import { at, mirrored } from './shapes';
 import { subjects } from './subjects';
 

@@ -1,8 +1,8 @@
+import { GROUND, HEIGHT, leafyTree } from './backdrops';
+import * as things from './objects';
 import { drawPerson, type Person, type Pose, people } from './people';
-import { GROUND, HEIGHT, leafyTree } from './places';
 import { poses } from './poses';
 import { at, box, type Drawing, disc, faint, limb, line, mix, oval, shape, turned } from './shapes';
-import * as things from './things';
 
 const SIZE = 1.2;
 const person = (who: Person, pose: Pose, { x = 0, lift = 0, size = SIZE, ground = GROUND } = {}) =>

@@ -1,4 +1,4 @@
-import { html, type Reply } from '../core/reply';
+import { html, type Reply } from '../core/responseData';
 import { type Markup, markup } from './markup';
 import { clubName } from './texts';
 

@@ -1,12 +1,12 @@
 import type { Club } from '../core/club';
 import type { PageLink, StoredOrder } from '../records';
 import { registerAvtalegiro } from '../rules/avtalegiro';
-import { renewCard } from '../rules/cards';
-import { consentNamed } from '../rules/consentsOf';
 import { itemsOf } from '../rules/orders';
 import { isPayable, payInvoice } from '../rules/payInvoice';
+import { renewCard } from '../rules/paymentCards';
+import { consentNamed } from '../rules/paymentConsents';
 import { confirmOrder, payOrder } from '../rules/payOrder';
-import { amountDue } from '../rules/reckonOrder';
+import { amountDue } from '../rules/recalculateOrder';
 import type { Row } from './layout';
 import { priceText } from './texts';
 

@@ -1,7 +1,7 @@
 import type { OwnDefinedParameter, OwnDefinedParameterType } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { anything, number, read } from '../core/read';
-import { refuseField } from '../core/refuse';
+import { refuseField } from '../core/httpErrors';
+import { anything, number, read } from '../core/parseFields';
 import { isDay } from '../core/time';
 import type { Answer } from '../records';
 

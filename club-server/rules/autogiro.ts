@@ -1,10 +1,10 @@
 import type { BankLookupResult } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { anything, number, optional, read, shaped, text } from '../core/read';
-import { refuse, refuseField, refuseFields } from '../core/refuse';
+import { refuse, refuseField, refuseFields } from '../core/httpErrors';
+import { anything, number, optional, read, shaped, text } from '../core/parseFields';
 import { ageOn } from '../core/time';
 import type { Autogiro, Member } from '../records';
-import { consentsOf } from './consentsOf';
+import { consentsOf } from './paymentConsents';
 import { birthDateIn, isSameNumber } from './personalNumbers';
 import { settingsAt } from './settings';
 import { openSignatureCase } from './signing';

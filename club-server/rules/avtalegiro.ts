@@ -1,7 +1,7 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { Avtalegiro, Member } from '../records';
-import { consentsOf } from './consentsOf';
+import { consentsOf } from './paymentConsents';
 
 /** A cancelled consent is as good as none. */
 export const avtalegiroWith = (club: Club, member: number, company: number): Avtalegiro | undefined =>

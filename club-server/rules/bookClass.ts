@@ -1,9 +1,9 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { ClassBooking, ClubClass, Member } from '../records';
+import { refuseClosedClass, refuseUnsettled } from './classBookingChecks';
 import { addToClass, addToWaitingList } from './classBookings';
 import { openClassOrder } from './classItems';
-import { refuseClosedClass, refuseUnsettled } from './classRefusals';
 import { takeClassPlace } from './places';
 
 /** Gives the member a place, which a priced class holds in an order until it is paid, or one on the waiting list. */

@@ -1,11 +1,11 @@
 import type { ServiceCancellation } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import { minutesBetween } from '../core/time';
 import type { ClassBooking, Member, StoredServiceBooking } from '../records';
 import { moveUpWaitingList } from './classBookings';
 import { giveBackClassPlace } from './places';
-import { refund } from './refund';
+import { refund } from './refundValueCards';
 import { removeItem } from './removeItem';
 
 const minutesBefore = 60;

@@ -1,11 +1,11 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { ClubClass, StoredOrder } from '../records';
-import { refuseClosedClass, refuseUnsettled } from './classRefusals';
+import { refuseClosedClass, refuseUnsettled } from './classBookingChecks';
 import { openOrder } from './orders';
 import { takeClassPlace } from './places';
 import { priceAt } from './prices';
-import { reckonOrder } from './reckonOrder';
+import { reckonOrder } from './recalculateOrder';
 
 /** Puts a class into an order, which takes its place at once. */
 function addClassItem(club: Club, order: StoredOrder, clubClass: ClubClass): StoredOrder {

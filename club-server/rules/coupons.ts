@@ -1,8 +1,8 @@
 import type { Club } from '../core/club';
-import { refuse, refuseField } from '../core/refuse';
+import { refuse, refuseField } from '../core/httpErrors';
 import type { StoredOrder } from '../records';
 import { itemsOf } from './orders';
-import { couponFits, reckonOrder } from './reckonOrder';
+import { couponFits, reckonOrder } from './recalculateOrder';
 
 /** A second coupon replaces the first. */
 export function applyCoupon(club: Club, order: StoredOrder, couponName: string): StoredOrder {

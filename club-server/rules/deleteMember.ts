@@ -1,7 +1,7 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { Member } from '../records';
-import { datedEventBookings, upcoming } from './upcoming';
+import { datedEventBookings, upcoming } from './upcomingBookings';
 
 /** Why a member must stay for now. */
 function reasonToStay(club: Club, member: Member): string | undefined {

@@ -1,12 +1,12 @@
 import type { ClubEvent, EventParticipant, ParticipantTerms } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import { ageOn, isDay, isWithin } from '../core/time';
 import type { Offer, StoredOrder } from '../records';
 import { birthDateIn, isSameNumber } from './personalNumbers';
 import { takeEventPlaces } from './places';
 import { priceAt } from './prices';
-import { reckonOrder } from './reckonOrder';
+import { reckonOrder } from './recalculateOrder';
 import { settingsAt } from './settings';
 
 const nameOf = ({ firstName, lastName }: { firstName: string; lastName: string }) => `${firstName} ${lastName}`.trim();

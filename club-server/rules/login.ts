@@ -1,9 +1,9 @@
 import type { Tokens } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { Member } from '../records';
-import { sendLetter } from './letters';
 import { isPasswordTooOld } from './passwords';
+import { sendLetter } from './sendEmail';
 import { settingsAt } from './settings';
 
 const demoPassword = 'Sunny-Day-7';

@@ -1,7 +1,7 @@
 import type { Club } from '../core/club';
 import type { FieldErrorCode } from '../core/errorCodes';
-import { anything, flag, number, optional, read, shaped, text } from '../core/read';
-import { type FieldError, refuseFields } from '../core/refuse';
+import { type FieldError, refuseFields } from '../core/httpErrors';
+import { anything, flag, number, optional, read, shaped, text } from '../core/parseFields';
 import { ageOn, isDay } from '../core/time';
 import type { Member } from '../records';
 import { wrongPasswordCode } from './passwords';

@@ -2,7 +2,7 @@ import type { Money, PriceInterval } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { AnyProduct } from '../records';
 import { priceAt } from './prices';
-import { isOfKind, type Kind, type ProductOf } from './productOf';
+import { isOfKind, type Kind, type ProductOf } from './productKinds';
 
 export const isSoldAt = ({ soldAt }: AnyProduct, facility: number) => soldAt?.includes(facility) ?? true;
 

@@ -1,5 +1,5 @@
 import type { Collection } from '../core/collection';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { Member } from '../records';
 
 /** Hands a record on to the member whose it is: `ownedBy(member, devices.get(id))`. */

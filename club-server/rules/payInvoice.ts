@@ -1,9 +1,9 @@
 import type { Invoice } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { PaymentWish } from '../records';
+import { writeReceipt } from './issueReceipt';
 import { vatRates } from './vat';
-import { writeReceipt } from './writeReceipt';
 
 /** Not one that is paid, nor one that is only on its way out to the member. */
 export const isPayable = ({ state }: Invoice) => state !== 'STATE_DONE' && state !== 'STATE_PENDING_SEND';

@@ -1,17 +1,17 @@
 import type { OrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { PaymentWish, Receipt, StoredOrder } from '../records';
-import { deliverClasses, deliverEvents, deliverServices } from './deliverBookings';
-import { deliverValueCards } from './deliverValueCards';
+import { deliverClasses, deliverEvents, deliverServices } from './addBookings';
+import { writeReceipt } from './issueReceipt';
+import { deliverValueCards } from './issueValueCards';
 import { itemsOf } from './orders';
-import { isOfKind } from './productOf';
-import { amountDue, discountOn, reckonOrder } from './reckonOrder';
-import { spendReservedCards } from './reservations';
+import { isOfKind } from './productKinds';
+import { amountDue, discountOn, reckonOrder } from './recalculateOrder';
 import { settingsAt } from './settings';
 import { startSubscriptions } from './subscriptions';
+import { spendReservedCards } from './valueCardReservations';
 import { vatRates } from './vat';
-import { writeReceipt } from './writeReceipt';
 
 /** A guest gets nothing that needs a member: his places stay taken, and his goods are at the desk. */
 function deliver(club: Club, order: StoredOrder, isDebited: boolean) {

@@ -1,12 +1,12 @@
 import type { Invoice, PaymentLink, PaymentMethodType } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse, refuseField } from '../core/refuse';
+import { refuse, refuseField } from '../core/httpErrors';
 import type { FacilityPayment, PageLink, PaymentWish, StoredOrder } from '../records';
 import { itemsOf } from './orders';
 import { isPayable } from './payInvoice';
 import { payOrder } from './payOrder';
-import { amountDue, reckonOrder } from './reckonOrder';
-import { withKeys } from './returnAddress';
+import { amountDue, reckonOrder } from './recalculateOrder';
+import { withKeys } from './returnUrls';
 
 const methodNames: Record<PaymentMethodType, string> = {
   SWISH: 'Swish',

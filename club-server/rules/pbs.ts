@@ -1,7 +1,7 @@
 import type { Club } from '../core/club';
-import { refuse, refuseFields } from '../core/refuse';
+import { refuse, refuseFields } from '../core/httpErrors';
 import type { Member, Pbs } from '../records';
-import { consentsOf } from './consentsOf';
+import { consentsOf } from './paymentConsents';
 
 type DanishAccount = { bankRegNumber: string; bankAccountNumber: string };
 const digits = { bankRegNumber: 4, bankAccountNumber: 10 };

@@ -1,6 +1,6 @@
 import type { CountryCode, Day, PersonLookupResult, Sex, SsnValidationResult } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuseField } from '../core/refuse';
+import { refuseField } from '../core/httpErrors';
 import { isDay } from '../core/time';
 
 /** How a country writes a personal number, hyphens aside. `sexDigit` is the one that is odd for men. */

@@ -4,7 +4,7 @@ import type { StoredOrder } from '../records';
 import { bookingsIn } from './classBookings';
 import { itemsOf, listsOf } from './orders';
 import { giveBackClassPlace, takeEventPlaces } from './places';
-import { reckonOrder } from './reckonOrder';
+import { reckonOrder } from './recalculateOrder';
 
 /** Ends the booking, too, that was made before the order was paid. */
 function giveBackClass(club: Club, order: StoredOrder, item: GroupActivityOrderItem) {

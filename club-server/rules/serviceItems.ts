@@ -1,9 +1,9 @@
 import type { Instant } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import type { Occupied, Service, StoredOrder } from '../records';
 import { priceAt } from './prices';
-import { reckonOrder } from './reckonOrder';
+import { reckonOrder } from './recalculateOrder';
 import { durationFrom, placesLeft } from './serviceTimes';
 
 type WantedTime = { start: Instant; resource?: number; quantity?: number };

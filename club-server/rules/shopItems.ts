@@ -1,9 +1,9 @@
 import type { Club } from '../core/club';
-import { refuse, refuseField } from '../core/refuse';
+import { refuse, refuseField } from '../core/httpErrors';
 import { addMonths } from '../core/time';
 import type { Article, StoredOrder, ValueCardOnSale } from '../records';
 import { priceAt } from './prices';
-import { reckonOrder } from './reckonOrder';
+import { reckonOrder } from './recalculateOrder';
 
 const monthsOfValueCard = 12;
 

@@ -1,10 +1,10 @@
 import type { PriceInterval } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/refuse';
+import { refuse } from '../core/httpErrors';
 import { addDays, addMonths } from '../core/time';
 import type { Addition, AnyProduct, StoredOrder, Subscription } from '../records';
 import { priceAt } from './prices';
-import { reckonOrder } from './reckonOrder';
+import { reckonOrder } from './recalculateOrder';
 import { addArticleItem, addValueCardItem } from './shopItems';
 
 /** A guest may know what type of customer he is going to be. */

@@ -2,7 +2,7 @@ import type { SubscriptionAction } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder, StoredSubscription } from '../records';
 import { avtalegiroWith } from './avtalegiro';
-import { productOf } from './productOf';
+import { productOf } from './productKinds';
 import { contractsOf, openSignatureCase } from './signing';
 
 /** Its contract may have been signed before. One that is debited from a Swedish account never goes without. */

@@ -2,8 +2,8 @@ import type { Day, Instant, Money } from '@/foundation/models/records';
 import { sum } from '../core/sum';
 import { atClubTime } from '../core/time';
 import type { Facility, Receipt } from '../records';
+import { composeReceipt } from '../rules/issueReceipt';
 import { vatRates } from '../rules/vat';
-import { composeReceipt } from '../rules/writeReceipt';
 import type { Calendar } from './calendar';
 import { kronor } from './money';
 

@@ -1,7 +1,7 @@
 import { BleErrorCode, BleManager, ScanMode } from 'react-native-ble-plx';
 import type { Beacon, Beacons } from './beacons.types';
-import { readBeacon } from './readBeacon';
-import { createSignal } from './signal';
+import { createSignal } from './eventEmitter';
+import { readBeacon } from './parseBeacon';
 
 const RANGING_CYCLE_MS = 1000;
 /** Android allows an app five starts in 30 s. */

@@ -2,7 +2,7 @@ import { type DomVisitorCallbacks, type RenderersProps, RenderHTML } from '@fobo
 import { useMemo, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { HtmlViewComponent } from './html.types';
-import { SAFE_ADDRESS } from './safeAddress';
+import { SAFE_ADDRESS } from './safeUrl';
 
 /** Texts come with the colours and sizes of the program they were written in, which the app's page cannot show. */
 const KEPT_STYLES = ['textAlign', 'textDecorationLine'] as const;

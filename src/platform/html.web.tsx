@@ -1,7 +1,7 @@
 import DOMPurify from 'dompurify';
 import { type MouseEvent, useLayoutEffect, useRef } from 'react';
 import type { HtmlViewComponent } from './html.types';
-import { SAFE_ADDRESS } from './safeAddress';
+import { SAFE_ADDRESS } from './safeUrl';
 
 const TEXT_TAGS =
   'a abbr address b big blockquote br caption center cite code dd del div dl dt em figcaption figure h1 h2 h3 h4 h5 h6 ' +

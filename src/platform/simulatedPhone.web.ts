@@ -1,9 +1,9 @@
 import type { Beacon } from './beacons.types';
 import type { BluetoothState } from './bluetooth.types';
 import type { CalendarEvent } from './calendar.types';
+import { createSignal } from './eventEmitter';
 import type { PermissionStatus } from './permissions.types';
 import type { PushMessage } from './push.types';
-import { createSignal } from './signal';
 
 /** What a real phone still knows when the app starts again. Jest has no session: there the phone forgets it. */
 function createRecord<Value>(name: string, initial: Value) {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { readAppAddress } from './appAddress';
 import { openAddress } from './browser';
+import { readAppAddress } from './externalAppUrl';
 import type { WebPageComponent } from './webView.types';
 
 /** Answers whether the page itself goes there. */

@@ -15,8 +15,8 @@ export { MInstallationChangeModals } from './dialogs/MInstallationChangeModals/M
 export { MMySubscription } from '@/features/purchases/components/MMySubscription/MMySubscription';
 export { MMyValueCards } from '@/features/purchases/components/MMyValueCards/MMyValueCards';
 export { MOtherItemList } from '@/features/sign-up/components/MOtherItemList/MOtherItemList';
-export { MPDFView } from './papers/MPDFView/MPDFView';
-export { MReceiptItemList } from './papers/MReceiptItemList/MReceiptItemList';
+export { MPDFView } from './receipts/MPDFView/MPDFView';
+export { MReceiptItemList } from './receipts/MReceiptItemList/MReceiptItemList';
 export { MSelectPaymentMethod } from './choices/MSelectPaymentMethod/MSelectPaymentMethod';
 export { MServiceCard } from '@/features/events-services/components/MServiceCard/MServiceCard';
 export { MServiceDateTime } from './dates/MServiceDateTime/MServiceDateTime';

@@ -7,7 +7,7 @@ import {
   resetSubscriptionFilters,
 } from '../accounts/store/subscription/actions';
 import { resetCreatedOrder } from '../commerce/store/orders/actions';
-import { useOpenHome } from './useOpenHome';
+import { useOpenHome } from './useOpenWhenLoaded';
 
 /** Forgets what was chosen for the purchase that is over. */
 export function useClearSignUp() {

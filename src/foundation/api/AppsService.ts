@@ -1,6 +1,6 @@
 import type { AppInfoRestModel, BookingResource } from '../models/records';
-import { joinAddress, path } from './address';
 import { BaseApiService, extractList, extractRecord } from './BaseApiService';
+import { joinAddress, path } from './urls';
 
 class AppsApi extends BaseApiService {
   getAppInfo = (api3Url: string, appId: number, noCache = false) =>

@@ -1,6 +1,5 @@
 import { getErrorMessage, SOMETHING_WENT_WRONG } from '../util/errors';
 import { ApiError } from './ApiError';
-import type { QueryParams } from './address';
 import {
   BaseApiService,
   extractDataFromResponse,
@@ -9,6 +8,7 @@ import {
   type RequestOptions,
 } from './BaseApiService';
 import { connectApi } from './connection';
+import type { QueryParams } from './urls';
 
 const resolveToken = jest.fn(async () => 'token');
 const replaceToken = jest.fn(async () => 'new');

@@ -1,9 +1,9 @@
 import { HTTP_RESPONSE_TIMEOUT } from '../config/constants';
 import { isRecord } from '../util/isRecord';
 import { ApiError, type ApiResponse } from './ApiError';
-import { addQuery, joinAddress, type QueryParams } from './address';
 import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
 import { reduxLanguageResolver } from './connection';
+import { addQuery, joinAddress, type QueryParams } from './urls';
 
 export type RequestOptions = {
   headers?: Record<string, string>;

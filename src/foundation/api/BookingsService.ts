@@ -1,9 +1,9 @@
 import type { EventBooking, Period, ServiceBooking } from '../models/records';
-import { path, periodQuery } from './address';
 import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
-import { fillList, nameless } from './fillGaps';
+import { path, periodQuery } from './urls';
+import { fillList, nameless } from './withDefaults';
 
 export class BookingsApi extends MemberApiService {
   getGroupActivityBookings = CustomersService.getGroupActivityBookings;

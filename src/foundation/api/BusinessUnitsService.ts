@@ -1,8 +1,8 @@
 import type { BusinessUnit, GroupActivity, InstallationMessage, PaymentMethod } from '../models/records';
-import { path, type QueryParams } from './address';
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { fillGaps, fillList } from './fillGaps';
+import { path, type QueryParams } from './urls';
+import { fillGaps, fillList } from './withDefaults';
 
 class BusinessUnitsApi extends MemberApiService {
   getBusinessUnits = () => extractList(this.get<BusinessUnit[]>('/businessunits'));

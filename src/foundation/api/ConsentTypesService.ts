@@ -1,7 +1,7 @@
 import type { ConsentType, InstallationMessage } from '../models/records';
-import { path } from './address';
 import { extractList } from './BaseApiService';
 import { ClubApiService } from './ClubApiService';
+import { path } from './urls';
 
 class ConsentTypesApi extends ClubApiService {
   getConsentTypes = (businessUnit: number) => extractList(this.get<ConsentType[]>('/consenttypes', { businessUnit }));

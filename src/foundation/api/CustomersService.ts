@@ -21,10 +21,10 @@ import type {
   Workout,
   WorkoutYear,
 } from '../models/records';
-import { path, periodQuery } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { fillList, nameless } from './fillGaps';
+import { path, periodQuery } from './urls';
+import { fillList, nameless } from './withDefaults';
 
 type BookingType = GroupActivityBooking['type'];
 type ParameterAnswer = OwnDefinedParameterValue['value'];

@@ -1,8 +1,8 @@
 import type { GroupActivity } from '../models/records';
-import { path, periodQuery } from './address';
 import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { fillList } from './fillGaps';
+import { path, periodQuery } from './urls';
+import { fillList } from './withDefaults';
 
 class GroupActivityListApi extends MemberApiService {
   getGroupActivityList = (

@@ -1,7 +1,7 @@
 import type { InstallationMessage } from '../models/records';
-import { path } from './address';
 import { extractList } from './BaseApiService';
 import { ClubApiService } from './ClubApiService';
+import { path } from './urls';
 
 class MessagesApi extends ClubApiService {
   getMessage = (type: string, businessUnit?: number | null) =>

@@ -7,11 +7,11 @@ import type {
   Period,
   ValueCardReservation,
 } from '../models/records';
-import { path } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { extractOrder, fillOrder } from './extractOrder';
-import { fillList } from './fillGaps';
+import { path } from './urls';
+import { fillList } from './withDefaults';
 
 type ReceiverDetails = { name: string; target: string };
 type SenderDetails = { name: string; greeting: string };

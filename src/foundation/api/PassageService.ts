@@ -1,7 +1,7 @@
 import type { Named } from '../models/records';
-import { path } from './address';
 import { extractDataFromResponse } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { path } from './urls';
 
 class PassageApi extends MemberApiService {
   /** A beacon without a reader gets an empty record. */

@@ -1,8 +1,8 @@
 import type { BankLookupResult } from '../models/records';
-import { path } from './address';
 import { extractDataFromResponse, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
+import { path } from './urls';
 
 const describeConsent = (accountNumber: string, clearingNumber: string, company: number, ssn: string) => ({
   bankAccount: { accountNumber, clearingNumber },

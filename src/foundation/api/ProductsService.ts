@@ -9,10 +9,10 @@ import type {
   SubscriptionProduct,
   ValueCardProduct,
 } from '../models/records';
-import { path, type QueryParams } from './address';
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { fillGaps, fillList } from './fillGaps';
+import { path, type QueryParams } from './urls';
+import { fillGaps, fillList } from './withDefaults';
 
 type OptionalId = number | null;
 

@@ -1,8 +1,8 @@
 import type { ReceiptData } from '../models/records';
-import { path } from './address';
 import { extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { fillGaps } from './fillGaps';
+import { path } from './urls';
+import { fillGaps } from './withDefaults';
 
 class ReceiptsApi extends MemberApiService {
   getReceipt = async (receiptId: number) =>

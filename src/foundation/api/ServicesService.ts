@@ -8,10 +8,10 @@ import type {
   ServiceSlot,
   SsnValidationResult,
 } from '../models/records';
-import { path, periodQuery } from './address';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { fillList } from './fillGaps';
+import { path, periodQuery } from './urls';
+import { fillList } from './withDefaults';
 
 const pdfOptions = {
   headers: { Accept: 'application/pdf', 'Content-Type': 'application/pdf' },

@@ -1,7 +1,7 @@
 import type { WebCategory } from '../models/records';
-import { path } from './address';
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
+import { path } from './urls';
 
 class WebCategoriesApi extends MemberApiService {
   getWebCategories = () => extractList(this.getWithAuth<WebCategory[]>('/webcategories'));

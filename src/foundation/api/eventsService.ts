@@ -1,9 +1,9 @@
 import type { ClubEvent, EventProduct, Period } from '../models/records';
-import { path, periodQuery } from './address';
 import { extractList, extractRecord } from './BaseApiService';
 import { BookingsService } from './BookingsService';
 import { MemberApiService } from './ClubApiService';
 import { ProductsService } from './ProductsService';
+import { path, periodQuery } from './urls';
 
 class EventsApi extends MemberApiService {
   getEventsList = (businessUnitId: number, webCategory: number | null | undefined, { start, end }: Period) =>

@@ -1,7 +1,7 @@
 import type { Id, Money, Order, OrderItem } from '../models/records';
 import type { ApiResponse } from './ApiError';
 import { extractRecord } from './BaseApiService';
-import { fillGaps, nameless } from './fillGaps';
+import { fillGaps, nameless } from './withDefaults';
 
 const itemLists = [
   'articleItems',

@@ -1,4 +1,4 @@
-import { ownOrigin } from '@/platform/ownOrigin';
+import { ownOrigin } from '@/platform/defaultServerUrl';
 
 /** Build settings: read once from `EXPO_PUBLIC_…` values, each with a default that works out of the box. */
 export const ConfigEnvTypes = { screenshot: 'screenshot', e2e: 'e2e', development: 'development' } as const;

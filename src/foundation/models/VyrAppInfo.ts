@@ -1,4 +1,4 @@
-import { joinAddress } from '../api/address';
+import { joinAddress } from '../api/urls';
 import { DEFAULT_APP_NAME } from '../config/constants';
 import { isRecord } from '../util/isRecord';
 import type { AppData } from './AppData';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
-import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
 import { screenAtStart } from '@/ui-kit/util/screen';

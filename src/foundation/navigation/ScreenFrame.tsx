@@ -2,7 +2,7 @@ import { lazy, type ReactNode, Suspense } from 'react';
 import { PageSession } from '../store/PageSession';
 import { ErrorHandler } from '../util/ErrorHandler';
 
-const BrokenScreen = lazy(() => import('./BrokenScreen'));
+const BrokenScreen = lazy(() => import('./ScreenErrorPage'));
 
 /** A screen that breaks while it is drawn ends alone: the way back and the other tabs stay. */
 export function ScreenFrame({ children }: { children: ReactNode }) {

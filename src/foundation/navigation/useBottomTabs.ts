@@ -6,7 +6,7 @@ import { getAllGroupActivityProducts } from '@/features/classes/store/groupActiv
 import { selectOrderForCart } from '@/features/commerce/store/orders/selectors';
 import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
-import { afterDrawing } from '../util/afterDrawing';
+import { afterDrawing } from '../util/afterNextFrame';
 import { logProblem } from '../util/log';
 import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';
 import { getFirstTab, tabs } from './tabs';

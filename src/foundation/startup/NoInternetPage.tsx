@@ -1,7 +1,7 @@
 import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { useTurn } from '@/ui-kit/dialogs/useTurn';
+import { useTurn } from '@/ui-kit/dialogs/useDialogTurn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabel } from '@/ui-kit/util/a11y';

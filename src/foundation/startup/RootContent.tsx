@@ -7,7 +7,7 @@ import { FallBackComponent } from './FallBackComponent';
 import { useFontsReady } from './fonts';
 import { InstallationChange } from './InstallationChange';
 import { NoInternetDetector } from './NoInternetDetector';
-import { usePreparedHome } from './prepareHome';
+import { usePreparedHome } from './preloadHome';
 import { useAppInitialization } from './useAppInitialization';
 import {
   useAppInitializationTracker,

@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
-import { keepFocus } from '@/platform/keptFocus';
+import { keepFocus } from '@/platform/focusRestoration';
 import { pressByKeys } from '@/platform/keyPress';
 import { measureTogether } from '@/platform/measuring';
 import { createNotificationChannel } from '@/platform/push';
@@ -10,7 +10,7 @@ import { ConfigEnvTypes, ENV_TYPE } from '../config/settings';
 import { logProblem } from '../util/log';
 import { applyDeviceLanguage } from '../util/translator';
 import { App } from './App';
-import { prepareHomeForMember } from './prepareHome';
+import { prepareHomeForMember } from './preloadHome';
 
 const isTestBuild = ENV_TYPE === ConfigEnvTypes.screenshot || ENV_TYPE === ConfigEnvTypes.e2e;
 if (isTestBuild) LogBox.ignoreAllLogs();

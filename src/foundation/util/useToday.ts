@@ -1,5 +1,5 @@
 import { getStartOfDay } from './dates';
-import { useRedrawAt } from './useRedrawAt';
+import { useRedrawAt } from './useRerenderAt';
 
 /** The start of today, also when the app is open, or asleep, at midnight. */
 export function useToday() {

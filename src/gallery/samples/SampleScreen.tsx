@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { AnswerRow } from '@/ui-kit/choices/Choice/AnswerRow';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 
 const lockers = ['By the door', 'By the window', 'Under the stairs'].map((name, id) => ({ id, name }));
 

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ButtonStates } from '@/foundation/config/enums';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
-import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
+import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonStyles';
 import type { MButtonProps } from '@/ui-kit/buttons/MButton/MButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
 import { MStepper } from '@/ui-kit/buttons/MStepper/MStepper';
 import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
-import { type LinkLookName, linkLooks } from '@/ui-kit/buttons/TextLink/linkLooks';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
+import { type LinkLookName, linkLooks } from '@/ui-kit/buttons/TextLink/textLinkVariants';
 import type { Samples } from '../types';
 
 function More() {

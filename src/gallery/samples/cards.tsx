@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { ImageAsset, WebCategory } from '@/foundation/models/records';
-import { CardPicture } from '@/ui-kit/cards/CardPicture/CardPicture';
+import { CardPicture } from '@/ui-kit/cards/CardImage/CardImage';
 import { FlameIcon } from '@/ui-kit/cards/MAvailability/FlameIcon';
 import { MAvailability } from '@/ui-kit/cards/MAvailability/MAvailability';
 import { MBlockInfo } from '@/ui-kit/cards/MBlockInfo/MBlockInfo';

@@ -22,13 +22,13 @@ import { MRadioButtonCard } from '@/ui-kit/choices/MRadioButtonCard/MRadioButton
 import type { RadioOption } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
 import { MRadioButtonGroup } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
 import { MSelectPaymentMethod } from '@/ui-kit/choices/MSelectPaymentMethod/MSelectPaymentMethod';
-import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
+import { LoneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
 import { TickBox } from '@/ui-kit/choices/TickBox/TickBox';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 import { createCompareStrings, getRegionNames } from '@/ui-kit/rules/facilities';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { Samples } from '../types';
-import { drawPicture } from './drawPicture';
+import { drawPicture } from './createSampleImage';
 import { OpenedByButton } from './OpenedByButton';
 
 function Box({ checked: start, ...box }: ComponentProps<typeof MCheckbox>) {

@@ -12,7 +12,7 @@ import { GroupActivityActions } from '@/features/classes/rules/actionButton';
 import type { CustomerValueCard, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
 import type { Samples } from '../types';
-import { drawPicture } from './drawPicture';
+import { drawPicture } from './createSampleImage';
 
 type CardProps = ComponentProps<typeof MBookingCard>;
 

@@ -6,7 +6,7 @@ import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { DateField } from '@/ui-kit/dates/DateField/DateField';
 import { DayList, type DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
-import { useSharedDay } from '@/ui-kit/dates/DayList/dayInSight';
+import { useSharedDay } from '@/ui-kit/dates/DayList/visibleDay';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
 import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
 import { MCalendar } from '@/ui-kit/dates/MCalendar/MCalendar';

@@ -28,7 +28,7 @@ import { MPersonalDataInput } from '@/ui-kit/dialogs/MPersonalDataInput/MPersona
 import { MToastMessage } from '@/ui-kit/dialogs/MToastMessage/MToastMessage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { Sample, Samples } from '../types';
-import { Interrupted } from './Interrupted';
+import { Interrupted } from './BrieflyOffline';
 import { OpenedByButton } from './OpenedByButton';
 
 const press = () => undefined;

@@ -23,9 +23,9 @@ import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput
 import { MTextareaInput } from '@/ui-kit/fields/MTextareaInput/MTextareaInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { MValueCardEditablePrice } from '@/ui-kit/fields/MValueCardEditablePrice/MValueCardEditablePrice';
+import { PlainEntry } from '@/ui-kit/fields/OutlinedInput/OutlinedInput';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
-import { PlainEntry } from '@/ui-kit/fields/PlainEntry/PlainEntry';
 import { useForm } from '@/ui-kit/form/useForm';
 import { usePhoneNumberForPayment } from '@/ui-kit/rules/usePhoneNumberForPayment';
 import { LightText } from '@/ui-kit/text/LightText/LightText';

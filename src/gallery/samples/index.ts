@@ -16,7 +16,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   explore: () => import('./explore'),
   fields: () => import('./fields'),
   pages: () => import('./pages'),
-  papers: () => import('./papers'),
+  papers: () => import('./receipts'),
   pictures: () => import('./pictures'),
   purchases: () => import('./purchases'),
   'sign-up': () => import('./sign-up'),

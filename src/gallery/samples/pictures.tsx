@@ -1,10 +1,12 @@
 import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
+import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
 import { CloseCircleIcon } from '@/ui-kit/pictures/CloseCircleIcon/CloseCircleIcon';
-import { CoverPicture } from '@/ui-kit/pictures/CoverPicture/CoverPicture';
+import { CoverPicture } from '@/ui-kit/pictures/CoverImage/CoverImage';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
+import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
 import { Icon, iconNames } from '@/ui-kit/pictures/Icon/Icon';
 import { MAvatar } from '@/ui-kit/pictures/MAvatar/MAvatar';
 import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent';
@@ -23,12 +25,10 @@ import {
   WEB_CATEGORY_PLACEHOLDER,
 } from '@/ui-kit/pictures/MImage/placeholders';
 import { MImagePlaceholder, PlaceholderShape } from '@/ui-kit/pictures/MImagePlaceholder/MImagePlaceholder';
-import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
-import { Shade } from '@/ui-kit/pictures/Shade/Shade';
-import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { Samples } from '../types';
-import { drawPicture } from './drawPicture';
+import { drawPicture } from './createSampleImage';
 
 const picture: ImageAsset = {
   type: 'MAIN',

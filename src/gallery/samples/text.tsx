@@ -3,7 +3,7 @@ import { defaultDarkTheme } from '@/foundation/config/theme';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { FieldText } from '@/ui-kit/text/FieldText/FieldText';
-import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
+import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MAppVersion } from '@/ui-kit/text/MAppVersion/MAppVersion';
 import { MExpandableDescription } from '@/ui-kit/text/MExpandableDescription/MExpandableDescription';
@@ -24,7 +24,7 @@ import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { MWarningMsgDisplay } from '@/ui-kit/text/MWarningMsgDisplay/MWarningMsgDisplay';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import type { Samples } from '../types';
-import { Interrupted } from './Interrupted';
+import { Interrupted } from './BrieflyOffline';
 
 const { gray, primary } = defaultDarkTheme.colors;
 

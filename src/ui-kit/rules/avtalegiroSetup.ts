@@ -1,5 +1,5 @@
 import type { BusinessUnit, CustomerSubscription } from '@/foundation/models/records';
-import type { ReturnUrlParameters } from './returnAddress';
+import type { ReturnUrlParameters } from './returnUrl';
 
 /** The company that collects a subscription's fee is that of its facility. */
 export const getCollectingCompanyId = (

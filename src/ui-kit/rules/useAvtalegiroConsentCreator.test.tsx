@@ -3,12 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { serve } from '@/foundation/api/fakeClub';
+import { serve } from '@/foundation/api/mockServer';
 import type { BusinessUnit } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
 import { ToastContext } from '@/foundation/store/toasts/ToastContext';
-import type { ReturnUrlParameters } from './returnAddress';
+import type { ReturnUrlParameters } from './returnUrl';
 import { useAvtalegiroConsentCreator } from './useAvtalegiroConsentCreator';
 
 const Stack = createNativeStackNavigator();

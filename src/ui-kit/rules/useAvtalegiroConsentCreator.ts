@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { getCollectingCompanyId, getRegistrationResult } from './avtalegiroSetup';
-import type { ReturnUrlParameters } from './returnAddress';
+import type { ReturnUrlParameters } from './returnUrl';
 
 type Subscription = Parameters<typeof getCollectingCompanyId>[0];
 type Result = 'initial' | ReturnType<typeof getRegistrationResult>;

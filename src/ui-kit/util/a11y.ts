@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { focusForScreenReader } from '@/platform/announce';
-import { describeElement } from '@/platform/description';
+import { describeElement } from '@/platform/hintProps';
 
 export { announce as a11yAnnounceMessage } from '@/platform/announce';
 

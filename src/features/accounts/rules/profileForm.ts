@@ -6,7 +6,7 @@ import { getPersonRules } from '@/ui-kit/fields/PersonFields/personRules';
 import { isFilled, must } from '@/ui-kit/form/rules';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 import { getDefaultEntry } from '@/ui-kit/rules/payerAlias';
-import { getMembership } from './getMembership';
+import { getMembership } from './getCustomerTypeAndFacility';
 
 type Person = Partial<CustomerProfile> | null;
 /** The person whom the register knows by the personal id, and the member as the club does: the first wins. */

@@ -1,6 +1,6 @@
 import type { GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 import type { TranslationKey } from '@/translations/tables';
-import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
+import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonStyles';
 
 /** What the button of a class can do. */
 export enum GroupActivityActions {

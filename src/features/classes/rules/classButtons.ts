@@ -1,6 +1,6 @@
 import type { GroupActivity, GroupActivityBooking, GroupActivityProduct } from '@/foundation/models/records';
 import type { TranslationKey } from '@/translations/tables';
-import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
+import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonStyles';
 import { GroupActivityActions, getActionButtonContents } from './actionButton';
 import { getBookingStatus } from './bookingStatus';
 

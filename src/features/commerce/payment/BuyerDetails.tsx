@@ -1,5 +1,5 @@
 import type { CustomerProfile } from '@/foundation/models/records';
-import { MPersonalDetails } from '@/ui-kit/papers/MPersonalDetails/MPersonalDetails';
+import { MPersonalDetails } from '@/ui-kit/receipts/MPersonalDetails/MPersonalDetails';
 import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerTexts';
 
 export type Buyer = Partial<

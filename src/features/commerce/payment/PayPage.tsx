@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Loading } from '@/foundation/store/useLoad';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
-import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import type { Payment } from './usePayment';
 

@@ -1,4 +1,4 @@
-import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 
 /** What the result pages are opened with. */
 export const getResultParams = ({ receiptid, orderid, error, payLater }: ReturnUrlParameters) => ({

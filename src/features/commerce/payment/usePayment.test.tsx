@@ -9,7 +9,7 @@ import type { Outcome } from '@/foundation/store/operation';
 import { createReduxStore } from '@/foundation/store/store';
 import { ToastContext } from '@/foundation/store/toasts/ToastContext';
 import { waitForMS } from '@/foundation/util/waitForMS';
-import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { usePayment } from './usePayment';
 
 const Stack = createNativeStackNavigator<{ Pay: undefined; ValueCards: undefined }>();

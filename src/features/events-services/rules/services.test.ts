@@ -1,6 +1,6 @@
 import type { FreeTime } from '@/features/commerce/store/services/actions';
 import type { ServiceBooking, ServiceProduct } from '@/foundation/models/records';
-import { getBookedPlace } from './getBookedPlace';
+import { getBookedPlace } from './getBookingLocation';
 import { getPlacesLeft } from './getPlacesLeft';
 import { getChosenServices, getServiceOptions, toggleOption } from './serviceFilter';
 import { getServiceDays } from './serviceTimes';

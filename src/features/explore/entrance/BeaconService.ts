@@ -6,7 +6,7 @@ import { getBluetoothState } from '@/platform/bluetooth';
 import { getPlatformName } from '@/platform/deviceInfo';
 import { getBluetoothScanPermission, getLocationPermission } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions.types';
-import { type NearBeacon, updateNearBeacons } from '../rules/updateNearBeacons';
+import { type NearBeacon, updateNearBeacons } from '../rules/updateNearbyBeacons';
 
 type OnBeacons = (beacons: Beacon[]) => void;
 

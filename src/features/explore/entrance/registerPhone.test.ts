@@ -1,4 +1,4 @@
-import { serve } from '@/foundation/api/fakeClub';
+import { serve } from '@/foundation/api/mockServer';
 import type { CustomerDevice } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';

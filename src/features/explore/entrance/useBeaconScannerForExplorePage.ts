@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { keepEqual } from '@/foundation/util/keepEqual';
 import { logProblem } from '@/foundation/util/log';
+import { keepEqual } from '@/foundation/util/reuseIfEqual';
 import type { Beacon } from '@/platform/beacons.types';
 import { getPlatformName } from '@/platform/deviceInfo';
 import { getCardReadersInRange } from '../rules/cardReaders';

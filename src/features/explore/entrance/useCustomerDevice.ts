@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { afterDrawing } from '@/foundation/util/afterDrawing';
+import { afterDrawing } from '@/foundation/util/afterNextFrame';
 import { registerPhone } from './registerPhone';
 
 /** Loads the member's phones for whoever shows them or depends on them. */

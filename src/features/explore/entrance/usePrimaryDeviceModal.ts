@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { CustomersService } from '@/foundation/api/CustomersService';
-import { orFindMade } from '@/foundation/api/orReadAgain';
+import { orFindMade } from '@/foundation/api/lostResponses';
 import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getStartOfDay } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { getDaysUntilSwitch, getLatestPrimaryDevice } from '../rules/primaryDevice';
 
 type Content = 'OFFER' | 'REFUSAL' | 'CHANGED' | 'FAILED';

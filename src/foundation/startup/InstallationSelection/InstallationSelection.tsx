@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';

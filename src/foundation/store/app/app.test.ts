@@ -1,6 +1,6 @@
 import { plainStorage } from '@/platform/storage';
-import { clubAddress, refuse, serve } from '../../api/fakeClub';
 import { vyrAuthDataManager } from '../../api/login';
+import { clubAddress, refuse, serve } from '../../api/mockServer';
 import { vyrAppDataManager, vyrOrderDataManager } from '../../api/storedRecords';
 import { PostDynamicLinkAction } from '../../config/enums';
 import { INDIVIDUAL_API3_URL, VYR_ZORVAT_URL } from '../../config/settings';

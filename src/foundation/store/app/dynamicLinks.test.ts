@@ -1,6 +1,6 @@
 import { plainStorage } from '@/platform/storage';
-import { clubAddress, refuse, serve } from '../../api/fakeClub';
 import { vyrAuthDataManager } from '../../api/login';
+import { clubAddress, refuse, serve } from '../../api/mockServer';
 import { vyrAppDataManager } from '../../api/storedRecords';
 import { PostDynamicLinkAction as Post } from '../../config/enums';
 import { VYR_ZORVAT_URL } from '../../config/settings';

@@ -4,7 +4,7 @@ import { defaultDarkTheme, defaultLightTheme, getUpdatedDarkTheme, getUpdatedLig
 import type { AppData } from '../../models/AppData';
 import type { AppTexts, BusinessUnit, Company, Currency, ImageAsset, Named, SystemSetting } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
-import { keepEqual } from '../../util/keepEqual';
+import { keepEqual } from '../../util/reuseIfEqual';
 import { GLOBAL_LOGIN } from '../auth/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';

@@ -2,8 +2,8 @@ import { fetchCustomerProfile } from '@/features/accounts/store/customer/operati
 import { secureStorage } from '@/platform/secureStorage';
 import type { AuthData } from '../../api/AuthDataManager';
 import { CustomersService } from '../../api/CustomersService';
-import { refuse, serve } from '../../api/fakeClub';
 import { vyrAuthDataManager } from '../../api/login';
+import { refuse, serve } from '../../api/mockServer';
 import type { AppData } from '../../models/AppData';
 import { restoreStore } from '../../startup/restoreStore';
 import { dayjs } from '../../util/dayjs';

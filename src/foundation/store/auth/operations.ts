@@ -1,7 +1,7 @@
 import { AuthService } from '../../api/AuthService';
 import { CustomersService } from '../../api/CustomersService';
 import { readCustomerId, removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
-import { orFindMade } from '../../api/orReadAgain';
+import { orFindMade } from '../../api/lostResponses';
 import type { CustomerProfile, CustomerUpdate } from '../../models/records';
 import { dayjs } from '../../util/dayjs';
 import {
@@ -24,7 +24,7 @@ import {
   TOKEN_SEARCH,
   UPDATE_CUSTOMER,
 } from './actions';
-import { waitForPayments } from './paymentsUnderWay';
+import { waitForPayments } from './paymentsInProgress';
 
 const isRefusedWithoutReason = (error: unknown) =>
   (error as { response?: { status?: number } }).response?.status === 401 &&

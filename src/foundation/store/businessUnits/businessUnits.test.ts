@@ -1,4 +1,4 @@
-import { serve } from '../../api/fakeClub';
+import { serve } from '../../api/mockServer';
 import type { AppData } from '../../models/AppData';
 import type { BusinessUnit } from '../../models/records';
 import {

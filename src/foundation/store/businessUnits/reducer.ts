@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BusinessUnit, PaymentMethod } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
-import { keepEqual } from '../../util/keepEqual';
+import { keepEqual } from '../../util/reuseIfEqual';
 import {
   GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS,
   GLOBAL_LOAD_INITIAL_DATA,

@@ -1,4 +1,4 @@
-import { refuse, serve } from '../../api/fakeClub';
+import { refuse, serve } from '../../api/mockServer';
 import { createReduxStore } from '../store';
 import { clearTempMessageInfo } from './actions';
 import { getBookingMessagesInfo, getMessagesInfo } from './operations';

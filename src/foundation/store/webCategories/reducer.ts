@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { WebCategory } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
-import { keepEqual } from '../../util/keepEqual';
+import { keepEqual } from '../../util/reuseIfEqual';
 import { isAppInfoArriving } from '../businessUnits/reducer';
 import { addOperation } from '../operation';
 import { GET_WEB_CATEGORIES, GET_WEB_CATEGORY } from './actions';

@@ -4,7 +4,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 
 type Props = {
   title: string;

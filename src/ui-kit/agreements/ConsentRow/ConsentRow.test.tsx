@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MCheckboxReadMore } from '../MCheckboxReadMore/MCheckboxReadMore';
 import { MParentalConsentCheckBox } from '../MParentalConsentCheckBox/MParentalConsentCheckBox';
 import { MTermCheckBox } from '../MTermCheckBox/MTermCheckBox';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
-import { LoneTickBox } from '@/ui-kit/choices/TickBox/LoneTickBox';
+import { LoneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 

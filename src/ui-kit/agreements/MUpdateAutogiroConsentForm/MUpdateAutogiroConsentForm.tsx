@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClearingNumberInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { type BankAccountChangeProps, useBankAccountChange } from './useBankAccountChange';
+import { type BankAccountChangeProps, useBankAccountChange } from './useBankAccountForm';
 
 type Props = BankAccountChangeProps & { initialBankName?: string; showBankName?: boolean };
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 
 type Props = { onPress?: () => void; testID?: string };
 

@@ -4,7 +4,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useIsEnglish } from '@/ui-kit/util/useIsEnglish';
-import { type ButtonColors, getButtonLook, type MButtonType } from './buttonLooks';
+import { type ButtonColors, getButtonLook, type MButtonType } from './buttonStyles';
 
 export type MButtonProps = ButtonColors & {
   title?: string;

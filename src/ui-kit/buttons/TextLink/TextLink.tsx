@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yLinkButton } from '@/ui-kit/util/a11y';
-import { type LinkLookName, linkLooks } from './linkLooks';
+import { type LinkLookName, linkLooks } from './textLinkVariants';
 
 type Props = {
   look: LinkLookName;

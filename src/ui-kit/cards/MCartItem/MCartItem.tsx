@@ -13,7 +13,7 @@ import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders'
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, a11yGroup, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardPress';
+import { cardPress } from '@/ui-kit/util/cardTouchProps';
 import { MValueCardBanner } from '../MValueCardBanner/MValueCardBanner';
 import { MValueCardText } from '../MValueCardText/MValueCardText';
 

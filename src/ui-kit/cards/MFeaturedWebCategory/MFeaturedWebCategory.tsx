@@ -8,7 +8,7 @@ import { MImage, type PictureSource } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardPress';
+import { cardPress } from '@/ui-kit/util/cardTouchProps';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookingResource } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
+import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
-import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { getPictureColor } from '@/ui-kit/util/getPictureColor';
+import { getPictureColor } from '@/ui-kit/util/getAvatarColor';
 
 export type Instructor = Partial<Pick<BookingResource, 'id' | 'name' | 'assets'>>;
 type Props = { instructors: Instructor[]; size: number };

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Shade } from '@/ui-kit/pictures/Shade/Shade';
+import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, a11yInaccessibleWithChildren } from '@/ui-kit/util/a11y';
 import { useFadeAnimation } from '@/ui-kit/util/useFadeAnimation';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { describeElement } from '@/platform/description';
+import { describeElement } from '@/platform/hintProps';
 import { MText, type MTextProps } from '@/ui-kit/text/MText/MText';
 
 type Props = {

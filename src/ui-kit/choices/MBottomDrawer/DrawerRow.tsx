@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { RoundPicture } from '@/ui-kit/pictures/RoundPicture/RoundPicture';
+import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yText, getTestID } from '@/ui-kit/util/a11y';
 import type { DrawerOption } from './DrawerOption';

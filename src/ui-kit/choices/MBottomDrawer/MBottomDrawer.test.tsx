@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MBottomDrawer } from './MBottomDrawer';
 
 it('does not rise again when a second press beside it meets it on its way down', () => {

@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { getPictureColor } from '@/ui-kit/util/getPictureColor';
+import { getPictureColor } from '@/ui-kit/util/getAvatarColor';
 import { type DrawerOption, isSelectedOption } from './DrawerOption';
 import { DrawerRow, ROW_DISTANCE } from './DrawerRow';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import { Choice } from '../Choice/Choice';
 import { TickBox } from '../TickBox/TickBox';
 import { getTickBoxFill } from './getTickBoxFill';

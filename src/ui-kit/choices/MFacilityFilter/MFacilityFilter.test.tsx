@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { BusinessUnit, Order } from '@/foundation/models/records';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MFacilityFilter } from './MFacilityFilter';
 
 const facility = (id: number, name: string, region: string): BusinessUnit => ({

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MMultiSelectInput } from './MMultiSelectInput';
 
 const options = ['Strength', 'Weight', 'Sleep'];

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import { Choice } from '../Choice/Choice';
 
 /** Known by its key; where it has none, by its value. */

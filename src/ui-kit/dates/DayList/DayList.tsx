@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import type { DaySection } from '@/foundation/util/daySections';
 import { isTablet } from '@/platform/deviceInfo';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { DayHeader } from './DayHeader';
-import type { DayInSight } from './dayInSight';
 import { DAY_GAP, getDayAt, getDayLayout } from './getDayLayout';
+import type { DayInSight } from './visibleDay';
 
 export type DayListHandle = {
   scrollToTop: () => void;

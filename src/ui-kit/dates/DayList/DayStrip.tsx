@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getFortNightDays, getFullDate } from '@/foundation/util/dates';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { MDateBlock } from '../MDateBlock/MDateBlock';
-import { type DayInSight, useDayInSight } from './dayInSight';
+import { type DayInSight, useDayInSight } from './visibleDay';
 
 type Props = {
   count: number;

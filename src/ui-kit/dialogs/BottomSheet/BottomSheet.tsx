@@ -9,10 +9,10 @@ import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { MBlurView } from '../MBlurView/MBlurView';
-import { useTurn } from '../useTurn';
+import { useTurn } from '../useDialogTurn';
 import { useWasOpened } from '../useWasOpened';
-import { blurFade } from './blurFade';
-import { useSlide } from './useSlide';
+import { blurFade } from './blurTransition';
+import { useSlide } from './useSlideAnimation';
 
 type Props = {
   isOpen: boolean;

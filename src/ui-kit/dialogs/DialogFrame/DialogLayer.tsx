@@ -7,9 +7,9 @@ import { KeyboardFrame } from '@/platform/keyboardFrame';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import { MBlurView } from '../MBlurView/MBlurView';
-import { useTurn } from '../useTurn';
+import { useTurn } from '../useDialogTurn';
 
 export type DialogLayerProps = {
   isVisible: boolean;

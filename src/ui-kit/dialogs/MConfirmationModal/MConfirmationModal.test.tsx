@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MConfirmationModal } from './MConfirmationModal';
 
 const press = (name: string) => () => fireEvent.press(screen.getByRole('button', { name }));

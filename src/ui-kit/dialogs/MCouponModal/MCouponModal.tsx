@@ -4,7 +4,7 @@ import { ButtonStates } from '@/foundation/config/enums';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { PlainEntry } from '@/ui-kit/fields/PlainEntry/PlainEntry';
+import { PlainEntry } from '@/ui-kit/fields/OutlinedInput/OutlinedInput';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';

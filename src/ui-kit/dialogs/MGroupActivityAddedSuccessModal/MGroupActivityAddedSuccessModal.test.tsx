@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { useCurrentLanguage } from '@/foundation/util/translator';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MGroupActivityAddedSuccessModal } from './MGroupActivityAddedSuccessModal';
 
 jest.mock('@/foundation/util/translator', () => ({

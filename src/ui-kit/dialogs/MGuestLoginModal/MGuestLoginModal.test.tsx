@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MGuestLoginModal } from './MGuestLoginModal';
 
 it.each([

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MPersonalDataInput } from './MPersonalDataInput';
 
 const anna = { firstName: 'Anna', lastName: 'Lindqvist', email: 'anna@otter.test' };

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MCountrySelector } from './MCountrySelector';
 
 it('searches a country by its name and reports the one that is pressed', () => {

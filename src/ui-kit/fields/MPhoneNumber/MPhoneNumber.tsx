@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { readPhoneNumber } from '@/ui-kit/rules/readPhoneNumber';
+import { readPhoneNumber } from '@/ui-kit/rules/parsePhoneNumber';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';

@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { PlainEntry } from '../PlainEntry/PlainEntry';
+import { PlainEntry } from '../OutlinedInput/OutlinedInput';
 
 type Props = Pick<
   TextInputProps,

@@ -1,7 +1,7 @@
 import type { SsnType } from '@/foundation/config/enums';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
-import { maskPersonalId } from './maskPersonalId';
+import { maskPersonalId } from './formatPersonalId';
 
 type Props = Omit<FieldProps, 'onChangeText'> & {
   ssnType?: SsnType;

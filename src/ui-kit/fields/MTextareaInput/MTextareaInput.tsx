@@ -1,7 +1,7 @@
 import { type TextInputProps, View } from 'react-native';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldMessage } from '../LabelledField/FieldMessage';
-import { PlainEntry } from '../PlainEntry/PlainEntry';
+import { PlainEntry } from '../OutlinedInput/OutlinedInput';
 
 type Props = Pick<
   TextInputProps,

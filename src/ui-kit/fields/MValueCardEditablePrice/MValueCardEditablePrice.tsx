@@ -7,7 +7,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { noOutline } from '@/ui-kit/util/noOutline';
-import { toAmount } from './toAmount';
+import { toAmount } from './parseAmount';
 
 type Props = {
   /** Any value makes the large form, for the page of one product. */

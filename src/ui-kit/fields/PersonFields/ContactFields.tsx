@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { readPhoneNumber } from '@/ui-kit/rules/readPhoneNumber';
+import { readPhoneNumber } from '@/ui-kit/rules/parsePhoneNumber';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldLabel } from '../LabelledField/FieldLabel';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';

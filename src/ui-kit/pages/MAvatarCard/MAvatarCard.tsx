@@ -9,9 +9,9 @@ import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent'
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
 import { getName } from '@/ui-kit/rules/customerTexts';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import { getScreenHeight, windowAtStart } from '@/ui-kit/util/screen';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
-import { HeadShade } from '../HeadShade/HeadShade';
+import { HeadShade } from '../HeaderGradient/HeaderGradient';
 
 type Profile = {
   firstName?: string | null;

@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
-import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = {

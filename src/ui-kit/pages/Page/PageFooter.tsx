@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 
 /** The main buttons of a page, which stay in sight while it scrolls. */
 export function PageFooter({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 

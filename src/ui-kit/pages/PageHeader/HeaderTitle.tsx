@@ -5,7 +5,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 
 export type HeaderTitleProps = {
   title?: string;

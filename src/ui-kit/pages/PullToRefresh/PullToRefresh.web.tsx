@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { TurningIcon } from '@/ui-kit/pictures/TurningIcon/TurningIcon';
+import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import type { PullToRefreshComponent } from './PullToRefresh.types';
 
 /** The finger goes further than the badge. */

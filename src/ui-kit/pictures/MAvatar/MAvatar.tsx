@@ -1,6 +1,6 @@
 import type { ImageResizeMode } from 'react-native';
+import { RoundPicture } from '../Avatar/Avatar';
 import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
-import { RoundPicture } from '../RoundPicture/RoundPicture';
 
 export type AvatarProps = {
   name?: string | null;

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { windowAtStart } from '@/ui-kit/util/screen';
+import { RoundPicture } from '../Avatar/Avatar';
 import type { AvatarProps } from '../MAvatar/MAvatar';
 import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
-import { RoundPicture } from '../RoundPicture/RoundPicture';
 
 type Props = AvatarProps & { containerStyle?: StyleProp<ViewStyle> };
 

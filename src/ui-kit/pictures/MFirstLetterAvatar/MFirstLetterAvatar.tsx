@@ -1,5 +1,5 @@
 import { useThemeColors } from '@/foundation/store/theme';
-import { RoundPicture } from '../RoundPicture/RoundPicture';
+import { RoundPicture } from '../Avatar/Avatar';
 
 type Props = {
   text?: string | null;

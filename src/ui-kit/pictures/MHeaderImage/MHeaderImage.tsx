@@ -3,7 +3,7 @@ import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
-import { Shade } from '@/ui-kit/pictures/Shade/Shade';
+import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';

@@ -5,7 +5,7 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Shade } from '@/ui-kit/pictures/Shade/Shade';
+import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight, getLogoResizedDimensions } from '@/ui-kit/util/imageSize';

@@ -12,7 +12,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { Picture } from '@/platform/picture';
 import type { PictureProps } from '@/platform/picture.types';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
-import { usePlacement } from './usePlacement';
+import { usePlacement } from './useFocalPointStyles';
 
 /** An address, a picture of the app itself (by `require`), or either in a record. */
 export type PictureSource = string | number | { uri: string };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
-import { describeElement } from '@/platform/description';
+import { describeElement } from '@/platform/hintProps';
 import { createTextTypes, type MTextType } from './textTypes';
 
 const overridable = [

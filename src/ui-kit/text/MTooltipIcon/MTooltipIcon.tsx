@@ -6,9 +6,9 @@ import { useWasOpened } from '@/ui-kit/dialogs/useWasOpened';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import { MText } from '../MText/MText';
-import { getTooltipPlace } from './getTooltipPlace';
+import { getTooltipPlace } from './getTooltipPosition';
 
 type Props = {
   icon: IconName;

@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlockFilter';
 import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { StatisticsFilter } from '../../store/customer/actions';

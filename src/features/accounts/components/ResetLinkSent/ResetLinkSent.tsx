@@ -5,7 +5,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 
 type Props = Omit<ComponentProps<typeof PasswordIntro>, 'icon'> & {

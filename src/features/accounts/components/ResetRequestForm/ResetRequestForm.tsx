@@ -5,11 +5,11 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MFormErrorMessage } from '@/ui-kit/text/MFormErrorMessage/MFormErrorMessage';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 import { useResetRequest } from './useResetRequest';
 

@@ -5,11 +5,11 @@ import { clearUpdateCustomerData } from '@/foundation/store/auth/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { createTranslate } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { useForm } from '@/ui-kit/form/useForm';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { type AccountForm, getAccountRules } from '../../rules/accountRules';
-import { getMembership } from '../../rules/getMembership';
+import { getMembership } from '../../rules/getCustomerTypeAndFacility';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
 export function useAccountInfo() {

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getPersonalIdError } from '../../rules/personalId';

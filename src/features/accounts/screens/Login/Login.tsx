@@ -4,7 +4,7 @@ import { INDIVIDUAL_APP } from '@/foundation/config/settings';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { KeyboardFrame } from '@/platform/keyboardFrame';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
@@ -13,12 +13,12 @@ import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocus
 import { MHeaderImage } from '@/ui-kit/pictures/MHeaderImage/MHeaderImage';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { LoginNotice } from './LoginNotice';
 import { useLogin } from './useLogin';
 
 /** Only generic builds need it, and the dialog that it brings along. */
-const SwitchProvider = lazy(async () => ({ default: (await import('./SwitchProvider')).SwitchProvider }));
+const SwitchProvider = lazy(async () => ({ default: (await import('./ChangeClubButton')).SwitchProvider }));
 
 export function Login() {
   const { t } = useTranslation();

@@ -11,11 +11,11 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getDaysOfReminder';
+import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getPasswordReminderDays';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { belongsToPrompt, getLoginError, getLoginPrompt } from '../../rules/loginPrompt';
-import { useStoredLogin } from './useStoredLogin';
+import { useStoredLogin } from './useRetryStoredLogin';
 
 const toastPlace = { bottom: 50 };
 

@@ -3,10 +3,10 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { useNotificationPermission } from './useNotificationPermission';
 
 export function NotificationPermission() {

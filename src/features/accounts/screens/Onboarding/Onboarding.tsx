@@ -3,10 +3,10 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { useOnboarding } from './useOnboarding';
 import { WelcomeHeader } from './WelcomeHeader';
 

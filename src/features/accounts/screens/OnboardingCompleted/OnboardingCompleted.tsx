@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';

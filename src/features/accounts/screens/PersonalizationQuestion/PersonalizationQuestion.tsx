@@ -1,7 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { Question } from '../../components/Question/Question';
 import { usePersonalizationQuestion } from './usePersonalizationQuestion';

@@ -5,7 +5,7 @@ import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { type Answer, findAnswer } from '../../rules/answers';
 import { selectCustomerProfile } from '../../store/customer/selectors';

@@ -1,13 +1,13 @@
 import { SectionList, StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { RegionChoice } from './RegionChoice';
 import { usePreferredFacilities } from './usePreferredFacilities';
 

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { HeadShade } from '@/ui-kit/pages/HeadShade/HeadShade';
+import { HeadShade } from '@/ui-kit/pages/HeaderGradient/HeaderGradient';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { SettingsRow } from './SettingsRow';
 import { useSettings } from './useSettings';
 

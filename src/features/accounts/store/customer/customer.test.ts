@@ -1,6 +1,6 @@
 import { acceptBookingTerms } from '@/features/classes/store/groupActivities/operations';
-import { clubAddress, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
+import { clubAddress, serve } from '@/foundation/api/mockServer';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
 import type { AppData } from '@/foundation/models/AppData';
 import type { AutogiroConsent } from '@/foundation/models/records';

@@ -1,8 +1,8 @@
-import { addQuery, joinAddress, path } from '@/foundation/api/address';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { vyrAuthDataManager } from '@/foundation/api/login';
-import { orFindMade } from '@/foundation/api/orReadAgain';
+import { orFindMade } from '@/foundation/api/lostResponses';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
+import { addQuery, joinAddress, path } from '@/foundation/api/urls';
 import type { CustomerProfile, Day, OwnDefinedParameterValue, Period } from '@/foundation/models/records';
 import { watchSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';

@@ -1,4 +1,4 @@
-import { serve } from '@/foundation/api/fakeClub';
+import { serve } from '@/foundation/api/mockServer';
 import { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';

@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { CardPicture } from '@/ui-kit/cards/CardPicture/CardPicture';
+import { CardPicture } from '@/ui-kit/cards/CardImage/CardImage';
 import { BOOKING_CARD_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { BookingStatus } from '../../rules/bookingStatus';

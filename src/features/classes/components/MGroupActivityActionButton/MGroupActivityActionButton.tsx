@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonLooks';
+import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonStyles';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';

@@ -24,16 +24,16 @@ import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MG
 import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
-import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
+import { MConfirmTotal } from '@/ui-kit/receipts/MConfirmTotal/MConfirmTotal';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
+import { column } from '@/ui-kit/util/readableWidth';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { MServiceHeader } from '../MServiceHeader/MServiceHeader';
-import { getHeaderPlaces } from './getHeaderPlaces';
+import { getHeaderPlaces } from './getHeaderAvailability';
 import { IMAGE_SIZE, ImageStrip } from './ImageStrip';
 
 type Props = {

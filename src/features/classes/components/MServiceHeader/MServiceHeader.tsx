@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
+import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
-import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { MServiceSummary, type ServiceSummary } from '../MServiceSummary/MServiceSummary';
 
 type Props = ServiceSummary & {

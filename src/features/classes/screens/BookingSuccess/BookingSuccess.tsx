@@ -2,20 +2,20 @@ import { View } from 'react-native';
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MGroupTrainingLocation';
 import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';
 import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { useBookingSuccess } from './useBookingSuccess';
 
 /** Says that a place is taken, and offers it to the phone's calendar. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsUnderWay';
+import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsInProgress';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
+import { noteInCalendar } from '@/foundation/util/addToPhoneCalendar';
 import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
-import { noteInCalendar } from '@/foundation/util/noteInCalendar';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { useInstructors } from '../../useInstructors';
 
 /** Lifts a toast over the buttons of the page. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { MUpcomingBookingsList, UpcomingHeading } from '../../components/MUpcomingBookingsList/MUpcomingBookingsList';

@@ -8,7 +8,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { DayList } from '@/ui-kit/dates/DayList/DayList';
 import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
@@ -17,8 +17,8 @@ import { MLabelBlockOne } from '@/ui-kit/text/MLabelBlockOne/MLabelBlockOne';
 import { a11yCovered } from '@/ui-kit/util/a11y';
 import { MWeekSwitcher } from '../../components/MWeekSwitcher/MWeekSwitcher';
 import type { ScheduleNotice } from '../../rules/getScheduleNotice';
+import { FacilityQuestion } from './ChooseFacilityPrompt';
 import { ClassRow, getClassRowHeight } from './ClassRow';
-import { FacilityQuestion } from './FacilityQuestion';
 import { useSchedule } from './useSchedule';
 
 const DAYS = 7;

@@ -7,8 +7,8 @@ import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getScheduleNotice } from '../../rules/getScheduleNotice';
 import { getSortedGroupActivities } from '../../rules/schedule';
 import { resetFilter, setDateRangeFilter } from '../../store/groupActivities/actions';
-import { usePickedDay } from './usePickedDay';
-import { useScheduleLoads } from './useScheduleLoads';
+import { useScheduleLoads } from './useLoadSchedule';
+import { usePickedDay } from './useSelectedDay';
 import { useWeek } from './useWeek';
 
 export function useSchedule() {

@@ -9,7 +9,7 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
 import { type ErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { GroupActivityActions } from '../../rules/actionButton';
 import { isNoShowFeeError } from '../../rules/bookingStatus';
 import { getClassButtons } from '../../rules/classButtons';

@@ -9,7 +9,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { covers, getFacilitiesInQuestion } from '../../rules/classFilters';
 import { setGroupFacilityFilter } from '../../store/groupActivities/actions';

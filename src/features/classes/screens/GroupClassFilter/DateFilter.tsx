@@ -6,7 +6,7 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCalendar } from '@/ui-kit/dates/MCalendar/MCalendar';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MField } from '@/ui-kit/text/MField/MField';
 import { completeRange } from '../../rules/classFilters';
 import { type DateRange, setDateRangeFilter } from '../../store/groupActivities/actions';

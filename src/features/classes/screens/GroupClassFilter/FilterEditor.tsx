@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { type ClassFilterScreen, filterKinds } from './filterKinds';
 
 type Props = {

@@ -6,7 +6,7 @@ import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { MSearchBar } from '../../components/MSearchBar/MSearchBar';
 import { getSearchedResult } from '../../rules/schedule';
 import { FilterEditor } from './FilterEditor';

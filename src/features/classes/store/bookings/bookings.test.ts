@@ -1,6 +1,6 @@
 import { cancelServiceBooking } from '@/features/commerce/store/services/operations';
-import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { createReduxStore } from '@/foundation/store/store';
 import type { AppThunk } from '@/foundation/store/types';
 import { aBooking, aPlaceInQueue } from '../../aClass';

@@ -1,5 +1,5 @@
-import { refuse, serve } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { LOGOUT } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
 import { aBooking, aClass, aPlaceInQueue } from '../../aClass';

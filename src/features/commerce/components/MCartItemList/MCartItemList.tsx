@@ -7,7 +7,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MCartItem } from '@/ui-kit/cards/MCartItem/MCartItem';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { CartItemKind, getPricePerUnit } from '../../rules/cartItems';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { GroupActivityProduct, Order } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
-import { useTimeLines } from '../ConfirmItems/useTimeLines';
+import { useTimeLines } from '../ConfirmItems/useFormatDateAndDuration';
 
 type Props = { data?: GroupActivityProduct[]; orderDetails?: Order | null };
 

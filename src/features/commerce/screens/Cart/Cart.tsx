@@ -5,7 +5,7 @@ import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { MCartFacilityEdit } from '../../components/MCartFacilityEdit/MCartFacilityEdit';
 import { MCartItemList } from '../../components/MCartItemList/MCartItemList';
 import { CartItemKind } from '../../rules/cartItems';

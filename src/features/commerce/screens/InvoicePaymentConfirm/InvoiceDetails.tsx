@@ -2,9 +2,9 @@ import type { Invoice } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { Detail } from '@/ui-kit/papers/DetailsSection/Detail';
-import { DetailRow } from '@/ui-kit/papers/DetailsSection/DetailRow';
-import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+import { Detail } from '@/ui-kit/receipts/DetailsSection/Detail';
+import { DetailRow } from '@/ui-kit/receipts/DetailsSection/DetailRow';
+import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 
 /** What the invoice says. */
 export function InvoiceDetails({ invoice: { created, dueDate, number } }: { invoice: Invoice }) {

@@ -1,7 +1,7 @@
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
+import { MTotalInfo } from '@/ui-kit/receipts/MTotalInfo/MTotalInfo';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { BuyerDetails } from '../../payment/BuyerDetails';
 import { PayerFields } from '../../payment/PayerFields';

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
-import { readInvoice } from '../../invoices/readInvoice';
+import { readInvoice } from '../../invoices/fetchInvoiceAsOrder';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 

@@ -4,9 +4,9 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { MPDFView } from '@/ui-kit/papers/MPDFView/MPDFView';
+import { MPDFView } from '@/ui-kit/receipts/MPDFView/MPDFView';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getInvoiceReport } from '../../store/services/operations';
 

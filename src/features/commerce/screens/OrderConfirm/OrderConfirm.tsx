@@ -2,7 +2,7 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCouponModal } from '@/ui-kit/dialogs/MCouponModal/MCouponModal';
-import { MDiscountLink } from '@/ui-kit/papers/MDiscountLink/MDiscountLink';
+import { MDiscountLink } from '@/ui-kit/receipts/MDiscountLink/MDiscountLink';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { BuyerDetails } from '../../payment/BuyerDetails';
 import { PayerFields } from '../../payment/PayerFields';

@@ -1,8 +1,8 @@
 import type { Order, ValueCardReservation } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
-import { MDiscountInfo } from '@/ui-kit/papers/MDiscountInfo/MDiscountInfo';
+import { MConfirmTotal } from '@/ui-kit/receipts/MConfirmTotal/MConfirmTotal';
+import { MDiscountInfo } from '@/ui-kit/receipts/MDiscountInfo/MDiscountInfo';
 import { getReservedAmount } from '../../rules/getAmountDue';
 
 type Props = {

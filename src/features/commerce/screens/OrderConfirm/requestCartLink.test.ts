@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';

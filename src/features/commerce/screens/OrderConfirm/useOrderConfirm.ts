@@ -15,8 +15,8 @@ import { getOrderDetails } from '../../store/orders/operations';
 import { selectIsCartChanging } from '../../store/orders/selectors';
 import { useCoupon } from '../../useCoupon';
 import { requestCartLink } from './requestCartLink';
-import { useImmediacy } from './useImmediacy';
 import { useOrderToPay } from './useOrderToPay';
+import { useImmediacy } from './usePaymentImmediacy';
 
 export function useOrderConfirm() {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
 import { fillOrder } from '@/foundation/api/extractOrder';
-import { refuse, serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { Order } from '@/foundation/models/records';

@@ -1,6 +1,6 @@
 import { ApiError } from '@/foundation/api/ApiError';
+import { isUnsure, orFindMade, orReadAgain } from '@/foundation/api/lostResponses';
 import { OrdersService } from '@/foundation/api/OrdersService';
-import { isUnsure, orFindMade, orReadAgain } from '@/foundation/api/orReadAgain';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
@@ -17,8 +17,8 @@ import { CustomError, type ErrorOptions, getErrorMessage } from '@/foundation/ut
 import { logProblem } from '@/foundation/util/log';
 import { waitForMS } from '@/foundation/util/waitForMS';
 import * as actions from './actions';
-import { askAboutCart } from './askAboutCart';
 import { findOrder } from './findOrder';
+import { askAboutCart } from './keepLatestCartResponse';
 import { selectLoadingOrderForCart } from './selectors';
 
 type OptionalId = number | null | undefined;

@@ -1,13 +1,13 @@
 import { CustomersService } from '@/foundation/api/CustomersService';
+import { orReadAgain } from '@/foundation/api/lostResponses';
 import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
-import { orReadAgain } from '@/foundation/api/orReadAgain';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
 import { keepToSession, type Outcome, tellWithinSession, watchSession } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
-import { askAboutCart } from './askAboutCart';
 import { changeCart } from './cartOperations';
+import { askAboutCart } from './keepLatestCartResponse';
 
 type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
 export type EventItemUpdate = {

@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import type { Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import { GET_CART_DETAILS, GET_ORDER } from './actions';

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/foundation/store/types';
 import type { SayError } from '@/foundation/util/errors';
 import * as actions from './actions';
 import { blobToBase64 } from './blobToBase64';
-import { findFreeTimes } from './findFreeTimes';
+import { findFreeTimes } from './findBookableTimes';
 
 type OptionalId = number | null;
 

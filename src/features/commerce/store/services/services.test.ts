@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import { createReduxStore } from '@/foundation/store/store';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';

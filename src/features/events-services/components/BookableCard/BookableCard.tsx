@@ -4,11 +4,11 @@ import type { ImageAsset, Money } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { CardPicture } from '@/ui-kit/cards/CardPicture/CardPicture';
+import { CardPicture } from '@/ui-kit/cards/CardImage/CardImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardPress';
+import { cardPress } from '@/ui-kit/util/cardTouchProps';
 
 const HEIGHT = 121;
 const GAP = 15;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 
 type Props = { label: string; onReset: () => void; testID?: string; children: ReactNode };
 

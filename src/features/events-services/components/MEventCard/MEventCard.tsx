@@ -2,7 +2,7 @@ import type { ImageAsset, Money } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
+import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { BookableCard } from '../BookableCard/BookableCard';
 

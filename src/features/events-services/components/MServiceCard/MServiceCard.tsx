@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
-import { IconLine } from '@/ui-kit/text/IconLine/IconLine';
+import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getPlacesLeft } from '../../rules/getPlacesLeft';
 import { BookableCard } from '../BookableCard/BookableCard';

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useSetting } from '@/foundation/store/useSetting';
-import { useRedrawAt } from '@/foundation/util/useRedrawAt';
+import { useRedrawAt } from '@/foundation/util/useRerenderAt';
 import { getBookingNotice, getOffersForEvent, isWithinBookingPeriod } from '../../rules/eventBooking';
 import { useBookingConsent } from '../../useBookingConsent';
 

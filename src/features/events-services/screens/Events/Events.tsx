@@ -2,11 +2,11 @@ import { SectionList, StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { DayHeader } from '@/ui-kit/dates/DayList/DayHeader';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { EventRow } from './EventRow';
 import { useEvents } from './useEvents';
 

@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { FreeTimeDetails } from './FreeTimeDetails';
+import { FreeTimeDetails } from './BookableTimeDetails';
 import { OwnBookingDetails } from './OwnBookingDetails';
 
 /** One time of a service: a free one to book, or one that the member has booked. */

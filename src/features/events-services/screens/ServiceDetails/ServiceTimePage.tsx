@@ -11,14 +11,14 @@ import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNav
 import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MGroupTrainingLocation';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
-import { MConfirmTotal } from '@/ui-kit/papers/MConfirmTotal/MConfirmTotal';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { MConfirmTotal } from '@/ui-kit/receipts/MConfirmTotal/MConfirmTotal';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
+import { column } from '@/ui-kit/util/readableWidth';
 import { MServiceDetailHeader } from '../../components/MServiceDetailHeader/MServiceDetailHeader';
 
 type Props = {

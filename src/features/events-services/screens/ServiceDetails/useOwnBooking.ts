@@ -9,7 +9,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import type { TranslationKey } from '@/translations/tables';
 import { getServiceCancelType, type ServiceCancelType } from '../../rules/getServiceCancelType';
 import { useServiceProduct } from './useServiceProduct';

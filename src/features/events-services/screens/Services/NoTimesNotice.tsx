@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import type { NoTimesNotice as Notice } from './getNoTimesNotice';
+import type { NoTimesNotice as Notice } from './getEmptyPeriod';
 
 export const NO_TIMES_NOTICE_HEIGHT = 85;
 

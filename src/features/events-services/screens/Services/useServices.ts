@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
-import { useSharedDay } from '@/ui-kit/dates/DayList/dayInSight';
+import { useSharedDay } from '@/ui-kit/dates/DayList/visibleDay';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getServiceDays } from '../../rules/serviceTimes';
 

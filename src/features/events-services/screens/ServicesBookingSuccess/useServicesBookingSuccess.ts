@@ -6,9 +6,9 @@ import type { ServiceOrderItem } from '@/foundation/models/records';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { noteInCalendar } from '@/foundation/util/noteInCalendar';
+import { noteInCalendar } from '@/foundation/util/addToPhoneCalendar';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getBookedPlace } from '../../rules/getBookedPlace';
+import { getBookedPlace } from '../../rules/getBookingLocation';
 
 const stay = () => undefined;
 

@@ -1,5 +1,5 @@
 import { validateSSN } from '@/features/accounts/store/subscription/operations';
-import { refuse, serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { SsnType } from '@/foundation/config/enums';
 import { createReduxStore } from '@/foundation/store/store';
 import { getEventDetails, getEvents, validateSsn } from './operations';

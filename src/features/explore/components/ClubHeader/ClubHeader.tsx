@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useAppText } from '@/foundation/store/useAppText';
+import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MHeaderImageCard } from '@/ui-kit/pictures/MHeaderImageCard/MHeaderImageCard';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
-import { Shade } from '@/ui-kit/pictures/Shade/Shade';
 import { getScreenHeight, getScreenWidth } from '@/ui-kit/util/screen';
 import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 

@@ -3,8 +3,8 @@ import { getCustomerDevices } from '@/features/accounts/store/customer/operation
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useIsLeft';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useIsLeft } from '@/foundation/util/useHasLeftPage';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { useCustomerDevice } from '../../entrance/useCustomerDevice';
 import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
 import type { CardReader } from '../../rules/cardReaders';

@@ -6,7 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MExploreCard } from '@/ui-kit/cards/MExploreCard/MExploreCard';
 import type { MFeaturedWebCategory } from '@/ui-kit/cards/MFeaturedWebCategory/MFeaturedWebCategory';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardPress';
+import { cardPress } from '@/ui-kit/util/cardTouchProps';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
 /** Either card can show any category. */

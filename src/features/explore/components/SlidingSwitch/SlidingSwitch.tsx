@@ -5,7 +5,7 @@ import { hasNativeDriver } from '@/platform/nativeDriver';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabel } from '@/ui-kit/util/a11y';
-import { pressKey } from '@/ui-kit/util/pressKey';
+import { pressKey } from '@/ui-kit/util/getKeyPressProps';
 import { TRAVEL, useStyles } from './SlidingSwitch.styles';
 
 type Props = {

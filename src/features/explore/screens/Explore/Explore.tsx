@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { LoadingClub } from '../../components/LoadingClub/LoadingClub';
+import { LoadingClub } from '../../components/LoadingPage/LoadingPage';
 import { CartButton, FacilitiesButton } from './ExploreButtons';
 import { ExploreContent } from './ExploreContent';
 import { useExplore } from './useExplore';

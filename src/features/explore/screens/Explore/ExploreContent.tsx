@@ -1,7 +1,7 @@
 import { type ComponentProps, memo } from 'react';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';
-import { TopShade } from '../../components/TopShade/TopShade';
+import { TopShade } from '../../components/TopGradient/TopGradient';
 import { ExploreList } from './ExploreList';
 
 type Props = Omit<ComponentProps<typeof ExploreList>, 'coverHeight' | 'onScroll' | 'scrolled'>;

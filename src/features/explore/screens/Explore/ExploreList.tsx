@@ -11,7 +11,7 @@ import {
 import type { WebCategory } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -19,7 +19,7 @@ import { getScreenHeight } from '@/ui-kit/util/screen';
 import { useWebCategoryPress } from '../../useWebCategoryPress';
 import { ExploreEntry } from './ExploreEntry';
 import { ExploreNotices, type Notices } from './ExploreNotices';
-import { unanchored, useSteadyCards } from './useSteadyCards';
+import { unanchored, useSteadyCards } from './useKeepCardsInPlace';
 
 type Props = {
   hasFailed: boolean;

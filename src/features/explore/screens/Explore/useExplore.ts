@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getDaysOfReminder';
+import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getPasswordReminderDays';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useBeaconScannerForExplorePage } from '../../entrance/useBeaconScannerForExplorePage';
 import { getWebCategoriesForApp } from '../../store/webCategories/operations';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
-import { afterDrawing } from '@/foundation/util/afterDrawing';
+import { afterDrawing } from '@/foundation/util/afterNextFrame';
 import { useTranslation } from '@/foundation/util/translator';
 import { getMessageForRequiredActionsPrompt, getScreenForRequiredActions } from '../../rules/requiredActionsPrompt';
 import { useLoadRequiredActionsInMyPages } from '../../useLoadRequiredActionsInMyPages';

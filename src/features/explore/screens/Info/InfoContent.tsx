@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import type { InfoType } from '@/foundation/store/messageInfo/reducer';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';

@@ -3,7 +3,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { LoadingClub } from '../../components/LoadingClub/LoadingClub';
+import { LoadingClub } from '../../components/LoadingPage/LoadingPage';
 import { InfoContent } from './InfoContent';
 import { useInfoPage } from './useInfoPage';
 

@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';

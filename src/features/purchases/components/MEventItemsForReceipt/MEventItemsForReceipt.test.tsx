@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { EventOrderItem } from '@/foundation/models/records';
-import { renderPiece } from '@/ui-kit/util/renderPiece';
+import { renderPiece } from '@/ui-kit/util/renderWithStore';
 import { MEventItemsForReceipt } from './MEventItemsForReceipt';
 
 it('gives each event of a product its own dates, and one that is not known those of the product', () => {

@@ -9,7 +9,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
 import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 
 type Props = {
   title: string;

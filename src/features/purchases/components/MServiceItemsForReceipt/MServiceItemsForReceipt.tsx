@@ -1,7 +1,7 @@
 import type { ServiceOrderItem } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { ReceiptItems } from '../ReceiptItems/ReceiptItems';
-import { useTimedRows } from '../ReceiptItems/useTimedRows';
+import { useTimedRows } from '../ReceiptItems/useBookingRows';
 
 type Props = { services?: ServiceOrderItem[]; businessUnit?: string };
 

@@ -10,7 +10,7 @@ import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders'
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import type { SubscriptionDisplayStatus } from '../../rules/subscriptionStatus';
 
 type Props = {

@@ -5,8 +5,8 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
+import { widenTouch } from '@/ui-kit/util/extendTouchArea';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
-import { widenTouch } from '@/ui-kit/util/widenTouch';
 import type { TableRowData } from './TableRowData';
 
 export type MTableRowProps = {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { ValueCardRow, type ValueCardRowProps } from '../ValueCardRow/ValueCardRow';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Money } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
-import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/foundation/store/hooks';
-import { MCustomer } from '@/ui-kit/papers/MCustomer/MCustomer';
+import { MCustomer } from '@/ui-kit/receipts/MCustomer/MCustomer';
 import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerTexts';
 
 /** Members see receipts of their own only. */

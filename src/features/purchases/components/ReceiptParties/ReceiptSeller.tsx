@@ -1,5 +1,5 @@
 import type { ReceiptData } from '@/foundation/models/records';
-import { MSellerDetails } from '@/ui-kit/papers/MSellerDetails/MSellerDetails';
+import { MSellerDetails } from '@/ui-kit/receipts/MSellerDetails/MSellerDetails';
 import { getPhoneNumber } from '@/ui-kit/rules/customerTexts';
 import { getSeller } from '@/ui-kit/rules/getSeller';
 

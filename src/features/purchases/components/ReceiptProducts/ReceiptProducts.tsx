@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReceiptData } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 /** What a receipt itself says was bought, whatever kind it is of. */

@@ -1,7 +1,7 @@
 import type { Order } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { MTotalInfo } from '@/ui-kit/papers/MTotalInfo/MTotalInfo';
+import { MTotalInfo } from '@/ui-kit/receipts/MTotalInfo/MTotalInfo';
 
 type Props = { order: Order; isPaidLater?: boolean };
 

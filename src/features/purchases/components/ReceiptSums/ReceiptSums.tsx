@@ -1,7 +1,7 @@
 import type { ReceiptData } from '@/foundation/models/records';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
-import { MPaidInfo } from '@/ui-kit/papers/MPaidInfo/MPaidInfo';
-import { MReceiptTotalInfo } from '@/ui-kit/papers/MReceiptTotalInfo/MReceiptTotalInfo';
+import { MPaidInfo } from '@/ui-kit/receipts/MPaidInfo/MPaidInfo';
+import { MReceiptTotalInfo } from '@/ui-kit/receipts/MReceiptTotalInfo/MReceiptTotalInfo';
 
 /** The foot of a receipt: the total with its VAT, and how it was paid. */
 export function ReceiptSums({ receipt: { amount, vatSums, payments } }: { receipt: ReceiptData }) {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MValueCardItem } from '../MValueCardItem/MValueCardItem';

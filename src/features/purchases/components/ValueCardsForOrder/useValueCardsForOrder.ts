@@ -11,11 +11,11 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { getUnitsText } from '../../rules/formatUnits';
 import { sortValueCardsByValidForOrder } from '../../rules/sortValueCardsByValidForOrder';
-import { getUnitsText } from '../../rules/unitsText';
 import { useCustomerValueCards } from '../../useCustomerValueCards';
-import { useValueCardImage } from '../../useValueCardImage';
+import { useValueCardImage } from '../../useGetValueCardImage';
 import type { ValueCardMessage } from '../ValueCardRow/ValueCardRow';
 
 export type OrderToPay = {

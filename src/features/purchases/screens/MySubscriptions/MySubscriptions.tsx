@@ -2,15 +2,15 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPaymentCertificateMessageModal } from '@/ui-kit/dialogs/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
+import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { MSubscription } from '../../components/MSubscription/MSubscription';
 import { SectionHeading } from '../../components/SectionHeading/SectionHeading';
+import { useSubscriptionRows } from './useGetSubscriptionProps';
 import { useMySubscriptions } from './useMySubscriptions';
-import { useSubscriptionRows } from './useSubscriptionRows';
 
 /** The member's subscriptions by what he has to do about them, and a menu to do it. */
 export function MySubscriptions() {

@@ -7,7 +7,7 @@ import { MY_SUBSCRIPTIONS_URL } from '@/foundation/config/settings';
 import type { CustomerSubscription } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator';
-import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { useAvtalegiroConsentCreator } from '@/ui-kit/rules/useAvtalegiroConsentCreator';
 import { useSubscriptionSignature } from '@/ui-kit/rules/useSubscriptionSignature';
 import { getSubscriptionMenu } from '../../rules/subscriptionMenu';

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MMyValueCards } from '../../components/MMyValueCards/MMyValueCards';
 import { useMyValueCards } from './useMyValueCards';

@@ -1,9 +1,9 @@
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { useReceipt } from '../../useReceipt';
 import { PurchaseReceipt } from './PurchaseReceipt';
 

@@ -1,9 +1,9 @@
 import type { ReceiptData } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { Detail } from '@/ui-kit/papers/DetailsSection/Detail';
-import { DetailRow } from '@/ui-kit/papers/DetailsSection/DetailRow';
-import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+import { Detail } from '@/ui-kit/receipts/DetailsSection/Detail';
+import { DetailRow } from '@/ui-kit/receipts/DetailsSection/DetailRow';
+import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 import { ReceiptCustomer } from '../../components/ReceiptParties/ReceiptCustomer';
 import { ReceiptSeller } from '../../components/ReceiptParties/ReceiptSeller';
 import { ReceiptProducts } from '../../components/ReceiptProducts/ReceiptProducts';

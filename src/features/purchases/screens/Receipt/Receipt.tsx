@@ -5,7 +5,7 @@ import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
 import { ReceiptContent } from './ReceiptContent';

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getPaymentNews } from '../../rules/getPaymentNews';
+import { getPaymentNews } from '../../rules/getPaymentResultMessage';
 import { clearReceiptData } from '../../store/receipts/actions';
 import { useOrderOfReceipt } from '../../useOrderOfReceipt';
 import { useReceipt } from '../../useReceipt';

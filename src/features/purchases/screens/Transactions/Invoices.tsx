@@ -8,14 +8,14 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { ExpandableView } from '../../components/ExpandableView/ExpandableView';
 import { InvoiceStatus } from '../../components/InvoiceStatus/InvoiceStatus';
 import { MTable } from '../../components/MTable/MTable';
-import { NoPapers } from '../../components/NoPapers/NoPapers';
+import { NoPapers } from '../../components/NoTransactions/NoTransactions';
 import { PeriodFilter } from '../../components/PeriodFilter/PeriodFilter';
 import { tabStyles } from './tabStyles';
 

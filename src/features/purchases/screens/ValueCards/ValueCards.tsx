@@ -1,14 +1,14 @@
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MValueCardProductList } from '../../components/MValueCardProductList/MValueCardProductList';
-import { PurchaseDialogue } from '../../components/PurchaseDialogue/PurchaseDialogue';
+import { PurchaseDialogue } from '../../components/PurchaseDialogs/PurchaseDialogs';
 import { useValueCards } from './useValueCards';
 
 /** The value card shop at one facility. */

@@ -4,7 +4,7 @@ import { getValueCardProductsInAWebCategory } from '@/features/commerce/store/pr
 import type { ValueCardProduct } from '@/foundation/models/records';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { useValueCardPurchase } from '../../components/PurchaseDialogue/useValueCardPurchase';
+import { useValueCardPurchase } from '../../components/PurchaseDialogs/useValueCardPurchase';
 import type { FacilitySelectionInfo } from '../../store/valueCards/actions';
 import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 

@@ -7,17 +7,17 @@ import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
 import { MValueCardBanner } from '@/ui-kit/cards/MValueCardBanner/MValueCardBanner';
 import { MValueCardEditablePrice } from '@/ui-kit/fields/MValueCardEditablePrice/MValueCardEditablePrice';
-import { CoverPage } from '@/ui-kit/pages/CoverPage/CoverPage';
+import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
+import { column } from '@/ui-kit/util/readableWidth';
 import { getScreenWidth, windowAtStart } from '@/ui-kit/util/screen';
 import { MValueCardDetailAddToCart } from '../../components/MValueCardDetailAddToCart/MValueCardDetailAddToCart';
-import { PurchaseDialogue } from '../../components/PurchaseDialogue/PurchaseDialogue';
+import { PurchaseDialogue } from '../../components/PurchaseDialogs/PurchaseDialogs';
 import { useValueCardsDetails } from './useValueCardsDetails';
 
 /** One value card on sale. */

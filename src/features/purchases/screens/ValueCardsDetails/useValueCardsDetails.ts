@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
-import { useValueCardPurchase } from '../../components/PurchaseDialogue/useValueCardPurchase';
+import { useValueCardPurchase } from '../../components/PurchaseDialogs/useValueCardPurchase';
 import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 
 export function useValueCardsDetails() {

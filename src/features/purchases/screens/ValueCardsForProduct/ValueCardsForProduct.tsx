@@ -2,20 +2,20 @@ import { NoShowFeePrompt } from '@/features/classes/components/NoShowFeePrompt/N
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
 import { useNoSwipeBack } from '@/foundation/navigation/swipeBack';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
+import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
-import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MValueCardItemForProduct } from '../../components/MValueCardItemForProduct/MValueCardItemForProduct';
-import { getUnitsText } from '../../rules/unitsText';
-import { useValueCardImage } from '../../useValueCardImage';
+import { getUnitsText } from '../../rules/formatUnits';
+import { useValueCardImage } from '../../useGetValueCardImage';
 import { useValueCardsForProduct } from './useValueCardsForProduct';
 
 /** Books a class and pays it with one unit of a value card. */

@@ -9,10 +9,10 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
-import { getPaymentOutcome, type ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { getPaymentOutcome, type ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { useClassToPay } from './useClassToPay';
+import { useClassToPay } from './useCardsForClass';
 
 export function useValueCardsForProduct() {
   const dispatch = useAppDispatch();

@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/fakeClub';
+import { refuse, serve } from '@/foundation/api/mockServer';
 import { createReduxStore } from '@/foundation/store/store';
 import { clearReceiptData } from './actions';
 import { getReceipt } from './operations';

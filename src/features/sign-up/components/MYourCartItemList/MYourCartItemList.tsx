@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { useIsEnglish } from '@/ui-kit/util/useIsEnglish';
 import { MYourCartItem } from '../MYourCartItem/MYourCartItem';
 import { OrderedItems } from '../OrderedItem/OrderedItems';
-import { getRate } from './getRate';
+import { getRate } from './getRecurringPriceText';
 
 type Props = {
   yourCartItems: SubscriptionOrderItem[];

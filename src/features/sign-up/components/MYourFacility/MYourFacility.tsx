@@ -1,7 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
-import { Detail } from '@/ui-kit/papers/DetailsSection/Detail';
-import { DetailRow } from '@/ui-kit/papers/DetailsSection/DetailRow';
-import { DetailsSection } from '@/ui-kit/papers/DetailsSection/DetailsSection';
+import { Detail } from '@/ui-kit/receipts/DetailsSection/Detail';
+import { DetailRow } from '@/ui-kit/receipts/DetailsSection/DetailRow';
+import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { selectedFacility?: string; address?: string };

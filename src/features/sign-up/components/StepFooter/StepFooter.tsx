@@ -2,7 +2,7 @@ import { InputAccessoryView, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { getPlatformName } from '@/platform/deviceInfo';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';

@@ -4,7 +4,7 @@ import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 
 type Props = {

@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { type ErrorMessage, getMainErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useIsLeft';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useIsLeft } from '@/foundation/util/useHasLeftPage';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { getName } from '@/ui-kit/rules/customerTexts';
 import { a11yAnnounceMessage } from '@/ui-kit/util/a11y';
 import {

@@ -4,7 +4,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClearingNumberInput';
 import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';

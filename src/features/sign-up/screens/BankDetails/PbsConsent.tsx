@@ -4,7 +4,7 @@ import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClea
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { must } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
 import type { StepProps } from '../../rules/steps';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { serve } from '@/foundation/api/fakeClub';
+import { serve } from '@/foundation/api/mockServer';
 import type { BusinessUnit, CustomerProfile, SubscriptionProduct } from '@/foundation/models/records';
 import { initialState, type RootState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';

@@ -6,22 +6,22 @@ import { getMessage } from '@/foundation/store/messageInfo/operations';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MTermsAndConditionsBar } from '@/ui-kit/agreements/MTermsAndConditionsBar/MTermsAndConditionsBar';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/disabledWhile';
+import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
 import { MCouponModal } from '@/ui-kit/dialogs/MCouponModal/MCouponModal';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
-import { MDiscountLink } from '@/ui-kit/papers/MDiscountLink/MDiscountLink';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { MDiscountLink } from '@/ui-kit/receipts/MDiscountLink/MDiscountLink';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useClubText } from '../../useClubText';
 import { OrderSummary } from './OrderSummary';
 import { PaymentDialogs } from './PaymentDialogs';
 import { PaymentSection } from './PaymentSection';
 import { useConfirm } from './useConfirm';
-import type { Joining } from './useJoining';
+import type { Joining } from './useMembershipCheckout';
 import { useOrderSummary } from './useOrderSummary';
 
 /** The last step: what is bought, how it is paid, and the terms that go with it. */

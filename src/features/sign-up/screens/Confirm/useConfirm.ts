@@ -1,6 +1,6 @@
 import { useLeaveSignUp } from '../../useLeaveSignUp';
 import { useContract } from './useContract';
-import type { Joining } from './useJoining';
+import type { Joining } from './useMembershipCheckout';
 import { usePaymentChoice } from './usePaymentChoice';
 
 /** A system browser does not open over a dialog that is still closing. */

@@ -5,7 +5,7 @@ import { Feature, feature } from '@/foundation/config/features';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { openContract } from '@/ui-kit/util/openContract';
 import { prepareSigning, selectSignsFirst } from '../../store/joining/operations';
-import type { Joining } from './useJoining';
+import type { Joining } from './useMembershipCheckout';
 
 const unsigned: (SignatureCaseStatus | null)[] = [
   SignatureCaseStatus.SUCCESS,

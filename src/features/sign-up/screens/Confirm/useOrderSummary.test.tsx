@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { serve } from '@/foundation/api/fakeClub';
+import { serve } from '@/foundation/api/mockServer';
 import type { BusinessUnit, Order } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';

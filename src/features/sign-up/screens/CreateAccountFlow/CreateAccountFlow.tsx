@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { StepFrame } from '../../components/StepFrame/StepFrame';
-import { stopWaiting } from '../../store/joining/runAlone';
+import { stopWaiting } from '../../store/joining/queueSignUpOperation';
 import { useReturnToStart } from '../../useReturnToStart';
 import { PersonalData } from '../PersonalData/PersonalData';
 import { PrimaryFacility } from '../PrimaryFacility/PrimaryFacility';

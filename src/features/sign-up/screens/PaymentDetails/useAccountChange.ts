@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage, ownError } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import {
   clearBankLookupDetailsForMyPaymentDetails,
   clearUpdatingSwedishDirectDebitInfoInPaymentDetails,

@@ -5,9 +5,9 @@ import type { Outcome } from '@/foundation/store/operation';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { getRegistrationResult } from '@/ui-kit/rules/avtalegiroSetup';
-import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { openContract } from '@/ui-kit/util/openContract';
 import {
   generateAutogiroSignLinkForMyPaymentDetails,

@@ -1,5 +1,5 @@
-import { OrderHead } from '@/features/purchases/components/ReceiptHead/OrderHead';
-import { ReceiptHead } from '@/features/purchases/components/ReceiptHead/ReceiptHead';
+import { OrderHead } from '@/features/purchases/components/ReceiptHeader/OrderHeader';
+import { ReceiptHead } from '@/features/purchases/components/ReceiptHeader/ReceiptHeader';
 import { ReceiptCustomer } from '@/features/purchases/components/ReceiptParties/ReceiptCustomer';
 import { ReceiptSeller } from '@/features/purchases/components/ReceiptParties/ReceiptSeller';
 import { ReceiptProducts } from '@/features/purchases/components/ReceiptProducts/ReceiptProducts';
@@ -9,7 +9,7 @@ import type { Order, OrderItem, ReceiptData, SubscriptionOrderItem } from '@/fou
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
-import { MReceiptItemList } from '@/ui-kit/papers/MReceiptItemList/MReceiptItemList';
+import { MReceiptItemList } from '@/ui-kit/receipts/MReceiptItemList/MReceiptItemList';
 
 type Props = { receipt: ReceiptData | null; order?: Order | null };
 

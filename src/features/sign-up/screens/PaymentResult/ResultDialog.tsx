@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import type { ResultNews } from '../../rules/getResultNews';
+import type { ResultNews } from '../../rules/getPurchaseStatus';
 import type { usePaymentResult } from './usePaymentResult';
 
 type Way = 'closeNews' | 'settleAvtalegiro' | 'leave';

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import type { ReturnUrlParameters } from '@/ui-kit/rules/returnAddress';
-import { AVTALEGIRO_CREATED, mayNeedAvtalegiro, type PaymentReturn } from '../../rules/getResultNews';
+import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
+import { AVTALEGIRO_CREATED, mayNeedAvtalegiro, type PaymentReturn } from '../../rules/getPurchaseStatus';
 import { clearAvtalegiroDataForReceiptAction } from '../../store/payment/actions';
 import { handleAvtalegiroConsentForReceipt } from '../../store/payment/operations';
 

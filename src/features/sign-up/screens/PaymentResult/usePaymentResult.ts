@@ -5,9 +5,9 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { trackEvent } from '@/foundation/util/analytics';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getResultNews, type PaymentReturn, type ResultNews } from '../../rules/getResultNews';
+import { getResultNews, type PaymentReturn, type ResultNews } from '../../rules/getPurchaseStatus';
 import { useClearSignUp, useLeaveSignUp } from '../../useLeaveSignUp';
-import { useOpenHome } from '../../useOpenHome';
+import { useOpenHome } from '../../useOpenWhenLoaded';
 import { useAvtalegiro } from './useAvtalegiro';
 import { usePurchase } from './usePurchase';
 

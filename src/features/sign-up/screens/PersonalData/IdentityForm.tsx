@@ -3,7 +3,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
 import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
 import { useIdentityForm } from './useIdentityForm';

@@ -4,7 +4,7 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';

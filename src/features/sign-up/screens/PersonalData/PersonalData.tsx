@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { setPersonalDataFilledValues } from '@/features/accounts/store/subscription/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
-import { FailedCard } from '@/ui-kit/pages/Page/FailedCard';
+import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { fillInPerson, type Identity, type Person } from '../../rules/registration';
 import type { StepProps } from '../../rules/steps';
 import { IdentityForm } from './IdentityForm';
 import { MPersonalDataForm } from './MPersonalDataForm';
 import { MTermsAndConsentForm } from './MTermsAndConsentForm';
-import { useAccountEnding } from './useAccountEnding';
 import { type Applicant, useApplicant } from './useApplicant';
-import { useMembershipEnding } from './useMembershipEnding';
+import { useAccountEnding } from './useCreateAccount';
+import { useMembershipEnding } from './useSubmitPersonalData';
 
 type Props = StepProps & {
   /** Ends in an account instead of the next step. */

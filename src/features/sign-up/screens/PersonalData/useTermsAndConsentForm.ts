@@ -6,8 +6,8 @@ import { getCustomMessages, getMessage } from '@/foundation/store/messageInfo/op
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import type { SetFieldError } from '@/foundation/util/errors';
-import { useIsLeft } from '@/foundation/util/useIsLeft';
-import { useOneAtATime } from '@/foundation/util/useOneAtATime';
+import { useIsLeft } from '@/foundation/util/useHasLeftPage';
+import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
 import { isEmail, isFilled, must } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getNewPasswordError } from '@/ui-kit/passwordPolicy/passwordRules';

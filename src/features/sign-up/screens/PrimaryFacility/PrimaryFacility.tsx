@@ -7,7 +7,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 import { StepFooter } from '../../components/StepFooter/StepFooter';

@@ -9,7 +9,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageForm/PageForm';
+import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { useSubscriptionFilters } from '../../useSubscriptionFilters';

@@ -3,7 +3,7 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { column } from '@/ui-kit/util/column';
+import { column } from '@/ui-kit/util/readableWidth';
 import { type FilterOption, useSubscriptionFilters } from '../../useSubscriptionFilters';
 
 /** What one filter of the memberships has to choose from. A second press takes a choice back. */

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
+import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
-import { PaymentPage } from '@/ui-kit/pages/PaymentPage/PaymentPage';
 import { StepFrame } from '../../components/StepFrame/StepFrame';
 import { isPaidByPbs, SubscriptionFlowStep } from '../../rules/steps';
 import { Additions } from '../Additions/Additions';

@@ -9,12 +9,12 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isAdditionOffered } from '../../rules/additions';
 import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
-import { stopWaiting } from '../../store/joining/runAlone';
+import { stopWaiting } from '../../store/joining/queueSignUpOperation';
 import { useAskedCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 import { useReturnToStart } from '../../useReturnToStart';
-import { useJoining } from '../Confirm/useJoining';
-import { useEntries } from './useEntries';
+import { useJoining } from '../Confirm/useMembershipCheckout';
+import { useEntries } from './useSignUpFormState';
 
 export function useSubscriptionFlow() {
   const dispatch = useAppDispatch();

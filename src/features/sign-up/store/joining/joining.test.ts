@@ -1,7 +1,7 @@
 import { VALIDATE_CUSTOMER } from '@/features/accounts/store/subscription/actions';
 import { connectApi } from '@/foundation/api/connection';
-import { clubAddress, refuse } from '@/foundation/api/fakeClub';
 import { vyrAuthDataManager } from '@/foundation/api/login';
+import { clubAddress, refuse } from '@/foundation/api/mockServer';
 import type { BusinessUnit, CustomerRegistrationData, SubscriptionProduct } from '@/foundation/models/records';
 import { loadInitialData } from '@/foundation/store/app/operations';
 import { LOGOUT } from '@/foundation/store/auth/actions';
@@ -11,7 +11,7 @@ import { createReduxStore } from '@/foundation/store/store';
 import { openTestClub, testTime } from '../../../../../club-server/testClub';
 import type { DirectDebitDetails, PbsConsentInfo } from '../payment/actions';
 import { joinClub, prepareSigning } from './operations';
-import { runAlone, stopWaiting } from './runAlone';
+import { runAlone, stopWaiting } from './queueSignUpOperation';
 
 const { ask, control } = openTestClub();
 

@@ -27,7 +27,7 @@ import {
   addSwedishDirectDebitConsent,
   updateSwedishDirectDebitConsent,
 } from '../payment/operations';
-import { attempt, endRun, getResult, runAlone, watchApplicant } from './runAlone';
+import { attempt, endRun, getResult, runAlone, watchApplicant } from './queueSignUpOperation';
 
 /** Nobody knows whether the club has done what it was asked. */
 const isAnswerLost = ({ code }: ErrorMessage) => code === SOMETHING_WENT_WRONG;

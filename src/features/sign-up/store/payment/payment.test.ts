@@ -1,5 +1,5 @@
 import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS as UPDATE_ACCOUNT } from '@/features/accounts/store/customer/actions';
-import { serve } from '@/foundation/api/fakeClub';
+import { serve } from '@/foundation/api/mockServer';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import {

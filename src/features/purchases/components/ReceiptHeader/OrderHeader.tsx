@@ -1,0 +1,15 @@
+import type { Order } from '@/foundation/models/records';
+import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
+import { MOrderDetails } from '@/ui-kit/receipts/MOrderDetails/MOrderDetails';
+
+/** The head of an order that has no receipt yet. */
+export function OrderHead({ order, number = '-' }: { order: Order; number?: number | string }) {
+  const { getLocaleDateAndTime } = useDateTimeHelper();
+  return (
+    <MOrderDetails
+      date={getLocaleDateAndTime(order.created)}
+      orderNumber={String(number)}
+      facilityName={order.businessUnit?.name || '-'}
+    />
+  );
+}
