@@ -1,84 +1,91 @@
-const routeWords =
+/** What the features and the kit may import from the navigation: names and types of routes, and small hooks. */
+const routeHelpers =
   '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|useReturnHome|swipeBack|useTabPress|getNavigationArgsForClassesPage)';
-const topRooms = '^src/foundation/(startup|navigation)/';
-const gatherers = '^src/foundation/store/(rootReducer|actionIndex)\\.ts$';
-const featureState = '^src/features/[^/]+/store/[^/]+/(actions|operations)\\.ts$';
+const startupAndNavigation = '^src/foundation/(startup|navigation)/';
+/** The files that combine the store's parts from all features. */
+const featureIndexes = '^src/foundation/store/(rootReducer|actionIndex)\\.ts$';
+const featureOperations = '^src/features/[^/]+/store/[^/]+/(actions|operations)\\.ts$';
 const catalogues = '^src/ui-kit/\\w+Catalogue\\.ts$';
 
 const forbid = (name, comment, from, to) => ({ name, comment, severity: 'error', from, to });
 
-/** Imports run one way: start-up and navigation, features, kit, the rest of the foundation, platform. */
+/** Imports run one way: startup and navigation → features → UI kit → the rest of the foundation → platform. */
 module.exports = {
   forbidden: [
-    forbid('no-circle', 'Two files that need each other are one, or lack a third.', {}, { circular: true }),
     forbid(
-      'platform-stands-alone',
-      'A device facility knows nothing of the app.',
+      'no-circular-imports',
+      'Files must not import each other. Merge them, or move what both need to a third file.',
+      {},
+      { circular: true },
+    ),
+    forbid(
+      'platform-imports-nothing-else',
+      'Device features must not depend on the rest of the app.',
       { path: '^src/platform/' },
       {
         path: '^src/(?!platform/)',
       },
     ),
     forbid(
-      'foundation-looks-down',
-      'Only the gatherers look up into the features.',
-      { path: '^src/foundation/', pathNot: [topRooms, gatherers] },
-      { path: ['^src/(features|ui-kit)/', topRooms], pathNot: routeWords },
+      'foundation-below-features',
+      'Only rootReducer.ts and actionIndex.ts may import from the features.',
+      { path: '^src/foundation/', pathNot: [startupAndNavigation, featureIndexes] },
+      { path: ['^src/(features|ui-kit)/', startupAndNavigation], pathNot: routeHelpers },
     ),
     forbid(
-      'kit-looks-down',
-      'A kit piece serves features and knows none; it may ask for what they do.',
+      'ui-kit-below-features',
+      'A component of the UI kit must not import from the features, except for their actions and operations.',
       { path: '^src/ui-kit/', pathNot: catalogues },
-      { path: ['^src/features/', topRooms, gatherers], pathNot: [routeWords, featureState] },
+      { path: ['^src/features/', startupAndNavigation, featureIndexes], pathNot: [routeHelpers, featureOperations] },
     ),
     forbid(
-      'pieces-name-files',
-      'A piece imports the file of another piece.',
+      'no-catalogue-in-ui-kit',
+      'Import the file of the other component: its catalogue would load all components.',
       { path: '^src/ui-kit/' },
       {
         path: catalogues,
       },
     ),
     forbid(
-      'features-look-down',
-      'Start-up and navigation host the features.',
+      'features-below-navigation',
+      'Features must not import from startup and navigation, except for route names, types and small hooks.',
       { path: '^src/features/' },
       {
-        path: topRooms,
-        pathNot: routeWords,
+        path: startupAndNavigation,
+        pathNot: routeHelpers,
       },
     ),
     forbid(
-      'stores-avoid-gatherers',
-      'A reducer, an operation or a service that imports a gatherer closes a circle.',
+      'no-index-in-stores',
+      'rootReducer.ts and actionIndex.ts import the reducers, operations and services, so these must not import them back.',
       { path: ['^src/features/[^/]+/store/', '^src/foundation/(api|store/[^/]+/)'] },
-      { path: gatherers },
+      { path: featureIndexes },
     ),
     forbid(
-      'index-is-for-looking-up',
-      'Who imports the index of all actions wakes every feature.',
+      'no-action-index-in-app',
+      'Import actions from their own file: the index would load every feature.',
       { path: '^src/' },
       { path: '^src/foundation/store/actionIndex\\.ts$' },
     ),
     forbid(
-      'reducers-know-actions',
-      'A reducer must not pull in services.',
+      'no-services-in-reducers',
+      'A reducer must not import services or operations.',
       { path: '/reducer\\.ts$' },
       {
         path: '/(operations|\\w+Service)\\.ts$',
       },
     ),
     forbid(
-      'devices-in-platform',
-      'Native modules are reached through src/platform.',
+      'native-modules-in-platform',
+      'Use native modules only through src/platform.',
       { path: '^src/(?!platform/)' },
       {
         path: 'node_modules/(@react-native-firebase|@react-native-async-storage|@react-native-community|expo-(secure-store|notifications|updates|splash-screen|screen-orientation|device|application|localization|web-browser|calendar|linking)|react-native-(ble-plx|webview|pdf|modal-datetime-picker))/',
       },
     ),
     forbid(
-      'club-shares-records',
-      'The club server shares only the record types.',
+      'demo-club-imports-types-only',
+      'The demo club may import only types from the app.',
       { path: '^club-server/' },
       {
         path: '^src/',

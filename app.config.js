@@ -11,7 +11,8 @@ const {
 const withFirebase = require('@react-native-firebase/app/app.plugin');
 const firebaseFiles = require('./firebaseFiles');
 
-/** A library promises that no scan tells a place, and Android hides all beacons from an app that promises this. */
+/** Lets Bluetooth scans find beacons on Android. The Bluetooth library declares that scans are never used to find out
+ * the location, and Android hides all beacons from such apps. */
 const withBeaconScans = (config) =>
   withAndroidManifest(config, (project) => {
     const permissions = project.modResults.manifest['uses-permission'];
@@ -20,15 +21,17 @@ const withBeaconScans = (config) =>
     return project;
   });
 
-/** The screen is measured once, at the start. Expo's `orientation` stays open, as contracts may be read sideways. */
-const withUprightStart = (config) =>
+/** Starts the Android app in portrait, because it measures the screen only at startup. Expo's `orientation` setting
+ * would also keep members from turning the phone to read a contract. */
+const withPortraitStart = (config) =>
   withAndroidManifest(config, (project) => {
     AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:screenOrientation'] = 'portrait';
     return project;
   });
 
-/** On phones in light colours, React Native would lay a white bar with dark keys below the app. */
-const withLightKeys = (config) =>
+/** Keeps React Native from showing a white navigation bar below the dark app when the Android phone is in light
+ * mode. */
+const withDarkNavigationBar = (config) =>
   withAndroidStyles(config, (project) => {
     const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
     const theme = { add: true, parent: getAppThemeGroup(), value: 'false' };
@@ -37,8 +40,9 @@ const withLightKeys = (config) =>
     return project;
   });
 
-/** Android starts an app that it has ended with what opened it the first time, and an old message would open again. */
-const withForgottenOpening = (config) =>
+/** Clears the intent when Android restarts the app after stopping it. Android passes the intent that first opened the
+ * app, so an old notification or link would open again. */
+const withClearedIntent = (config) =>
   withMainActivity(config, (project) => {
     const { contents } = CodeGenerator.mergeContents({
       src: project.modResults.contents,
@@ -52,15 +56,17 @@ const withForgottenOpening = (config) =>
     return project;
   });
 
-/** Its plugin wants the files of both platforms. Android's project needs nothing that Expo does not do. */
-const withFirebaseOnIphones = (config) => {
+/** Applies only the iOS part of Firebase's plugin, because the Android part fails without the Android file. Expo itself
+ * does all that Firebase needs on Android. */
+const withFirebaseOnIos = (config) => {
   const android = { ...config.mods?.android };
   const { mods, ...others } = withFirebase(config);
   return { ...others, mods: { ...mods, android } };
 };
 
-/** Expo lays it among the app's own files, but what sends the crash reports' symbols looks for it one folder above. */
-const withFileForCrashReports = (config) =>
+/** Copies the Firebase file to the folder `ios`, where the script that uploads crash symbols looks for it. Expo puts it
+ * only into the app's folder inside `ios`. */
+const withFirebaseFileForCrashSymbols = (config) =>
   withDangerousMod(config, [
     'ios',
     (project) => {
@@ -73,15 +79,15 @@ const withFileForCrashReports = (config) =>
 const firebasePlugins = {
   android: ['@react-native-firebase/crashlytics'],
   ios: [
-    withFirebaseOnIphones,
-    withFileForCrashReports,
+    withFirebaseOnIos,
+    withFirebaseFileForCrashSymbols,
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ],
 };
 
 const iosBuild = {
-  enableSceneSupport: true, // iOS 27 stops an app without it
-  useFrameworks: firebaseFiles.ios && 'dynamic', // Firebase refuses to be linked statically
+  enableSceneSupport: true, // required from iOS 27 on: without it, the app is stopped at launch
+  useFrameworks: firebaseFiles.ios && 'dynamic', // Firebase can't be linked statically
 };
 
 module.exports = ({ config }) => ({
@@ -90,9 +96,9 @@ module.exports = ({ config }) => ({
   ios: { ...config.ios, googleServicesFile: firebaseFiles.ios },
   plugins: [
     withBeaconScans, // first, so that it changes the manifest last
-    withUprightStart,
-    withLightKeys,
-    withForgottenOpening,
+    withPortraitStart,
+    withDarkNavigationBar,
+    withClearedIntent,
     ...config.plugins,
     ['expo-build-properties', { ios: iosBuild }],
     ...(firebaseFiles.android ? firebasePlugins.android : []),

@@ -1,7 +1,11 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
-const ifThere = (file) => (existsSync(join(__dirname, file)) ? `./${file}` : undefined);
+const getPathIfPresent = (file) => (existsSync(join(__dirname, file)) ? `./${file}` : undefined);
 
-/** With these the club's own Firebase joins a build; most builds have none. */
-module.exports = { android: ifThere('google-services.json'), ios: ifThere('GoogleService-Info.plist') };
+/** The club's Firebase settings for each platform, or undefined. A build contains Firebase only if the file for its
+ * platform exists. */
+module.exports = {
+  android: getPathIfPresent('google-services.json'),
+  ios: getPathIfPresent('GoogleService-Info.plist'),
+};

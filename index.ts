@@ -1,3 +1,3 @@
-import 'expo'; // first, because it prepares the loading of code on demand
+import 'expo'; // must come first, because it sets up the lazy loading of code
 import './src/platform/sharedCode';
 import './src/foundation/startup/entry';

@@ -1,4 +1,5 @@
-const ourOwnSyntax = [
+/** Packages that contain syntax which Jest must transform, such as JSX or ES modules. */
+const packagesToTransform = [
   '(jest-)?react-native',
   '@react-native(-community|-firebase)?',
   'expo(nent)?',
@@ -21,5 +22,5 @@ module.exports = {
   setupFiles: ['<rootDir>/src/platform/fakes/setup.ts'],
   testMatch: ['<rootDir>/(src|club-server)/**/*.test.ts?(x)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [`node_modules/(?!(?:.pnpm/)?(${ourOwnSyntax}))`],
+  transformIgnorePatterns: [`node_modules/(?!(?:.pnpm/)?(${packagesToTransform}))`],
 };

@@ -6,14 +6,15 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Start-up pays for what is evaluated, not for what is bundled: a module runs when it is first used.
+// Startup time depends on how much code runs, not on how much is bundled. So each module runs only when it is first
+// used.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
-// The build settings are written into the code, so a build with others must not take it from the cache.
+// The build settings become part of the transformed code, so builds with different settings must not share a cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
-// Builds that run side by side would write one list of files over each other's.
+// Builds with different settings can run at the same time, and would overwrite each other's list of files.
 config.fileMapCacheDirectory = join(
   tmpdir(),
   `kobalune-files-${createHash('md5').update(config.cacheVersion).digest('hex')}`,
@@ -21,21 +22,23 @@ config.fileMapCacheDirectory = join(
 mkdirSync(config.fileMapCacheDirectory, { recursive: true });
 
 const serialize = config.serializer.customSerializer;
-const LONGEST_SCRIPT = 200_000;
-/** Into scripts that run in this order: a browser compiles them side by side. Each is named after all that it holds,
- * since browsers keep it for good. */
-const cut = (file, firstLine) => {
+
+const MAX_SCRIPT_LENGTH = 200_000;
+/** Splits a script into parts, which run in this order, because a browser compiles several scripts in parallel.
+ * `firstLine` is added to each part. The names contain a hash of the content, because browsers cache the files
+ * forever. */
+const splitScript = (file, firstLine) => {
   const parts = [[]];
   let length = 0;
   for (const line of file.source.split('\n')) {
-    if (length + line.length > LONGEST_SCRIPT && line.startsWith('__d(')) {
+    if (length + line.length > MAX_SCRIPT_LENGTH && line.startsWith('__d(')) {
       parts.push([]);
       length = 0;
     }
     parts.at(-1).push(line);
     length += line.length;
   }
-  let { requires } = file.metadata;
+  let { requires } = file.metadata; // each part requires the previous one
   return parts.map((lines) => {
     const source = [firstLine, ...lines].join('\n');
     const hash = createHash('md5').update(source).digest('hex');
@@ -52,39 +55,45 @@ const cut = (file, firstLine) => {
 config.serializer.customSerializer = async (entry, polyfills, graph, options) => {
   const output = await serialize(entry, polyfills, graph, options);
   const files = (graph.transformOptions.platform === 'web' && output.artifacts) || [];
-  if (files.some(({ type }) => type === 'map')) return output; // which tell of whole files
-  const cutUp = (file, firstLine) => {
-    const parts = cut(file, firstLine);
+  if (files.some(({ type }) => type === 'map')) return output; // source maps describe whole scripts
+  /** Replaces a script with its parts. */
+  const replaceWithParts = (file, firstLine) => {
+    const parts = splitScript(file, firstLine);
     files.splice(files.indexOf(file), 1, ...parts);
     return parts;
   };
   const scripts = files.filter(({ type }) => type === 'js');
-  const first = scripts.find(({ originFilename }) => originFilename === 'index.ts');
-  const common = scripts.find(({ filename }) => filename.includes('/__common-'));
+  const entryScript = scripts.find(({ originFilename }) => originFilename === 'index.ts');
+  const commonScript = scripts.find(({ filename }) => filename.includes('/__common-'));
 
-  // What two screens share would be fetched before the first of them is wanted. `sharedCode.web.ts` fetches it in time.
-  for (const { metadata } of scripts) metadata.requires = metadata.requires.filter((name) => name !== common?.filename);
-  const shared = common ? cutUp(common, '') : [];
-  for (const { metadata } of shared) metadata.isAsync = true;
-  if (first) {
-    first.source = `var __SHARED_CODE__ = ${JSON.stringify(shared.map(({ filename }) => `/${filename}`))};\n${first.source}`;
-    // A start runs most of these scripts, which a browser compiles faster in one go than function by function.
-    cutUp(first, '//# allFunctionsCalledOnLoad');
+  // The common script contains the code that several screens share. Expo would load it at the start, but
+  // `sharedCode.web.ts` loads it together with the first screen that needs it.
+  for (const { metadata } of scripts)
+    metadata.requires = metadata.requires.filter((name) => name !== commonScript?.filename);
+  const sharedParts = commonScript ? replaceWithParts(commonScript, '') : [];
+  for (const { metadata } of sharedParts) metadata.isAsync = true;
+  if (entryScript) {
+    entryScript.source = `var __SHARED_CODE__ = ${JSON.stringify(sharedParts.map(({ filename }) => `/${filename}`))};\n${entryScript.source}`;
+    // Most functions in these scripts run at the start, and the browser compiles them faster all at once than one by
+    // one.
+    replaceWithParts(entryScript, '//# allFunctionsCalledOnLoad');
   }
   return output;
 };
 
-const notTheApp = new RegExp(`^${__dirname}/(club-server|journeys|dist)/`);
-config.resolver.blockList = [config.resolver.blockList, notTheApp].flat().filter(Boolean);
+const otherFolders = new RegExp(`^${__dirname}/(club-server|journeys|dist)/`);
+config.resolver.blockList = [config.resolver.blockList, otherFolders].flat().filter(Boolean);
 
-// Builds of their own that take the app's place: the gallery of kit pieces, and the empty page that the bench knows.
+// `EXPO_PUBLIC_BUILD` replaces the app with the component gallery, or with the empty page that `npm run bench`
+// measures.
 const otherEntries = { gallery: '/gallery/entry', empty: '/gallery/emptyPage' };
 const entry = otherEntries[process.env.EXPO_PUBLIC_BUILD] ?? '/foundation/startup/entry';
-// This package has a file for each way of importing it, and the app would carry two.
-const immer = `${__dirname}/node_modules/immer/dist/immer.mjs`;
+// Always uses the same file of this package. Otherwise the app would contain it twice, once for `import` and once for
+// `require`.
+const immerPath = `${__dirname}/node_modules/immer/dist/immer.mjs`;
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'immer'
-    ? { type: 'sourceFile', filePath: immer }
+    ? { type: 'sourceFile', filePath: immerPath }
     : context.resolveRequest(context, name.replace('/foundation/startup/entry', entry), platform);
 
 module.exports = config;

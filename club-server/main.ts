@@ -3,20 +3,21 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { startClubServer } from './startClubServer';
 
-const wanted = Number(process.env.PORT) || 8080;
-const app = join(__dirname, '..', 'dist', 'web');
+const preferredPort = Number(process.env.PORT) || 8080;
+const webAppFolder = join(__dirname, '..', 'dist', 'web');
 
-/** Another programme may have the port: the next free one will do. */
-async function start(port: number): ReturnType<typeof startClubServer> {
+/** Starts the server on `port`, or on the next free port if other programs use it. */
+async function startOnFreePort(port: number): ReturnType<typeof startClubServer> {
   try {
-    return await startClubServer({ port, app: existsSync(app) ? app : undefined });
+    return await startClubServer({ port, app: existsSync(webAppFolder) ? webAppFolder : undefined });
   } catch (error) {
     if (Object(error).code !== 'EADDRINUSE') throw error;
-    return start(port + 1);
+    return startOnFreePort(port + 1);
   }
 }
 
-/** Who looks around wants to know what is still to come. Tests keep the whole day. */
+/** Hides past classes in the app, so that people who try it out see only upcoming classes. Tests need past classes, so
+ * this is not the default. */
 const hidePastClasses = (address: string) =>
   fetch(`${address}/club-control/settings`, {
     method: 'PATCH',
@@ -24,15 +25,15 @@ const hidePastClasses = (address: string) =>
     body: JSON.stringify({ set: { internetHideOldGroupActivities: true } }),
   });
 
-const openers: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', win32: 'explorer' };
+const openCommands: Partial<Record<NodeJS.Platform, string>> = { darwin: 'open', win32: 'explorer' };
 
-/** Where somebody sits before the screen, the browser opens by itself; who has none reads the address. */
+/** Opens a URL in the default browser. Errors are ignored, because the URL is also printed in the terminal. */
 const openBrowser = (address: string) =>
-  spawn(openers[process.platform] ?? 'xdg-open', [address], { stdio: 'ignore' }).on('error', () => {});
+  spawn(openCommands[process.platform] ?? 'xdg-open', [address], { stdio: 'ignore' }).on('error', () => {});
 
-start(wanted).then(async (club) => {
-  await hidePastClasses(club.address);
-  const address = process.env.APP_ADDRESS ?? club.address;
+startOnFreePort(preferredPort).then(async (server) => {
+  await hidePastClasses(server.address);
+  const address = process.env.APP_ADDRESS ?? server.address;
   if (process.env.OPEN_BROWSER && process.stdout.isTTY) openBrowser(address);
   console.log(`Merry Otter Club is open: ${address}`);
   console.log('Log in as anna@otter.test with the password Sunny-Day-7');

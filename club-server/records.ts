@@ -47,10 +47,8 @@ import type {
 import type { Collection } from './core/collection';
 import type { Settings } from './seed/settings';
 
-/**
- * Fields that steer the club and are left out of every answer, wherever they stand.
- * A new one needs a name that no record of the app bears.
- */
+/** Fields that only the demo club uses. They are removed from every response to the app, at any depth, so a new one
+ * needs a name that no field in the app's records has. */
 export const privateFields = new Set([
   'owner',
   'orderItem',
@@ -77,7 +75,7 @@ export const privateFields = new Set([
   'pays',
 ]);
 
-/** `owner` is the member to whom a record belongs. */
+/** A record that belongs to the member with the id `owner`. */
 type Owned = { owner: number };
 
 export type App = Omit<AppInfoRestModel, 'appSettings' | 'businessUnits' | 'webCategories'> & {
@@ -90,54 +88,62 @@ export type Message = InstallationMessage & { id: number; type: string; facility
 export type Member = CustomerProfile & { password: string; wrongLogins: number; noShows: number };
 
 export type ClubClass = GroupActivity & { bookableFrom?: Instant };
+/** With `refundFails`, cancelling the booking succeeds, but the refund doesn't. */
 export type ClassBooking = GroupActivityBooking & Owned & { id: number; refundFails?: boolean };
-/** Places of a service that nobody else can have at that time. `resource` is absent where there is no choice. */
-export type Occupied = { resource?: number; places: number };
-/** `orderItem` is the one by which it was bought. */
+/** A number of places of one resource, such as a court. `resource` is absent if the service has no resources to choose
+ * from. */
+export type ResourcePlaces = { resource?: number; places: number };
+/** `orderItem` is the id of the item in the member's order, and `occupies` the places that the booking reserves. */
 export type StoredServiceBooking = ServiceBooking &
-  Owned & { orderItem?: number; occupies?: Occupied; refundFails?: boolean };
+  Owned & { orderItem?: number; occupies?: ResourcePlaces; refundFails?: boolean };
 export type StoredEventBooking = EventBooking & Owned;
 export type Offer = EventOffer & Owned;
 
-/** `categories` are the web categories that show a product, `soldAt` the facilities; absent means all. */
-type Shelf = { categories: number[]; soldAt?: number[] };
-export type ClassProduct = GroupActivityProduct & Shelf & { kind: 'GROUP_ACTIVITY' };
-/** What a service can be booked with: one of `resources`, or `places` an hour where there is no choice. */
+/** Where a product is on sale: `categories` are the web categories that list it, and `soldAt` the facilities that sell
+ * it. Without `soldAt`, every facility does. */
+type Availability = { categories: number[]; soldAt?: number[] };
+export type ClassProduct = GroupActivityProduct & Availability & { kind: 'GROUP_ACTIVITY' };
+/** When a service can be booked, and by how many people at a time. `places` is only for services without `resources`,
+ * because each resource has its own number of places. */
 export type Schedule = {
   minutes: number;
-  /** Null: no time at all. */
+  /** Null if the service can't be booked at all. */
   firstDay: Day | null;
+  /** The label above the resources to choose from, such as "Court". Without it, members can't choose. */
   requirement?: string;
   resources: { id: number; places: number }[];
   places: number;
 };
-export type Service = ServiceProduct & Shelf & { kind: 'SERVICE'; schedule: Schedule };
-export type ProductOfEvents = EventProduct & Shelf & { kind: 'EVENT' };
-/** `unitsOnCard` and the products it `paysFor` describe the card that a buyer gets. */
-export type ValueCardOnSale = ValueCardProduct &
-  Shelf & { kind: 'VALUE_CARD'; unitsOnCard?: number; paysFor: number[] };
-/** Without `customerTypes` everyone may buy it, a guest included. */
+export type Service = ServiceProduct & Availability & { kind: 'SERVICE'; schedule: Schedule };
+export type StoredEventProduct = EventProduct & Availability & { kind: 'EVENT' };
+/** A value card on sale. With `unitsOnCard`, the buyer gets a card with units, otherwise a card with money. It can pay
+ * for the products with the ids in `paysFor`. */
+export type StoredValueCardProduct = ValueCardProduct &
+  Availability & { kind: 'VALUE_CARD'; unitsOnCard?: number; paysFor: number[] };
+/** A subscription on sale; `StoredSubscription` is one that a member has. Without `customerTypes`, customers of any
+ * type can buy it. */
 export type Subscription = SubscriptionProduct &
-  Shelf & { kind: 'SUBSCRIPTION'; boundMonths: number; customerTypes?: number[]; newcomersOnly?: boolean };
-export type Article = Product & Shelf & { kind: 'ARTICLE'; price: { amount: number; currency: string } };
-export type AnyProduct = ClassProduct | Service | ProductOfEvents | ValueCardOnSale | Subscription | Article;
-/** `subscription` is the product to which something is added. */
+  Availability & { kind: 'SUBSCRIPTION'; boundMonths: number; customerTypes?: number[]; newcomersOnly?: boolean };
+export type Article = Product & Availability & { kind: 'ARTICLE'; price: { amount: number; currency: string } };
+export type AnyProduct = ClassProduct | Service | StoredEventProduct | StoredValueCardProduct | Subscription | Article;
+/** An extra product that is sold together with the subscription product with the id `subscription`. */
 export type Addition = ProductAddition & { subscription: number };
 
-/** `comesWith` is the subscription item by which an addition came that nobody can leave out. */
-type Addable = { comesWith?: number };
-type StoredArticleItem = OrderItem & Addable;
-type StoredValueCardItem = ValueCardOrderItem & Addable;
-type StoredServiceItem = ServiceOrderItem & { occupies: Occupied };
-/** What is paid once is not bound, and has no periods. */
+/** If the item is a mandatory addition to a subscription, `comesWith` is the id of the subscription's item. */
+type Bundled = { comesWith?: number };
+type StoredArticleItem = OrderItem & Bundled;
+type StoredValueCardItem = ValueCardOrderItem & Bundled;
+type StoredServiceItem = ServiceOrderItem & { occupies: ResourcePlaces };
+/** Fields such as `payRecurring` are optional, because a subscription that is paid only once has no payment periods. */
 export type StoredSubscriptionItem = OrderItem &
   Pick<SubscriptionOrderItem, 'subscription'> &
   Partial<SubscriptionOrderItem> &
   Pick<Subscription, 'boundMonths'> &
-  Addable;
-/** `pays` holds what the card gives for each item: an amount, which costs a unit card one unit. */
+  Bundled;
+/** A value card that will pay for part of an order. `pays` is the amount that the card covers for each item; on a unit
+ * card, each item costs one unit. */
 export type Reservation = ValueCardReservation & { pays: { item: number; amount: number }[] };
-/** `buyerType` is the type of customer that a guest is going to be. */
+/** `buyerType` is the customer type that a guest will have after becoming a member. */
 export type StoredOrder = Omit<Order, 'articleItems' | 'valueCardItems' | 'serviceItems' | 'subscriptionItems'> & {
   articleItems: StoredArticleItem[];
   valueCardItems: StoredValueCardItem[];
@@ -147,10 +153,10 @@ export type StoredOrder = Omit<Order, 'articleItems' | 'valueCardItems' | 'servi
   coupon?: number;
   buyerType?: number;
 };
-/** `products` are those it fits; absent means all. */
+/** `products` are the ids of the products that the coupon applies to. Without them, it applies to all products. */
 export type Coupon = Named & { percent: number; startDate: Day; endDate: Day; products?: number[] };
-export type FacilityPayment = PaymentMethod & { soldAt: number[] };
-/** A gift card has no owner until somebody claims it. */
+export type StoredPaymentMethod = PaymentMethod & { soldAt: number[] };
+/** A card has no owner if a guest bought it or if it was a gift. */
 export type ValueCard = CustomerValueCard & { owner: number | null };
 export type StoredSubscription = CustomerSubscription & Owned;
 export type Receipt = ReceiptData & { owner: number | null };
@@ -158,26 +164,28 @@ export type Receipt = ReceiptData & { owner: number | null };
 export type Autogiro = AutogiroConsent & Owned & { kind: 'AUTOGIRO' };
 export type Avtalegiro = AvtalegiroConsent & Owned & { kind: 'AVTALEGIRO' };
 export type Pbs = PbsDirectDebitConsent & Owned & { kind: 'PBS' };
-export type Card = CardConsent & Owned & { kind: 'CARD' };
-export type AnyConsent = Autogiro | Avtalegiro | Pbs | Card;
+export type PaymentCard = CardConsent & Owned & { kind: 'CARD' };
+export type PaymentConsent = Autogiro | Avtalegiro | Pbs | PaymentCard;
 export type StoredSignatureCase = SignatureCase & Owned;
 
 export type Device = CustomerDevice & Owned;
 export type Answer = OwnDefinedParameterValue & Owned;
 export type Visit = Workout & Owned & { id: number };
+/** With `refuses`, the door rejects every attempt to open it. */
 export type Door = Named & { major: number; minor: number; refuses?: boolean };
-/** What was said when a payment was asked for. */
-export type PaymentWish = { paymentMethod: string; receiptEmails: string[] };
-type Subject =
-  | ({ page: 'payment'; order: number } & PaymentWish)
-  | ({ page: 'invoice'; invoice: number } & PaymentWish)
+/** The name of the chosen payment method, and the email addresses that get the receipt. */
+export type PaymentDetails = { paymentMethod: string; receiptEmails: string[] };
+type PageTarget =
+  | ({ page: 'payment'; order: number } & PaymentDetails)
+  | ({ page: 'invoice'; invoice: number } & PaymentDetails)
   | { page: 'confirmation'; order: number }
   | { page: 'avtalegiro'; company: number; member: number }
   | { page: 'card'; card: number };
-/** A page that ends by loading `returnUrl`, handed out by one of the link services. */
-export type PageLink = { id: number; returnUrl: string } & Subject;
+/** A web page on which the member pays, confirms or registers something, and which then redirects to `returnUrl`. The
+ * app gets its URL from the `/services/generatelink` routes. */
+export type PageLink = { id: number; returnUrl: string } & PageTarget;
 
-/** Everything the club remembers. Tests read and change it by these names. */
+/** All records of the demo club. Tests read and change them under these names through the control API. */
 export type Records = {
   app: Collection<App>;
   facilities: Collection<Facility>;
@@ -199,12 +207,12 @@ export type Records = {
   offers: Collection<Offer>;
   orders: Collection<StoredOrder>;
   coupons: Collection<Coupon>;
-  paymentMethods: Collection<FacilityPayment>;
+  paymentMethods: Collection<StoredPaymentMethod>;
   valueCards: Collection<ValueCard>;
   subscriptions: Collection<StoredSubscription>;
   invoices: Collection<Invoice>;
   receipts: Collection<Receipt>;
-  consents: Collection<AnyConsent>;
+  consents: Collection<PaymentConsent>;
   signatureCases: Collection<StoredSignatureCase>;
   devices: Collection<Device>;
   answers: Collection<Answer>;

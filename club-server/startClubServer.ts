@@ -1,35 +1,37 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Instant } from '@/foundation/models/records';
-import { openClub } from './core/club';
-import { controlRoutes } from './core/control';
-import { injected } from './core/faults';
-import { Refusal, refuse } from './core/httpErrors';
-import { type Incoming, readIncoming } from './core/incomingRequest';
+import { createClub } from './core/club';
+import { createControlRoutes } from './core/control';
+import { createFaultResponse } from './core/faults';
+import { HttpError, throwHttpError } from './core/httpErrors';
+import { type IncomingRequest, parseRequest } from './core/incomingRequest';
 import { listen } from './core/listen';
 import { servePicture } from './core/pictures';
-import { json, type Reply, send } from './core/responseData';
+import { jsonResponse, type ResponseData, sendResponse } from './core/responseData';
 import { serveReturnPage } from './core/returnPages';
 import { findHandler, type Route } from './core/router';
-import { publish } from './core/serializeResponse';
-import { createWebApp } from './core/webApp';
-import { routes } from './routes/appRoutes';
-import { passMidnight } from './rules/registerPendingConsents';
+import { serializeResponse } from './core/serializeResponse';
+import { createWebAppHandler } from './core/webApp';
+import { appRoutes } from './routes/appRoutes';
+import { registerPendingConsents } from './rules/registerPendingConsents';
 
 type Options = {
-  /** 0 takes a free one. */
+  /** 0 picks a free port. */
   port?: number;
-  /** The folder of the exported web app. */
+  /** The folder with the exported web app. */
   app?: string;
-  /** The time in the club at its start. */
+  /** The initial time of the demo club's clock. */
   now?: Instant;
-  /** Sends no field without a value. */
-  leavesOutEmpty?: boolean;
+  /** Leaves empty fields out of the responses, as the servers of some clubs do. */
+  omitEmptyFields?: boolean;
 };
 
-/** `10.0.2.2` is how an Android emulator calls this machine, and `….local` how an iPhone in its network does. */
-const ownHost = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2|[a-z\d-]+\.local)(:\d+)?$/i;
+/** Matches the names of this machine: Android emulators call it `10.0.2.2`, and iPhones on the same network `….local`.
+ * Requests to other hosts are rejected. */
+const allowedHost = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2|[a-z\d-]+\.local)(:\d+)?$/i;
 const loopbackOrigin = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
-const clubAddress = /^\/(vyronline|directory|pages)\//;
+/** Matches the paths of `appRoutes`. Only requests to these are logged. */
+const appRoutePath = /^\/(vyronline|directory|pages)\//;
 
 const corsHeaders = (origin: string) => ({
   'access-control-allow-origin': origin,
@@ -38,70 +40,75 @@ const corsHeaders = (origin: string) => ({
   vary: 'Origin',
 });
 
-export async function startClubServer({ port = 0, app, now, leavesOutEmpty }: Options = {}) {
-  let club = openClub(now);
-  const serveWebApp = createWebApp(app);
-  const control = controlRoutes((fresh) => {
-    club.faults.end();
-    club = fresh;
+/** Starts the demo club. It serves a club's API and web pages, the exported web app, and a control API for tests. */
+export async function startClubServer({ port = 0, app, now, omitEmptyFields }: Options = {}) {
+  let club = createClub(now);
+  const serveWebApp = createWebAppHandler(app);
+  const controlRouteTable = createControlRoutes((newClub) => {
+    club.faults.removeRules();
+    club = newClub;
   });
 
-  const answerFrom = (table: Route[], incoming: Incoming) => {
-    if (incoming.body === undefined) refuse(400);
-    const handle = findHandler(table, incoming) ?? refuse(404, 'ID_NOT_FOUND');
-    return handle({ ...incoming, club });
+  const callRoute = (routeTable: Route[], request: IncomingRequest) => {
+    if (request.body === undefined) throwHttpError(400); // invalid JSON
+    const handle = findHandler(routeTable, request) ?? throwHttpError(404, 'ID_NOT_FOUND');
+    return handle({ ...request, club });
   };
 
-  const answer = async (incoming: Incoming): Promise<Reply> => {
-    const { path, origin } = incoming;
+  const createResponse = async (request: IncomingRequest): Promise<ResponseData> => {
+    const { path, origin } = request;
     try {
-      if (path.startsWith('/club-control/')) return json(await answerFrom(control, incoming));
-      if (clubAddress.test(path)) return publish(await answerFrom(routes, incoming), { origin, leavesOutEmpty });
-      return serveReturnPage(path) ?? servePicture(path) ?? (await serveWebApp(incoming));
+      if (path.startsWith('/club-control/')) return jsonResponse(await callRoute(controlRouteTable, request));
+      if (appRoutePath.test(path))
+        return serializeResponse(await callRoute(appRoutes, request), { origin, omitEmptyFields });
+      return serveReturnPage(path) ?? servePicture(path) ?? (await serveWebApp(request));
     } catch (error) {
-      if (error instanceof Refusal) return publish(error.body, { origin, leavesOutEmpty, status: error.status });
+      if (error instanceof HttpError)
+        return serializeResponse(error.body, { origin, omitEmptyFields, status: error.status });
       console.error(error);
-      return json({}, 500);
+      return jsonResponse({}, 500);
     }
   };
 
-  const answerWithFaults = async (incoming: Incoming, response: ServerResponse) => {
+  /** Responds to a request. If a test has added a fault rule for it, the response is delayed, replaced or dropped. */
+  const respondWithFaults = async (request: IncomingRequest, response: ServerResponse) => {
     const { log, faults } = club;
-    const fault = faults.claim(incoming);
-    const entry = clubAddress.test(incoming.path) ? log.open(incoming, fault?.id ?? null) : undefined;
-    const reply = fault?.drop || fault?.answer ? injected(fault) : await answer(incoming);
-    if (fault?.delay) await faults.hold(fault);
+    const fault = faults.selectFault(request);
+    const entry = appRoutePath.test(request.path) ? log.start(request, fault?.id ?? null) : undefined;
+    const responseData = fault?.drop || fault?.answer ? createFaultResponse(fault) : await createResponse(request);
+    if (fault?.delay) await faults.waitForDelay(fault);
     if (entry) {
-      log.close(entry, fault?.drop ? 0 : reply.status);
-      reply.headers['cache-control'] ??= 'no-store';
+      log.finish(entry, fault?.drop ? 0 : responseData.status);
+      responseData.headers['cache-control'] ??= 'no-store';
     }
     if (fault?.drop) response.destroy();
-    else send(response, reply);
+    else sendResponse(response, responseData);
   };
 
-  const receive = async (request: IncomingMessage, response: ServerResponse) => {
-    const { host = '', origin = '' } = request.headers;
-    if (!ownHost.test(host)) return send(response, json({}, 403));
-    const incoming = await readIncoming(request);
-    if (club.clock.hasPassedMidnight()) passMidnight(club);
-    if (incoming.path.startsWith('/club-control/')) return send(response, await answer(incoming));
+  const handleRequest = async (rawRequest: IncomingMessage, response: ServerResponse) => {
+    const { host = '', origin = '' } = rawRequest.headers;
+    if (!allowedHost.test(host)) return sendResponse(response, jsonResponse({}, 403));
+    const request = await parseRequest(rawRequest);
+    if (club.clock.isFirstCheckAfterMidnight()) registerPendingConsents(club);
+    // Without CORS headers, so that no other web page can read from the control API.
+    if (request.path.startsWith('/club-control/')) return sendResponse(response, await createResponse(request));
     if (loopbackOrigin.test(origin)) response.setHeaders(new Map(Object.entries(corsHeaders(origin))));
-    if (incoming.method === 'OPTIONS') return response.writeHead(204).end();
-    await answerWithFaults(incoming, response);
+    if (request.method === 'OPTIONS') return response.writeHead(204).end();
+    await respondWithFaults(request, response);
   };
 
-  const door = await listen((request, response) => {
-    receive(request, response).catch((error) => {
+  const server = await listen((request, response) => {
+    handleRequest(request, response).catch((error) => {
       console.error(error);
       response.destroy();
     });
   }, port);
 
   return {
-    address: `http://localhost:${door.port}`,
+    address: `http://localhost:${server.port}`,
     stop: async () => {
-      club.faults.end();
-      await door.close();
+      club.faults.removeRules();
+      await server.close();
     },
   };
 }

@@ -1,15 +1,15 @@
 import { Agent, request as httpRequest, type IncomingHttpHeaders } from 'node:http';
 import { startClubServer } from './startClubServer';
 
-type Sent = { body?: unknown; token?: string; headers?: Record<string, string> };
-type Answered = { status: number | undefined; headers: IncomingHttpHeaders; text: string };
+type RequestOptions = { body?: unknown; token?: string; headers?: Record<string, string> };
+type TestResponse = { status: number | undefined; headers: IncomingHttpHeaders; text: string };
 
 const agent = new Agent({ keepAlive: true });
 
-/** The tests run as on a phone, where `fetch` is not Node's. */
-const send = (method: string, address: string, headers: Record<string, string>, body = ''): Promise<Answered> =>
+/** Uses Node's HTTP client, because the Jest preset replaces Node's `fetch`. */
+const sendRequest = (method: string, url: string, headers: Record<string, string>, body = ''): Promise<TestResponse> =>
   new Promise((resolve, reject) => {
-    const request = httpRequest(address, { agent, method, headers }, (response) => {
+    const request = httpRequest(url, { agent, method, headers }, (response) => {
       const chunks: Buffer[] = [];
       response.on('data', (chunk: Buffer) => chunks.push(chunk));
       response.on('end', () => {
@@ -20,29 +20,40 @@ const send = (method: string, address: string, headers: Record<string, string>, 
     request.end(body);
   });
 
-/** A Wednesday morning. */
+/** A Wednesday, 10:00 in the clubs' time zone. */
 export const testTime = '2025-03-05T09:00:00.000Z';
 
-/** Gives the tests of a file a club of their own, laid anew for each test. */
-export function openTestClub() {
-  let club: Awaited<ReturnType<typeof startClubServer>>;
+/** Starts a demo club for the tests in a file, resets it before each test, and returns functions that call it. */
+export function setUpTestClub() {
+  let server: Awaited<ReturnType<typeof startClubServer>>;
   beforeAll(async () => {
-    club = await startClubServer({ now: testTime });
+    server = await startClubServer({ now: testTime });
   });
-  beforeEach(() => control('POST', '/reset', { now: testTime }));
-  afterAll(() => club.stop());
+  beforeEach(() => callControlApi('POST', '/reset', { now: testTime }));
+  afterAll(() => server.stop());
 
-  const request = async (method: string, path: string, { body, token, headers }: Sent = {}) => {
-    const sent = { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }), ...headers };
-    const { text, ...answer } = await send(method, new URL(path, club.address).href, sent, JSON.stringify(body));
-    return { ...answer, body: answer.headers['content-type'] === 'application/json' ? JSON.parse(text) : text };
+  const request = async (method: string, path: string, { body, token, headers }: RequestOptions = {}) => {
+    const allHeaders = {
+      'content-type': 'application/json',
+      ...(token && { authorization: `Bearer ${token}` }),
+      ...headers,
+    };
+    const { text, ...response } = await sendRequest(
+      method,
+      new URL(path, server.address).href,
+      allHeaders,
+      JSON.stringify(body),
+    );
+    return { ...response, body: response.headers['content-type'] === 'application/json' ? JSON.parse(text) : text };
   };
-  /** Paths as in the log: below the API's base address. */
-  const ask = (method: string, path: string, sent?: Sent) => request(method, `/vyronline/api/ver3${path}`, sent);
-  const control = (method: string, path: string, body?: unknown) => request(method, `/club-control${path}`, { body });
+  /** `path` is relative to the API's base path, as in the request log. */
+  const callApi = (method: string, path: string, options?: RequestOptions) =>
+    request(method, `/vyronline/api/ver3${path}`, options);
+  const callControlApi = (method: string, path: string, body?: unknown) =>
+    request(method, `/club-control${path}`, { body });
   const logIn = async (name: string): Promise<string> => {
-    const login = { username: `${name}@otter.test`, password: 'Sunny-Day-7' };
-    return (await ask('POST', '/auth/login', { body: login })).body.access_token;
+    const credentials = { username: `${name}@otter.test`, password: 'Sunny-Day-7' };
+    return (await callApi('POST', '/auth/login', { body: credentials })).body.access_token;
   };
-  return { request, ask, control, logIn };
+  return { request, callApi, callControlApi, logIn };
 }

@@ -1,25 +1,27 @@
 import type { Page } from '@playwright/test';
-import { fillCart, openCheckout, tenClasses } from './checkout';
+import { createStoredCart, openCheckout, tenClassCard } from './checkout';
 import { expect, logIn, test } from './club';
-import { goToScreen } from './openScreen';
+import { navigateToScreen } from './openScreen';
 
-const yoga = (app: Page) => app.getByRole('link', { name: 'Yoga' });
-const topOf = async (app: Page) => Math.round((await yoga(app).boundingBox())?.y ?? Number.NaN);
+const yogaCard = (app: Page) => app.getByRole('link', { name: 'Yoga' });
+const getYogaCardTop = async (app: Page) => Math.round((await yogaCard(app).boundingBox())?.y ?? Number.NaN);
 
-test('what is heard is what is seen: names first, and what they do after them', async ({ app }) => {
+test('screen readers get the visible text of a control as its name, and its purpose as the description', async ({
+  app,
+}) => {
   await expect(app.getByLabel('E-mail or member number')).toHaveAccessibleName('E-mail or member number');
   await logIn(app);
-  await expect(yoga(app)).toHaveAccessibleName(/^Yoga Stretch, breathe/);
-  await expect(yoga(app)).toHaveAccessibleDescription(/redirect to the Yoga/);
+  await expect(yogaCard(app)).toHaveAccessibleName(/^Yoga Stretch, breathe/);
+  await expect(yogaCard(app)).toHaveAccessibleDescription(/redirect to the Yoga/);
   await expect(app.getByRole('heading', { name: 'Train' })).toBeVisible();
-  // The club's name and slogan come before its offers.
-  const order = await app.evaluate(() => {
-    const [slogan, list] = ['app_slogan', 'explore_section_list'].map((id) =>
+  // Screen readers must reach the club's slogan before the offers.
+  const offersPosition = await app.evaluate(() => {
+    const [slogan, offers] = ['app_slogan', 'explore_section_list'].map((id) =>
       document.querySelector(`[data-testid="test:id/${id}"]`),
     );
-    return slogan && list && slogan.compareDocumentPosition(list);
+    return slogan && offers && slogan.compareDocumentPosition(offers);
   });
-  expect(order).toBe(4); // the list follows
+  expect(offersPosition).toBe(4); // Node.DOCUMENT_POSITION_FOLLOWING
 
   await app.getByRole('tab', { name: 'My Bookings 7' }).click();
   await app.getByRole('tab', { name: 'Info' }).click();
@@ -29,7 +31,7 @@ test('what is heard is what is seen: names first, and what they do after them', 
   await expect(app.getByRole('radio', { name: 'North', exact: true })).toHaveAccessibleDescription('');
 });
 
-test('the space bar presses what Enter presses', async ({ app }) => {
+test('links, tabs, buttons and radio buttons can be pressed with the space bar', async ({ app }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).press(' ');
   await app.getByRole('tab', { name: 'Info' }).press(' ');
   await app.getByRole('button', { name: 'Choose your region North' }).press(' ');
@@ -37,41 +39,41 @@ test('the space bar presses what Enter presses', async ({ app }) => {
   await expect(app.getByRole('button', { name: 'Choose your region South' })).toBeVisible();
 });
 
-test('notices that come late leave the cards where they are, and the tab leads back to the top', async ({
+test("notices that load late do not move Explore's cards, and pressing the tab scrolls up to the notices", async ({
   app,
   club,
 }) => {
-  await club.addRule({ method: 'GET', path: '/customers/*/subscriptions', times: null, delay: 60_000 });
+  await club.addFault({ method: 'GET', path: '/customers/*/subscriptions', times: null, delay: 60_000 });
   await logIn(app, 'bo');
-  await expect(yoga(app)).toBeVisible();
-  const before = await topOf(app);
-  await club.endRules(); // what was held back goes out
+  await expect(yogaCard(app)).toBeVisible();
+  const topBefore = await getYogaCardTop(app);
+  await club.clearFaults(); // sends the delayed response
   await expect(app.getByText(/^Actions required!/)).toBeInViewport();
-  expect(await topOf(app)).toBe(before);
+  expect(await getYogaCardTop(app)).toBe(topBefore);
 
   await app.getByRole('tab', { name: 'Explore' }).click();
-  await expect.poll(() => topOf(app)).toBeGreaterThan(before);
+  await expect.poll(() => getYogaCardTop(app)).toBeGreaterThan(topBefore);
   await app.getByText('House Rules', { exact: true }).scrollIntoViewIfNeeded();
   await expect(app.getByText(/^Actions required!/)).not.toBeInViewport();
   await app.getByRole('tab', { name: 'Explore' }).click();
   await expect(app.getByText(/^Actions required!/)).toBeInViewport();
 });
 
-test('who wants less movement sees sheets appear and icons stand still', async ({ app }) => {
+test('a sheet opens without animations if the member prefers reduced motion', async ({ app }) => {
   await app.emulateMedia({ reducedMotion: 'reduce' });
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByRole('tab', { name: 'Info' }).click();
   await app.getByRole('button', { name: 'Choose your region North' }).click();
-  const sheet = app.getByRole('dialog').getByRole('heading', { name: 'Choose region' });
-  const place = await sheet.boundingBox();
+  const sheetTitle = app.getByRole('dialog').getByRole('heading', { name: 'Choose region' });
+  const initialPosition = await sheetTitle.boundingBox();
   await app.clock.runFor(1000);
-  expect(await sheet.boundingBox()).toEqual(place);
-  // The blurred page behind the sheet has a transition of one frame, by which its browser sees that it fades.
+  expect(await sheetTitle.boundingBox()).toEqual(initialPosition);
+  // Polled, because the page behind the sheet is blurred with a transition that lasts one frame.
   await expect.poll(() => app.evaluate(() => document.getAnimations().length)).toBe(0);
 });
 
-/** What ends in three dots. */
-const findCutTexts = (app: Page) =>
+/** Returns the visible texts that are too long for their element and end in an ellipsis. */
+const findTruncatedTexts = (app: Page) =>
   app.evaluate(() =>
     [...document.querySelectorAll('#root *')]
       .filter((element) => element.checkVisibility({ visibilityProperty: true }))
@@ -80,13 +82,16 @@ const findCutTexts = (app: Page) =>
       .map(({ textContent }) => textContent),
   );
 
-test('long languages have room on a small phone, and so has the way back', async ({ app, club }) => {
+test('long translations are not truncated on a small phone, and a long title does not cover the back button', async ({
+  app,
+  club,
+}) => {
   const id = (name: string) => app.getByTestId(`test:id/${name}`).filter({ visible: true });
   await app.setViewportSize({ width: 320, height: 568 });
-  await club.change('classes', 10303, { name: 'Early Morning Stretch' });
-  await fillCart(app, club, tenClasses);
+  await club.changeRecord('classes', 10303, { name: 'Early Morning Stretch' });
+  await createStoredCart(app, club, tenClassCard);
   await logIn(app);
-  await yoga(app).waitFor();
+  await yogaCard(app).waitFor();
   for (const language of ['es-419', 'hr-HR', 'th-TH']) {
     await app.addInitScript(
       (tag) => Object.defineProperty(navigator, 'languages', { configurable: true, value: [tag] }),
@@ -94,82 +99,87 @@ test('long languages have room on a small phone, and so has the way back', async
     );
     await app.reload();
     await id('cart_button').getByText('1').waitFor();
-    for (const [screen, params, shown] of [
+    for (const [screen, params, loadedElement] of [
       ['Transactions', {}, id('date_filter')],
       ['GroupClassFilter', { data: [], screen: 'INSTRUCTORS' }, id('filter_confirm_button')],
       ['MyValueCards', {}, app.getByTestId('value card').first()],
       ['OrderValueCards', {}, app.getByTestId('value card item').first()],
     ] as const) {
-      await goToScreen(app, screen, params);
-      await expect(shown).toBeVisible();
-      expect.soft(await findCutTexts(app), `${screen} in ${language}`).toEqual([]);
+      await navigateToScreen(app, screen, params);
+      await expect(loadedElement).toBeVisible();
+      expect.soft(await findTruncatedTexts(app), `${screen} in ${language}`).toEqual([]);
     }
   }
-  await goToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
-  const [name, back] = [await id('heading_title').boundingBox(), await id('back_button').last().boundingBox()];
-  expect(name?.y).toBeGreaterThan((back?.y ?? Number.NaN) + 40);
+  await navigateToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  const [titleBox, backButtonBox] = [
+    await id('heading_title').boundingBox(),
+    await id('back_button').last().boundingBox(),
+  ];
+  expect(titleBox?.y).toBeGreaterThan((backButtonBox?.y ?? Number.NaN) + 40);
 });
 
-test('where pictures cannot be had, nothing is broken: people show their letter, and the tab its icon', async ({
+test('if images fail to load, members and instructors are shown by their initial, and the profile tab by an icon', async ({
   app,
 }) => {
   await app.route('**', (route) => (route.request().resourceType() === 'image' ? route.abort() : route.fallback()));
-  const countBroken = () => app.evaluate(() => [...document.images].filter(({ complete }) => complete).length);
+  // No image can load, so an image that has finished loading is a broken one.
+  const countBrokenImages = () => app.evaluate(() => [...document.images].filter(({ complete }) => complete).length);
   await logIn(app);
-  await yoga(app).waitFor();
-  await expect.poll(countBroken).toBe(0);
+  await yogaCard(app).waitFor();
+  await expect.poll(countBrokenImages).toBe(0);
   await app.getByRole('tab', { name: 'Profile' }).click();
   await expect(app.getByTestId('test:id/profile_avatar')).toHaveText('A');
   await expect(app.getByTestId('ProfileStack')).toHaveText(/./);
-  await goToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await navigateToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
   await expect(app.getByTestId('test:id/instructor_list_item')).toHaveText('O');
-  await expect.poll(countBroken).toBe(0);
+  await expect.poll(countBrokenImages).toBe(0);
 });
 
-test('until the first answer lists load, and never say that they are empty', async ({ app, club }) => {
+test('lists do not say that they are empty while they are loading', async ({ app, club }) => {
   await app.addInitScript(() => {
-    const said = new Set<string>();
-    const listen = () => {
-      for (const card of document.querySelectorAll('[data-testid="empty screen"]')) said.add(card.textContent ?? '');
+    const emptyListTexts = new Set<string>();
+    const recordEmptyLists = () => {
+      for (const card of document.querySelectorAll('[data-testid="empty screen"]'))
+        emptyListTexts.add(card.textContent ?? '');
     };
-    new MutationObserver(listen).observe(document, { attributes: true, childList: true, subtree: true });
-    Object.assign(globalThis, { said });
+    new MutationObserver(recordEmptyLists).observe(document, { attributes: true, childList: true, subtree: true });
+    Object.assign(globalThis, { emptyListTexts });
   });
   await app.reload();
   await logIn(app);
-  await yoga(app).waitFor();
-  await club.addRule({ method: 'GET', path: '/customers/*/*', times: null, delay: 100 });
-  const outside = { webCategoryId: 6, name: 'Out and About', businessUnit: { id: 1, name: 'Apple Yard' } };
-  for (const [screen, params, shown] of [
+  await yogaCard(app).waitFor();
+  await club.addFault({ method: 'GET', path: '/customers/*/*', times: null, delay: 100 });
+  const outdoorCategory = { webCategoryId: 6, name: 'Out and About', businessUnit: { id: 1, name: 'Apple Yard' } };
+  for (const [screen, params, loadedElement] of [
     ['MyValueCards', {}, app.getByTestId('value card')],
     ['Transactions', {}, app.getByTestId('test:id/invoice_page').getByText(/kr$/)],
-    ['Events', outside, app.getByText('PICNIC RUN')],
+    ['Events', outdoorCategory, app.getByText('PICNIC RUN')],
   ] as const) {
-    await goToScreen(app, screen, params);
-    await expect(shown.first()).toBeVisible();
+    await navigateToScreen(app, screen, params);
+    await expect(loadedElement.first()).toBeVisible();
   }
   expect(
-    await app.evaluate(() => [...Reflect.get(globalThis, 'said')].filter((text) => /^\W*no /i.test(text))),
+    await app.evaluate(() => [...Reflect.get(globalThis, 'emptyListTexts')].filter((text) => /^\W*no /i.test(text))),
   ).toEqual([]);
 });
 
-test('what is refused leaves the focus on its button, which says what it is for', async ({ app, club }) => {
-  await openCheckout(app, club, tenClasses);
+test('the button that adds a coupon or a value card keeps the focus when the request fails', async ({ app, club }) => {
+  await openCheckout(app, club, tenClassCard);
   await app.getByTestId('test:id/coupon_code_add_link').click();
   await app.getByTestId('test:id/coupon_modal_text_input').fill('WRONG');
-  const add = app.getByRole('dialog').getByRole('button', { name: 'ADD', exact: true }); // once it has risen
-  await add.press('Enter');
+  const addButton = app.getByRole('dialog').getByRole('button', { name: 'ADD', exact: true });
+  await addButton.press('Enter');
   await expect(app.getByText('Coupon code not found.')).toBeVisible();
-  await expect(add).toBeFocused();
+  await expect(addButton).toBeFocused();
   await app.keyboard.press('Escape');
-  await expect(add).toBeHidden(); // by then the focus is back on the page
+  await expect(addButton).toBeHidden(); // by then the focus has returned to the page
 
   await app.getByTestId('test:id/value_card_add_link').click();
-  await club.addRule({ method: 'POST', path: '/orders/*/valuecardreservations', answer: { status: 500 } });
-  const apply = app.getByTestId('value card item').first().getByRole('button', { name: 'APPLY' });
-  await expect(apply).toHaveAccessibleDescription(/^Open Gift Card 250 kr/);
-  await expect(apply).toBeEnabled();
-  await apply.press('Enter');
+  await club.addFault({ method: 'POST', path: '/orders/*/valuecardreservations', answer: { status: 500 } });
+  const applyButton = app.getByTestId('value card item').first().getByRole('button', { name: 'APPLY' });
+  await expect(applyButton).toHaveAccessibleDescription(/^Open Gift Card 250 kr/);
+  await expect(applyButton).toBeEnabled();
+  await applyButton.press('Enter');
   await expect(app.getByText('Something went wrong.').first()).toBeVisible();
-  await expect(apply).toBeFocused();
+  await expect(applyButton).toBeFocused();
 });

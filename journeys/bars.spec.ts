@@ -1,58 +1,60 @@
 import type { Locator, Page } from '@playwright/test';
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
-import { BARS, expect, logIn, test } from './club';
+import { expect, logIn, SAFE_AREA_INSETS, test } from './club';
 import { openProfile, openSettings, press } from './memberPages';
-import { goToScreen } from './openScreen';
+import { navigateToScreen } from './openScreen';
 
-/** Shorter than what the pages hold. */
-const SMALL = { width: 390, height: 480 };
-const KEYS_TOP = SMALL.height - BARS.bottom;
+/** Too small for the pages' content, so that they scroll. */
+const SMALL_SCREEN = { width: 390, height: 480 };
+const NAVIGATION_BAR_TOP = SMALL_SCREEN.height - SAFE_AREA_INSETS.bottom;
 
-const getPlace = async (target: Locator) => {
+const getVerticalPosition = async (target: Locator) => {
   const { y = Number.NaN, height = 0 } = (await target.boundingBox()) ?? {};
-  return { middle: y + height / 2, end: y + height };
+  return { middle: y + height / 2, bottom: y + height };
 };
 
-type End = { what: string; screen: ScreenName; params?: object; find: (app: Page) => Locator };
+type LastElement = { element: string; screen: ScreenName; params?: object; getElement: (app: Page) => Locator };
 const tenClasses = { id: 601, name: 'Ten Classes', description: 'Valid for a year.' };
-const ends: End[] = [
+const lastElements: LastElement[] = [
   {
-    what: 'the last invoice',
+    element: 'the last invoice in the list',
     screen: 'Transactions',
-    find: (app) => app.getByTestId(/table_row_\d+/).last(),
+    getElement: (app) => app.getByTestId(/table_row_\d+/).last(),
   },
   {
-    what: 'the button below a group of offers',
+    element: 'the button below a group of offers',
     screen: 'WebCategoryDetails',
     params: { webCategoryId: 4 },
-    find: (app) => app.getByRole('button', { name: 'OKAY' }),
+    getElement: (app) => app.getByRole('button', { name: 'OKAY' }),
   },
   {
-    what: "the end of a value card's page",
+    element: "the description at the end of a value card's page",
     screen: 'ValueCardDetailScreen',
     params: { businessUnitId: 1, valueCard: tenClasses },
-    find: (app) => app.getByText(tenClasses.description),
+    getElement: (app) => app.getByText(tenClasses.description),
   },
 ];
-for (const { what, screen, params, find } of ends) {
-  test(`${what} comes out from under the phone's keys`, async ({ app }) => {
-    await app.setViewportSize(SMALL);
+for (const { element, screen, params, getElement } of lastElements) {
+  test(`${element} can be scrolled above the phone's navigation bar`, async ({ app }) => {
+    await app.setViewportSize(SMALL_SCREEN);
     await logIn(app);
     await app.getByRole('tab').first().waitFor();
-    await goToScreen(app, screen, params);
-    await find(app).waitFor({ state: 'attached' });
+    await navigateToScreen(app, screen, params);
+    await getElement(app).waitFor({ state: 'attached' });
     await app.mouse.move(200, 400);
     await app.mouse.wheel(0, 5000);
-    await expect.poll(async () => (await getPlace(find(app))).end).toBeLessThanOrEqual(KEYS_TOP);
+    await expect
+      .poll(async () => (await getVerticalPosition(getElement(app))).bottom)
+      .toBeLessThanOrEqual(NAVIGATION_BAR_TOP);
   });
 }
 
-test('the way back from the personal data stands beside "Edit", below the clock', async ({ app }) => {
+test('the back button of the personal data page is level with "Edit", and below the status bar', async ({ app }) => {
   await openProfile(app);
   await openSettings(app);
   await press(app, 'personal data');
-  const edit = await getPlace(app.getByRole('button', { name: 'Edit', exact: true }));
-  const back = await getPlace(app.getByRole('button', { name: 'Back', exact: true }));
-  expect(back.middle).toBeGreaterThan(BARS.top);
+  const edit = await getVerticalPosition(app.getByRole('button', { name: 'Edit', exact: true }));
+  const back = await getVerticalPosition(app.getByRole('button', { name: 'Back', exact: true }));
+  expect(back.middle).toBeGreaterThan(SAFE_AREA_INSETS.top);
   expect(Math.abs(back.middle - edit.middle)).toBeLessThan(10);
 });

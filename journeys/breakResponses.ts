@@ -1,22 +1,30 @@
 import type { Page } from '@playwright/test';
 import type { Club } from './club';
-import { beginsLike, createStage, describeChange, nameOf, type Place, saysFailure } from './scenario';
+import {
+  createScenarioRunner,
+  describeDifference,
+  getRequestName,
+  hasSameBeginning,
+  mentionsFailure,
+  type Scenario,
+} from './scenario';
 
-const page = '<!doctype html><html><body><h1>Closed for maintenance</h1></body></html>';
-/** Silence is the answer that got lost: the club has done what it was asked for. */
-const ways = {
+const maintenancePage = '<!doctype html><html><body><h1>Closed for maintenance</h1></body></html>';
+/** What the server sends instead of the usual response. After a timeout it has still done what was requested. */
+const faults = {
   error: { answer: { status: 500 } },
-  silence: { delay: 600_000 },
-  page: { answer: { status: 200, body: page } },
+  timeout: { delay: 600_000 },
+  html: { answer: { status: 200, body: maintenancePage } },
   null: { answer: { status: 200, body: null } },
-  list: { answer: { status: 200, body: [] } },
-  record: { answer: { status: 200, body: {} } },
+  emptyList: { answer: { status: 200, body: [] } },
+  emptyRecord: { answer: { status: 200, body: {} } },
 };
-type Way = keyof typeof ways;
-const allWays = Object.keys(ways) as Way[];
+type FaultType = keyof typeof faults;
+const allFaultTypes = Object.keys(faults) as FaultType[];
 
-/** A picture or the name of a coach, what an offer is about, and what the app asks for on its own account. */
-const extrasOfEveryPage = [
+/** Requests that may fail without a message on every page: they load pictures, names and other details, or register the
+ * phone in the background. */
+const requestsOptionalEverywhere = [
   'GET /apps/{id}/resources',
   'GET /customers/{id}/devices',
   'POST /customers/{id}/devices',
@@ -28,79 +36,108 @@ const extrasOfEveryPage = [
   'GET /webcategories/{id}',
 ];
 
-/** Where nothing is found, the weeks to come are searched, too. */
-const MANY = 8;
+/** A fault may cause some requests more than usual: when a week has no classes, the app searches the following
+ * weeks. */
+const MAX_EXTRA_REQUESTS = 8;
 
-/** `BREAK_ALL=1 npx playwright test brokenResponses` breaks every request in every way, leaves out every field and holds
- * back every answer, which takes more than an hour; `-g "come late"` plays only the last. Otherwise each request that
- * matters is broken in one way, in turns. */
-export const breaksAll = Boolean(process.env.BREAK_ALL);
+/** Whether `BREAK_ALL` is set. `BREAK_ALL=1 npx playwright test brokenResponses` tests every request with every fault,
+ * every response without each of its fields, and every response arriving late. That takes more than an hour; add
+ * `-g "come late"` to test only late responses. Without `BREAK_ALL`, each request is tested with a single fault, and
+ * optional requests are left out. */
+export const isFullRun = Boolean(process.env.BREAK_ALL);
 
-/** Plays what a member does here once for each broken answer. Gives what a member could not live with. */
-export const breakAnswers = async (app: Page, club: Club, errors: string[], place: Place, turn: number) => {
-  const { when, again = when, mayWait = false, closes = false, extras = [] } = place;
-  const { begin, settle, asked, countAsked, waitInVain } = createStage(app, club, place);
+/** Plays a scenario once for each faulty response. Returns the problems that a member would have, such as a failure
+ * without a message or a page without a way to continue. */
+export const breakResponses = async (
+  app: Page,
+  club: Club,
+  pageErrors: string[],
+  scenario: Scenario,
+  scenarioIndex: number,
+) => {
+  const { when, retry = when, canBlockWhileLoading = false, closesOnFailure = false, optionalRequests = [] } = scenario;
+  const { startScenario, readSettledView, getRequests, countRequests, waitForTimeouts } = createScenarioRunner(
+    app,
+    club,
+    scenario,
+  );
   app.setDefaultTimeout(10_000);
 
-  await begin();
+  await startScenario();
   await when(app, club);
-  const usual = await settle();
-  const requests = new Map<string, { times: number; isList: boolean }>();
-  for (const request of asked()) {
-    const answer = await (await request.response())?.json().catch(() => null);
-    requests.set(nameOf(request), { times: countAsked(nameOf(request)), isList: Array.isArray(answer) });
+  const usualView = await readSettledView();
+  const usualRequests = new Map<string, { usualCount: number; isList: boolean }>();
+  for (const request of getRequests()) {
+    const body = await (await request.response())?.json().catch(() => null);
+    usualRequests.set(getRequestName(request), {
+      usualCount: countRequests(getRequestName(request)),
+      isList: Array.isArray(body),
+    });
   }
-  const names = [...requests.keys()];
-  const hasChanges = names.some((name) => !name.startsWith('GET'));
-  if (names.length === 0) return ['This place asks for nothing, so there is nothing to break'];
-  const isExtra = (name: string) => [...extrasOfEveryPage, ...extras].includes(name.replace(/\/\d+/g, '/{id}'));
-  const needed = names.filter((name) => !isExtra(name));
+  const requestNames = [...usualRequests.keys()];
+  const hasChanges = requestNames.some((name) => !name.startsWith('GET'));
+  if (requestNames.length === 0) return ['This scenario sends no requests, so there is nothing to test'];
+  const isOptional = (name: string) =>
+    [...requestsOptionalEverywhere, ...optionalRequests].includes(name.replace(/\/\d+/g, '/{id}'));
+  const requiredNames = requestNames.filter((name) => !isOptional(name));
 
-  const faults: string[] = [];
-  const breakOne = async (name: string, way: Way) => {
+  const problems: string[] = [];
+  const playWithFault = async (name: string, faultType: FaultType) => {
     const [method = '', path = ''] = name.split(' ');
-    const { times = 0, isList } = requests.get(name) ?? {};
+    const { usualCount = 0, isList } = usualRequests.get(name) ?? {};
     const isChange = method !== 'GET';
-    const { typed } = await begin();
-    errors.length = 0;
-    await club.addRule({ method, path, times: null, ...ways[way] });
+    const { typedTexts } = await startScenario();
+    pageErrors.length = 0;
+    await club.addFault({ method, path, times: null, ...faults[faultType] });
     await when(app, club);
-    const meanwhile = way === 'silence' ? await waitInVain(name) : undefined;
-    const now = await settle();
-    const complain = (text: string, view = now) =>
-      faults.push(`${name} answered by ${way}: ${text}: ${describeChange(usual, view)}`);
+    const viewWhileWaiting = faultType === 'timeout' ? await waitForTimeouts(name) : undefined;
+    const currentView = await readSettledView();
+    const reportProblem = (problem: string, view = currentView) =>
+      problems.push(`${name} with fault ${faultType}: ${problem}: ${describeDifference(usualView, view)}`);
 
-    if (meanwhile?.waysOn === 0 && !mayWait && !hasChanges) complain('no way back while the club is slow');
-    if (countAsked(name) > 2 * times + MANY) complain(`asked ${countAsked(name)} times`);
-    if (errors.length > 0) complain(`error in the page: ${errors.splice(0)}`);
-    if (now.waysOn === 0) complain('no way on');
+    if (viewWhileWaiting?.enabledControlCount === 0 && !canBlockWhileLoading && !hasChanges)
+      reportProblem('no enabled control while the response is pending');
+    if (countRequests(name) > 2 * usualCount + MAX_EXTRA_REQUESTS) reportProblem(`sent ${countRequests(name)} times`);
+    if (pageErrors.length > 0) reportProblem(`error in the page: ${pageErrors.splice(0)}`);
+    if (currentView.enabledControlCount === 0) reportProblem('no enabled control');
 
-    const isSame = now.text === usual.text;
-    const isSaid = saysFailure(now.toasts + (meanwhile?.toasts ?? '')) || (!isSame && saysFailure(now.text));
-    const isBelieved = isList ? ['null', 'list'].includes(way) : isChange && ['null', 'list', 'record'].includes(way);
-    const isDone = !isChange || way === 'silence';
-    if (!isSaid && !isBelieved && !isExtra(name) && !(isDone && isSame)) complain('nothing is said');
-    if (!isBelieved && !isDone && usual.toasts && now.toasts.includes(usual.toasts)) complain('success is claimed');
-    if (!isSaid) return;
+    const looksAsUsual = currentView.text === usualView.text;
+    const isFailureShown =
+      mentionsFailure(currentView.toasts + (viewWhileWaiting?.toasts ?? '')) ||
+      (!looksAsUsual && mentionsFailure(currentView.text));
+    // The app can't tell these responses from correct ones: a list may be empty, and a change may return nothing.
+    const looksValid = isList
+      ? ['null', 'emptyList'].includes(faultType)
+      : isChange && ['null', 'emptyList', 'emptyRecord'].includes(faultType);
+    const isDoneOnServer = !isChange || faultType === 'timeout';
+    if (!isFailureShown && !looksValid && !isOptional(name) && !(isDoneOnServer && looksAsUsual))
+      reportProblem('no message about the failure');
+    if (!looksValid && !isDoneOnServer && usualView.toasts && currentView.toasts.includes(usualView.toasts))
+      reportProblem('reported as successful');
+    if (!isFailureShown) return;
 
-    const lost = isChange && !closes ? typed.filter((text) => !now.typed.includes(text)) : [];
-    if (lost.length > 0) complain(`${lost} is gone`);
-    await club.endRules();
-    const button = app.getByText(/try again$|^retry$/i).filter({ visible: true });
-    const hasButton = (await button.count()) > 0;
-    // What only follows a change is loaded again wherever it shows. What was done unheard cannot be done again.
-    if ((way === 'silence' || !isChange) && hasChanges && !hasButton) return;
-    if (hasButton) await button.first().click();
-    else if (!isSame) await again(app, club).catch(() => complain('cannot be tried again'));
-    let after = await settle();
-    for (let tries = 0; tries < 5 && !beginsLike(usual, after); tries++) after = await settle();
-    if (!beginsLike(usual, after)) complain('another try leads elsewhere', after);
-    if (errors.length > 0) complain(`error in the page: ${errors.splice(0)}`);
+    const lostTexts =
+      isChange && !closesOnFailure ? typedTexts.filter((text) => !currentView.typedTexts.includes(text)) : [];
+    if (lostTexts.length > 0) reportProblem(`${lostTexts} is no longer in the form`);
+    await club.clearFaults();
+    const retryButton = app.getByText(/try again$|^retry$/i).filter({ visible: true });
+    const hasRetryButton = (await retryButton.count()) > 0;
+    // In these cases the server has already made the scenario's change, so `retry` could not repeat it.
+    if ((faultType === 'timeout' || !isChange) && hasChanges && !hasRetryButton) return;
+    if (hasRetryButton) await retryButton.first().click();
+    else if (!looksAsUsual) await retry(app, club).catch(() => reportProblem('cannot be retried'));
+    let viewAfterRetry = await readSettledView();
+    for (let tries = 0; tries < 5 && !hasSameBeginning(usualView, viewAfterRetry); tries++)
+      viewAfterRetry = await readSettledView();
+    if (!hasSameBeginning(usualView, viewAfterRetry)) reportProblem('unexpected page after a retry', viewAfterRetry);
+    if (pageErrors.length > 0) reportProblem(`error in the page: ${pageErrors.splice(0)}`);
   };
 
-  for (const [index, name] of (breaksAll || needed.length === 0 ? names : needed).entries()) {
-    const chosen = breaksAll ? allWays : [allWays[(turn + index) % allWays.length] ?? 'error'];
-    for (const way of chosen) await breakOne(name, way);
+  for (const [index, name] of (isFullRun || requiredNames.length === 0 ? requestNames : requiredNames).entries()) {
+    const faultTypes = isFullRun
+      ? allFaultTypes
+      : [allFaultTypes[(scenarioIndex + index) % allFaultTypes.length] ?? 'error'];
+    for (const faultType of faultTypes) await playWithFault(name, faultType);
   }
-  return faults;
+  return problems;
 };

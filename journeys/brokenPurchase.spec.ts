@@ -1,70 +1,77 @@
 import type { Locator, Page } from '@playwright/test';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
-import { bank, confirmButton, fillCart, tenClasses } from './checkout';
+import { bankPage, confirmButton, createStoredCart, tenClassCard } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '2001-05-05', isSelected: false };
-const climbing = { path: 'events', body: { event: 502, participants: [kim] } };
+const climbingEvent = { path: 'events', body: { event: 502, participants: [kim] } };
 
-/** A cart is found at the login, and at each start after it. */
-const openCheckout = async (app: Page, club: Club, start: () => Promise<unknown>) => {
-  const order = await fillCart(app, club, tenClasses, climbing);
-  await start();
+/** Opens the checkout with a stored cart, which the app restores at a login or a restart. Returns the order's id. */
+const openCheckout = async (app: Page, club: Club, startApp: () => Promise<unknown>) => {
+  const orderId = await createStoredCart(app, club, tenClassCard, climbingEvent);
+  await startApp();
   await app.getByTestId('test:id/cart_button').click();
   await app.getByTestId('test:id/cart_checkout_button').click();
-  return order;
+  return orderId;
 };
 
-const storedCart = (app: Page) => app.evaluate(() => JSON.parse(localStorage.getItem('ORDER_DATA') ?? '{}').orderId);
+const getStoredCartId = (app: Page) =>
+  app.evaluate(() => JSON.parse(localStorage.getItem('ORDER_DATA') ?? '{}').orderId);
 
-/** Looks without waiting: what is there may be gone a moment later. */
-const pressIfThere = async (button: Locator) => {
-  const isThere = await button.isVisible();
-  if (isThere) await button.click({ timeout: 1000 });
-  return isThere;
+/** Presses the button if it is visible now, without waiting for it. Returns whether it was. */
+const pressIfVisible = async (button: Locator) => {
+  const isVisible = await button.isVisible();
+  if (isVisible) await button.click({ timeout: 1000 });
+  return isVisible;
 };
 
-/** What a member would do next who wants to pay, whatever is on the screen. Answers whether there was anything to do. */
-const goOn = async (app: Page, order: number) => {
-  const button = (name: string) => app.getByRole('button', { name, exact: true, disabled: false });
-  if ((await pressIfThere(button('TRY AGAIN'))) || (await pressIfThere(button('RETRY')))) return true;
+/** Does what a member who wants to pay would do next, whatever is on the screen. Returns false if there was nothing to
+ * do. */
+const takeNextStep = async (app: Page, orderId: number) => {
+  const getEnabledButton = (name: string) => app.getByRole('button', { name, exact: true, disabled: false });
+  if ((await pressIfVisible(getEnabledButton('TRY AGAIN'))) || (await pressIfVisible(getEnabledButton('RETRY'))))
+    return true;
   if (await app.locator('iframe').isVisible()) {
-    if (await pressIfThere(button('Back'))) return true;
-    // Asked of a page that is still on its way, the browser would wait for it.
-    const hasCome = await app
+    if (await pressIfVisible(getEnabledButton('Back'))) return true;
+    // `evaluateAll` doesn't wait, unlike a locator inside a frame that is still loading.
+    const hasLoaded = await app
       .locator('iframe')
       .evaluateAll((frames: HTMLIFrameElement[]) =>
         frames.some(({ contentDocument }) => contentDocument?.querySelector('button')),
       );
-    return hasCome && pressIfThere(bank(app).getByRole('button', { name: 'Pay' }));
+    return hasLoaded && pressIfVisible(bankPage(app).getByRole('button', { name: 'Pay' }));
   }
-  if (await button('CONFIRM').isVisible())
-    expect(await storedCart(app), 'the cart that a start would find').toBe(order);
-  return (await pressIfThere(button('CONFIRM'))) || pressIfThere(app.getByRole('checkbox', { checked: false }).first());
+  if (await getEnabledButton('CONFIRM').isVisible())
+    expect(await getStoredCartId(app), 'the cart that the app would restore after a restart').toBe(orderId);
+  return (
+    (await pressIfVisible(getEnabledButton('CONFIRM'))) ||
+    pressIfVisible(app.getByRole('checkbox', { checked: false }).first())
+  );
 };
 
-const payWhateverHappens = async (app: Page, order: number) => {
-  let idleTurns = 0;
+/** Does what a member would do, step by step, until the purchase succeeds. */
+const retryUntilPaid = async (app: Page, orderId: number) => {
+  let idleAttempts = 0;
   await expect(async () => {
     if (await app.getByText('Thank you for your purchase').isVisible()) return;
-    idleTurns = (await goOn(app, order)) ? 0 : idleTurns + 1;
-    // Whatever has not been answered by now will not be: the app gives it up after a while.
-    if (idleTurns % 5 === 4) await app.clock.fastForward(HTTP_RESPONSE_TIMEOUT);
-    throw new Error('The purchase has not ended');
+    idleAttempts = (await takeNextStep(app, orderId)) ? 0 : idleAttempts + 1;
+    // After several attempts with nothing to do, a response must be missing: skips ahead to the app's timeout.
+    if (idleAttempts % 5 === 4) await app.clock.fastForward(HTTP_RESPONSE_TIMEOUT);
+    throw new Error('The purchase is not complete yet');
   }).toPass({ intervals: [20], timeout: 60_000 });
 };
 
-type Asked = { number: number; method: string; path: string; rule: number | null };
-const requestsAfter = async (club: Club, number: number): Promise<Asked[]> =>
-  club.control('GET', `/requests?after=${number}`);
-const countReceipts = async (club: Club) => (await club.control('GET', '/records/receipts')).length;
+type LoggedRequest = { number: number; method: string; path: string; rule: number | null };
+const getRequestsAfter = async (club: Club, number: number): Promise<LoggedRequest[]> =>
+  club.callControlApi('GET', `/requests?after=${number}`);
+const countReceipts = async (club: Club) => (await club.callControlApi('GET', '/records/receipts')).length;
 
-/** Pictures and texts may be missing; nothing else may. */
-const matters = ({ path }: Asked) => /^.(orders|pages|services|businessunits)/.test(path);
+/** False for requests that load pictures and texts, because a purchase can do without them. */
+const isImportant = ({ path }: LoggedRequest) => /^.(orders|pages|services|businessunits)/.test(path);
 
-/** What is asked for from the press on Confirm on. Requests share a purchase where the member meets one fault after the
- * other, or none of them: what is read again behind the bank's page must not keep it from ending. */
-const purchases = [
+/** All important requests that the app sends after Confirm is pressed. Each group fails within one purchase: its
+ * failures either show one after another, or never reach the member, like a failed reload after the bank's page. */
+const requestGroups = [
   [
     'POST /services/generatelink/payment',
     'POST /orders/*/items/events/participants',
@@ -76,37 +83,37 @@ const purchases = [
 ];
 
 for (const { fault, rule } of [
-  { fault: 'are refused', rule: { answer: { status: 500 } } },
-  { fault: 'are cut off', rule: { drop: true } },
-  { fault: 'are heard, but not answered in time', rule: { delay: 600_000 } },
+  { fault: 'fail with a server error', rule: { answer: { status: 500 } } },
+  { fault: 'lose their connection', rule: { drop: true } },
+  { fault: 'time out', rule: { delay: 600_000 } },
 ]) {
-  test(`a purchase ends well though some of its requests ${fault}, whichever they are`, async ({ app, club }) => {
+  test(`a member can complete a purchase, and pays only once, when requests ${fault}`, async ({ app, club }) => {
     test.slow();
-    await club.change('events', 502, { 'slots.leftToBook': 100 });
-    const asked = new Set<string>();
-    for (const broken of purchases) {
-      const order = await openCheckout(app, club, () => (asked.size === 0 ? logIn(app) : app.reload()));
+    await club.changeRecord('events', 502, { 'slots.leftToBook': 100 });
+    const sentRequests = new Set<string>();
+    for (const failingRequests of requestGroups) {
+      const orderId = await openCheckout(app, club, () => (sentRequests.size === 0 ? logIn(app) : app.reload()));
       await expect(confirmButton(app)).toBeVisible();
-      const before = await countReceipts(club);
-      const [last] = (await requestsAfter(club, 0)).slice(-1);
-      for (const step of broken) {
-        const [method = '', path = ''] = step.split(' ');
-        await club.addRule({ method, path, ...rule });
+      const receiptsBefore = await countReceipts(club);
+      const [latestRequest] = (await getRequestsAfter(club, 0)).slice(-1);
+      for (const request of failingRequests) {
+        const [method = '', path = ''] = request.split(' ');
+        await club.addFault({ method, path, ...rule });
       }
-      await payWhateverHappens(app, order);
-      const requests = (await requestsAfter(club, last?.number ?? 0)).filter(matters);
-      for (const { method, path } of requests) asked.add(`${method} ${path.replace(/\d+/g, '*')}`);
-      const { preliminary } = await club.control('GET', `/records/orders/${order}`);
-      const faults = requests.filter((request) => request.rule !== null).length;
-      const receipts = (await countReceipts(club)) - before;
-      expect({ broken, faults, preliminary, receipts }).toEqual({
-        broken,
-        faults: broken.length,
+      await retryUntilPaid(app, orderId);
+      const requests = (await getRequestsAfter(club, latestRequest?.number ?? 0)).filter(isImportant);
+      for (const { method, path } of requests) sentRequests.add(`${method} ${path.replace(/\d+/g, '*')}`);
+      const { preliminary } = await club.callControlApi('GET', `/records/orders/${orderId}`);
+      const failureCount = requests.filter((request) => request.rule !== null).length;
+      const newReceiptCount = (await countReceipts(club)) - receiptsBefore;
+      expect({ failingRequests, failureCount, preliminary, newReceiptCount }).toEqual({
+        failingRequests,
+        failureCount: failingRequests.length,
         preliminary: false,
-        receipts: 1,
+        newReceiptCount: 1,
       });
-      await club.endRules();
+      await club.clearFaults();
     }
-    expect([...asked].sort(), 'what a purchase asks for').toEqual(purchases.flat().sort());
+    expect([...sentRequests].sort(), 'the requests of a purchase').toEqual(requestGroups.flat().sort());
   });
 }

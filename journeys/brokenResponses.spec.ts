@@ -1,396 +1,463 @@
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
-import { breakAnswers, breaksAll } from './breakResponses';
-import { buy } from './buy';
-import { coach, fillCart, tenClasses, yoga } from './checkout';
+import { breakResponses, isFullRun } from './breakResponses';
+import { buyItems } from './buy';
+import { coachingSession, createStoredCart, tenClassCard, yogaClass } from './checkout';
 import { openTab } from './classes';
 import { type Club, expect, logIn, test } from './club';
-import { delayAnswers } from './delayResponses';
+import { delayResponses } from './delayResponses';
 import { leaveOutFields } from './leaveOutFields';
 import { press } from './memberPages';
-import { goToScreen } from './openScreen';
-import type { Place, Step } from './scenario';
-import { acceptTerms, chooseFacility, chooseMembership, introduce, pressNext } from './signUp';
+import { navigateToScreen } from './openScreen';
+import type { Scenario, Step } from './scenario';
+import { acceptTerms, chooseFacility, chooseMembership, enterCredentials, pressNext } from './signUp';
 
-const come =
-  (member = 'anna', then: Step = async () => {}): Step =>
+/** Logs in and waits for the tabs. Like the functions below, it returns a step for the scenarios. */
+const logInAs =
+  (firstName = 'anna', nextStep: Step = async () => {}): Step =>
   async (app, club) => {
-    await logIn(app, member);
+    await logIn(app, firstName);
     await app.getByRole('tab').first().waitFor();
-    await then(app, club);
+    await nextStep(app, club);
   };
-const open =
+const showScreen =
   (name: ScreenName, params?: object): Step =>
   (app) =>
-    goToScreen(app, name, params);
-const openWith =
-  (name: ScreenName, params: (club: Club) => Promise<object>): Step =>
+    navigateToScreen(app, name, params);
+const showScreenWith =
+  (name: ScreenName, loadParams: (club: Club) => Promise<object>): Step =>
   async (app, club) =>
-    goToScreen(app, name, await params(club));
-const tab =
+    navigateToScreen(app, name, await loadParams(club));
+const pressTab =
   (name: string): Step =>
   (app) =>
     openTab(app, name);
-const button =
+const pressButton =
   (name: string): Step =>
   (app) =>
     press(app, name);
-const id =
+const pressTestId =
   (name: string): Step =>
   (app) =>
     app.locator(`[data-testid="test:id/${name}"]:visible`).first().click();
-const fill =
+const fillField =
   (label: string, text: string): Step =>
   (app) =>
     app.getByLabel(label, { exact: true }).fill(text);
-const all =
+const inSequence =
   (...steps: Step[]): Step =>
   async (app, club) => {
     for (const step of steps) await step(app, club);
   };
 
-const record = (collection: string, number: number) => (club: Club) =>
-  club.control('GET', `/records/${collection}/${number}`);
-const aClass = { groupActivityId: 10201, businessUnitId: 1 };
+const loadRecord = (collection: string, id: number) => (club: Club) =>
+  club.callControlApi('GET', `/records/${collection}/${id}`);
+const stretchParams = { groupActivityId: 10201, businessUnitId: 1 };
 const appleYard = { id: 1, name: 'Apple Yard' };
-const someEvent = (club: Club) =>
-  fetch(`${club.address}/vyronline/api/ver3/businessunits/1/events/501`).then((answer) => answer.json());
+const loadPicnicRun = (club: Club) =>
+  fetch(`${club.address}/vyronline/api/ver3/businessunits/1/events/501`).then((response) => response.json());
 
-const yogaClass = { groupActivityId: 10303, businessUnitId: 1 };
-const link =
+const yogaParams = { groupActivityId: 10303, businessUnitId: 1 };
+const pressLink =
   (name: string): Step =>
   (app) =>
     app.getByRole('link', { name }).first().click();
-const tick =
+const tickCheckbox =
   (name: string): Step =>
   (app) =>
     app.getByRole('checkbox', { name }).click();
-const firstCard: Step = (app) => app.getByTestId('value card item').first().getByRole('button').click();
+const pressFirstValueCard: Step = (app) => app.getByTestId('value card item').first().getByRole('button').click();
 
-const nearDoor: Step = (app) =>
+const approachDoor: Step = (app) =>
   app.evaluate(() => {
     for (const permission of ['location', 'bluetoothScan'] as const)
       globalThis.phone?.permissions.set(permission, 'granted');
     globalThis.phone?.beacons.show({ major: 1, minor: 1 });
   });
-const unlock: Step = (app) => app.getByRole('switch', { name: 'Unlock Door', disabled: false }).press('Enter');
-/** One that still closes takes the keys. */
-const noDialog: Step = (app) => expect(app.getByRole('dialog')).toHaveCount(0);
-const findCourts = all(
-  open('Service', { webCategoryId: 5, name: 'Coaches and Courts' }),
-  id('service_filter_selector'),
-  id('Badminton_filter_option'),
-  id('back_button'),
-  button('Filter Results'),
+const unlockDoor: Step = (app) => app.getByRole('switch', { name: 'Unlock Door', disabled: false }).press('Enter');
+/** A dialog that is still closing would receive the key that `unlockDoor` presses. */
+const waitForNoDialog: Step = (app) => expect(app.getByRole('dialog')).toHaveCount(0);
+const searchCourts = inSequence(
+  showScreen('Service', { webCategoryId: 5, name: 'Coaches and Courts' }),
+  pressTestId('service_filter_selector'),
+  pressTestId('Badminton_filter_option'),
+  pressTestId('back_button'),
+  pressButton('Filter Results'),
 );
-const openRun = openWith('EventDetails', async (club) => ({
-  selectedEvent: await someEvent(club),
+const openPicnicRun = showScreenWith('EventDetails', async (club) => ({
+  selectedEvent: await loadPicnicRun(club),
   selectedBusinessUnit: appleYard,
 }));
-const pickFacility =
+const selectFacility =
   (name: string): Step =>
   async (app) => {
     await app.getByTestId('test:id/facility_dropdown').click();
     await app.getByRole('dialog').getByText(name, { exact: true }).click();
   };
-const chooseShop = all(open('ValueCardFacility', { webCategoryId: 10 }), pickFacility('Apple Yard'));
-const describeNewcomer: Step = async (app) => {
+const openValueCardShop = inSequence(
+  showScreen('ValueCardFacility', { webCategoryId: 10 }),
+  selectFacility('Apple Yard'),
+);
+const enterPersonalNumber: Step = async (app) => {
   await app.getByText('Create account').click();
   await chooseFacility(app, 'Apple Yard');
   await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2383');
   await pressNext(app);
 };
-const chooseTenWeeks: Step = async (app) => {
-  await goToScreen(app, 'Subscription', { webCategoryId: 8 });
+const chooseEveryDayMembership: Step = async (app) => {
+  await navigateToScreen(app, 'Subscription', { webCategoryId: 8 });
   await chooseFacility(app, 'Apple Yard');
   await chooseMembership(app, 'Every Day');
   await pressNext(app);
   await pressNext(app);
 };
-const chooseCertificate = all(
+const fillInCertificate = inSequence(
   (app) => app.getByRole('button', { name: 'MANAGE SUBSCRIPTION' }).first().click(),
   (app) => app.getByText('Create payment certificate').first().click(),
-  button('February 2027'),
-  button('15 February 2027'),
+  pressButton('February 2027'),
+  pressButton('15 February 2027'),
 );
 
-const takeOneOut = all(tab('explore'), id('cart_button'), id('card_remove_button'), button('YES'));
-const joinAnother = all(
-  open('GroupActivityDetails', { groupActivityId: 10301, businessUnitId: 1 }),
-  button('JOIN CLASS'),
+const removeCartItem = inSequence(
+  pressTab('explore'),
+  pressTestId('cart_button'),
+  pressTestId('card_remove_button'),
+  pressButton('YES'),
+);
+const joinAnotherClass = inSequence(
+  showScreen('GroupActivityDetails', { groupActivityId: 10301, businessUnitId: 1 }),
+  pressButton('JOIN CLASS'),
 );
 
-const places: Record<string, Place> = {
-  'a login': {
-    given: all(fill('E-mail or member number', 'anna@otter.test'), fill('Password', 'Sunny-Day-7')),
-    when: button('LOGIN'),
+const scenarios: Record<string, Scenario> = {
+  'logging in': {
+    given: inSequence(fillField('E-mail or member number', 'anna@otter.test'), fillField('Password', 'Sunny-Day-7')),
+    when: pressButton('LOGIN'),
   },
-  'a start with a stored login': { given: come(), when: (app) => app.reload(), mayWait: true },
-  'a visit as a guest': { mayWait: true, when: (app) => app.getByRole('link', { name: 'Explore as a guest' }).click() },
-  'a forgotten password': {
-    given: all(
+  'restarting the app while logged in': { given: logInAs(), when: (app) => app.reload(), canBlockWhileLoading: true },
+  'exploring as a guest': {
+    canBlockWhileLoading: true,
+    when: (app) => app.getByRole('link', { name: 'Explore as a guest' }).click(),
+  },
+  'requesting a new password': {
+    given: inSequence(
       (app) => app.getByRole('link', { name: 'Forgot Password' }).click(),
-      fill('Enter email', 'anna@otter.test'),
+      fillField('Enter email', 'anna@otter.test'),
     ),
-    when: button('CONTINUE'),
+    when: pressButton('CONTINUE'),
   },
-  'a group of offers': { given: come(), when: open('WebCategoryDetails', { webCategoryId: 4 }) },
-  Info: { given: come(), when: tab('info') },
-  'a facility': { given: come(), when: open('InfoDetail', { businessUnitId: 2 }) },
-  Profile: {
-    given: come(),
-    when: tab('profile'),
-    extras: ['GET /owndefinedparameters', 'GET /customers/{id}/owndefinedparametervalues'],
+  'opening a group of offers': { given: logInAs(), when: showScreen('WebCategoryDetails', { webCategoryId: 4 }) },
+  'opening Info': { given: logInAs(), when: pressTab('info') },
+  'opening a facility': { given: logInAs(), when: showScreen('InfoDetail', { businessUnitId: 2 }) },
+  'opening Profile': {
+    given: logInAs(),
+    when: pressTab('profile'),
+    optionalRequests: ['GET /owndefinedparameters', 'GET /customers/{id}/owndefinedparametervalues'],
   },
-  'new personal data': {
-    given: come('anna', all(open('EditProfile'), button('Edit'), fill('Address', 'Otter Street 2'))),
-    when: button('SAVE'),
-  },
-  'a new password': {
-    given: come(
+  'saving personal data': {
+    given: logInAs(
       'anna',
-      all(
-        open('AccountInfo'),
-        fill('Enter current password', 'Sunny-Day-7'),
-        fill('Password', 'Windy-Day-9'),
-        fill('Confirm New Password', 'Windy-Day-9'),
+      inSequence(showScreen('EditProfile'), pressButton('Edit'), fillField('Address', 'Otter Street 2')),
+    ),
+    when: pressButton('SAVE'),
+  },
+  'changing the password': {
+    given: logInAs(
+      'anna',
+      inSequence(
+        showScreen('AccountInfo'),
+        fillField('Enter current password', 'Sunny-Day-7'),
+        fillField('Password', 'Windy-Day-9'),
+        fillField('Confirm New Password', 'Windy-Day-9'),
       ),
     ),
-    when: button('UPDATE'),
+    when: pressButton('UPDATE'),
   },
-  consents: { given: come(), when: open('AgreementsConsents') },
-  'a new consent': {
-    given: come(
+  'opening the consents': { given: logInAs(), when: showScreen('AgreementsConsents') },
+  'saving a consent': {
+    given: logInAs(
       'anna',
-      all(open('AgreementsConsents'), (app) => app.getByRole('checkbox', { name: 'Post' }).click()),
+      inSequence(showScreen('AgreementsConsents'), (app) => app.getByRole('checkbox', { name: 'Post' }).click()),
     ),
-    when: button('save'),
+    when: pressButton('save'),
   },
-  'the end of an account': {
-    given: come('nora', open('DeleteAccount')),
-    when: button('DELETE MY ACCOUNT'),
-    again: all(button('OKAY'), button('DELETE MY ACCOUNT')),
+  'deleting an account': {
+    given: logInAs('nora', showScreen('DeleteAccount')),
+    when: pressButton('DELETE MY ACCOUNT'),
+    retry: inSequence(pressButton('OKAY'), pressButton('DELETE MY ACCOUNT')),
   },
-  'an answer': {
-    given: come(
+  "answering one of the club's questions": {
+    given: logInAs(
       'nora',
-      all(tab('profile'), button('CONTINUE'), (app) => app.getByRole('textbox').fill('Nonny')),
+      inSequence(pressTab('profile'), pressButton('CONTINUE'), (app) => app.getByRole('textbox').fill('Nonny')),
     ),
-    when: button('next'),
+    when: pressButton('next'),
   },
-  'payment details': { given: come('bo'), when: open('PaymentDetails') },
-  'a new account number': {
-    given: come(
+  'opening the payment details': { given: logInAs('bo'), when: showScreen('PaymentDetails') },
+  'changing the bank account': {
+    given: logInAs(
       'bo',
-      all(
-        open('PaymentDetails'),
+      inSequence(
+        showScreen('PaymentDetails'),
         (app) => app.getByText('Manage account', { exact: true }).first().click(),
         (app) => app.getByText('Change account details', { exact: true }).click(),
-        fill('Account number', '7654322'),
+        fillField('Account number', '7654322'),
       ),
     ),
-    when: button('SAVE'),
+    when: pressButton('SAVE'),
   },
 
-  'the first look at classes': {
-    given: come(
+  'choosing facilities for the schedule': {
+    given: logInAs(
       'anna',
-      all(tab('classes'), button('OKAY'), (app) => app.getByText('Apple Yard', { exact: true }).click()),
-    ),
-    when: button('Save'),
-  },
-  'a class': { given: come(), when: open('GroupActivityDetails', aClass), meanwhile: joinAnother },
-  'a place in a class': {
-    given: come('anna', open('GroupActivityDetails', aClass)),
-    when: button('JOIN CLASS'),
-    meanwhile: joinAnother,
-  },
-  'a class that is paid': {
-    given: come('anna', open('GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 })),
-    when: button('ADD TO CART'),
-  },
-  'my bookings': {
-    given: come(),
-    when: tab('My Bookings'),
-    again: all(tab('info'), tab('My Bookings')),
-    extras: ['GET /businessunits/{id}/groupactivities'],
-    meanwhile: joinAnother,
-  },
-  'a place given back': {
-    given: come('anna', all(tab('My Bookings'), id('card_item_box_and_smile'), button('CANCEL BOOKING'))),
-    when: button('YES'),
-    again: all(button('CANCEL BOOKING'), button('YES')),
-    meanwhile: joinAnother,
-  },
-
-  services: { given: come(), when: open('Service', { webCategoryId: 5, name: 'Coaches and Courts' }) },
-  'free times': {
-    given: come(
-      'anna',
-      all(
-        open('Service', { webCategoryId: 5 }),
-        id('service_filter_selector'),
-        id('Badminton_filter_option'),
-        id('back_button'),
+      inSequence(pressTab('classes'), pressButton('OKAY'), (app) =>
+        app.getByText('Apple Yard', { exact: true }).click(),
       ),
     ),
-    when: button('Filter Results'),
+    when: pressButton('Save'),
   },
-  events: {
-    given: come(),
-    when: open('Events', { webCategoryId: 6, name: 'Out and About', businessUnit: appleYard }),
+  'opening a class': {
+    given: logInAs(),
+    when: showScreen('GroupActivityDetails', stretchParams),
+    changeWhileWaiting: joinAnotherClass,
   },
-  'an event': {
-    given: come(),
-    when: openWith('EventDetails', async (club) => ({
-      selectedEvent: await someEvent(club),
+  'booking a class': {
+    given: logInAs('anna', showScreen('GroupActivityDetails', stretchParams)),
+    when: pressButton('JOIN CLASS'),
+    changeWhileWaiting: joinAnotherClass,
+  },
+  'adding a class to the cart': {
+    given: logInAs('anna', showScreen('GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 })),
+    when: pressButton('ADD TO CART'),
+  },
+  'opening My Bookings': {
+    given: logInAs(),
+    when: pressTab('My Bookings'),
+    retry: inSequence(pressTab('info'), pressTab('My Bookings')),
+    optionalRequests: ['GET /businessunits/{id}/groupactivities'],
+    changeWhileWaiting: joinAnotherClass,
+  },
+  'cancelling a class booking': {
+    given: logInAs(
+      'anna',
+      inSequence(pressTab('My Bookings'), pressTestId('card_item_box_and_smile'), pressButton('CANCEL BOOKING')),
+    ),
+    when: pressButton('YES'),
+    retry: inSequence(pressButton('CANCEL BOOKING'), pressButton('YES')),
+    changeWhileWaiting: joinAnotherClass,
+  },
+
+  'opening the services': {
+    given: logInAs(),
+    when: showScreen('Service', { webCategoryId: 5, name: 'Coaches and Courts' }),
+  },
+  'searching for bookable times': {
+    given: logInAs(
+      'anna',
+      inSequence(
+        showScreen('Service', { webCategoryId: 5 }),
+        pressTestId('service_filter_selector'),
+        pressTestId('Badminton_filter_option'),
+        pressTestId('back_button'),
+      ),
+    ),
+    when: pressButton('Filter Results'),
+  },
+  'opening the events': {
+    given: logInAs(),
+    when: showScreen('Events', { webCategoryId: 6, name: 'Out and About', businessUnit: appleYard }),
+  },
+  'opening an event': {
+    given: logInAs(),
+    when: showScreenWith('EventDetails', async (club) => ({
+      selectedEvent: await loadPicnicRun(club),
       selectedBusinessUnit: appleYard,
     })),
   },
 
-  'value cards': { given: come(), when: open('ValueCardFacility', { webCategoryId: 10 }) },
-  'my value cards': { given: come(), when: open('MyValueCards'), extras: ['GET /products/valuecards'] },
-  'a cart': {
-    given: all((app, club) => fillCart(app, club, tenClasses, coach, yoga), come()),
-    when: id('cart_button'),
-    meanwhile: takeOneOut,
+  'opening the choice of a facility for value cards': {
+    given: logInAs(),
+    when: showScreen('ValueCardFacility', { webCategoryId: 10 }),
   },
-  'a thing taken out of the cart': {
-    given: all(
-      (app, club) => fillCart(app, club, tenClasses, coach),
-      come(),
-      id('cart_button'),
-      id('card_remove_button'),
+  'opening My Value Cards': {
+    given: logInAs(),
+    when: showScreen('MyValueCards'),
+    optionalRequests: ['GET /products/valuecards'],
+  },
+  'opening the cart': {
+    given: inSequence((app, club) => createStoredCart(app, club, tenClassCard, coachingSession, yogaClass), logInAs()),
+    when: pressTestId('cart_button'),
+    changeWhileWaiting: removeCartItem,
+  },
+  'removing an item from the cart': {
+    given: inSequence(
+      (app, club) => createStoredCart(app, club, tenClassCard, coachingSession),
+      logInAs(),
+      pressTestId('cart_button'),
+      pressTestId('card_remove_button'),
     ),
-    when: button('YES'),
-    again: all(id('card_remove_button'), button('YES')),
-    meanwhile: takeOneOut,
+    when: pressButton('YES'),
+    retry: inSequence(pressTestId('card_remove_button'), pressButton('YES')),
+    changeWhileWaiting: removeCartItem,
   },
-  checkout: {
-    given: all((app, club) => fillCart(app, club, tenClasses, coach), come(), id('cart_button')),
-    when: id('cart_checkout_button'),
-    extras: ['GET /customers/{id}/valuecards', 'GET /products/valuecards'],
-    meanwhile: takeOneOut,
+  'opening the checkout': {
+    given: inSequence(
+      (app, club) => createStoredCart(app, club, tenClassCard, coachingSession),
+      logInAs(),
+      pressTestId('cart_button'),
+    ),
+    when: pressTestId('cart_checkout_button'),
+    optionalRequests: ['GET /customers/{id}/valuecards', 'GET /products/valuecards'],
+    changeWhileWaiting: removeCartItem,
   },
-  'a coupon': {
-    given: all(
-      (app, club) => fillCart(app, club, yoga, coach),
-      come(),
-      id('cart_button'),
-      id('cart_checkout_button'),
-      id('coupon_code_add_link'),
+  'adding a coupon': {
+    given: inSequence(
+      (app, club) => createStoredCart(app, club, yogaClass, coachingSession),
+      logInAs(),
+      pressTestId('cart_button'),
+      pressTestId('cart_checkout_button'),
+      pressTestId('coupon_code_add_link'),
       (app) => app.getByTestId('test:id/coupon_modal_text_input').fill('OTTER10'),
     ),
-    when: button('ADD'),
-    meanwhile: takeOneOut,
+    when: pressButton('ADD'),
+    changeWhileWaiting: removeCartItem,
   },
 
-  transactions: { given: come(), when: open('Transactions') },
-  purchases: { given: come('anna', open('Transactions')), when: tab('Purchases') },
-  'a purchase': { given: come(), when: open('PurchaseDetails', { receiptId: 8003 }) },
-  'a receipt': {
-    given: come(),
-    when: openWith('Receipt', (club) => buy(club, yoga)),
-    extras: ['GET /receipts/{id}', 'GET /orders/{id}'],
-    mayWait: true,
+  'opening the transactions': { given: logInAs(), when: showScreen('Transactions') },
+  'opening the purchases': { given: logInAs('anna', showScreen('Transactions')), when: pressTab('Purchases') },
+  'opening a purchase': { given: logInAs(), when: showScreen('PurchaseDetails', { receiptId: 8003 }) },
+  'opening the receipt after a purchase': {
+    given: logInAs(),
+    when: showScreenWith('Receipt', (club) => buyItems(club, yogaClass)),
+    optionalRequests: ['GET /receipts/{id}', 'GET /orders/{id}'],
+    canBlockWhileLoading: true,
   },
-  'an invoice': {
-    given: come(),
-    when: openWith('InvoicePaymentConfirm', async (club) => ({ invoiceDetails: await record('invoices', 7002)(club) })),
+  'opening the payment page of an invoice': {
+    given: logInAs(),
+    when: showScreenWith('InvoicePaymentConfirm', async (club) => ({
+      invoiceDetails: await loadRecord('invoices', 7002)(club),
+    })),
   },
-  'an invoice to read': {
-    given: come(),
-    when: openWith('InvoiceReport', async (club) => ({ invoiceDetails: await record('invoices', 7002)(club) })),
+  "opening an invoice's document": {
+    given: logInAs(),
+    when: showScreenWith('InvoiceReport', async (club) => ({
+      invoiceDetails: await loadRecord('invoices', 7002)(club),
+    })),
   },
-  'my subscriptions': { given: come(), when: open('MySubscriptions'), extras: ['GET /products/subscriptions'] },
-  'a door unlocked': {
-    given: come('bo', all(nearDoor, open('BtConnect'), button('Select'))),
-    when: unlock,
-    again: all(button('close'), noDialog, button('Select'), unlock),
+  'opening My Subscriptions': {
+    given: logInAs(),
+    when: showScreen('MySubscriptions'),
+    optionalRequests: ['GET /products/subscriptions'],
   },
-  'a no-show fee': {
-    given: come('carla', all(open('GroupActivityDetails', aClass), button('JOIN CLASS'))),
-    when: button('ENABLE BOOKING'),
-    again: all(button('Back'), button('JOIN CLASS'), button('ENABLE BOOKING')),
+  'unlocking a door': {
+    given: logInAs('bo', inSequence(approachDoor, showScreen('BtConnect'), pressButton('Select'))),
+    when: unlockDoor,
+    retry: inSequence(pressButton('close'), waitForNoDialog, pressButton('Select'), unlockDoor),
   },
-  'a class paid with a value card': {
-    given: come('anna', all(open('GroupActivityDetails', yogaClass), button('Book with value card'), firstCard)),
-    when: id('pay_confirm_button'),
+  'opening the payment page of a no-show fee': {
+    given: logInAs('carla', inSequence(showScreen('GroupActivityDetails', stretchParams), pressButton('JOIN CLASS'))),
+    when: pressButton('ENABLE BOOKING'),
+    retry: inSequence(pressButton('Back'), pressButton('JOIN CLASS'), pressButton('ENABLE BOOKING')),
   },
-  'a free time': {
-    given: come('anna', findCourts),
-    when: id('service_card'),
-    extras: ['GET /products/services/{id}/resources'],
+  'booking a class with a value card': {
+    given: logInAs(
+      'anna',
+      inSequence(
+        showScreen('GroupActivityDetails', yogaParams),
+        pressButton('Book with value card'),
+        pressFirstValueCard,
+      ),
+    ),
+    when: pressTestId('pay_confirm_button'),
   },
-  'a free time in the cart': { given: come('anna', all(findCourts, id('service_card'))), when: button('BOOK') },
-  'a booked time': { given: come('anna', tab('My Bookings')), when: link('Friendly Start') },
-  'a booked time given back': {
-    given: come('anna', all(tab('My Bookings'), link('Friendly Start'), button('Cancel Booking'))),
-    when: button('I AGREE'),
-    again: all(link('Friendly Start'), button('Cancel Booking'), button('I AGREE')),
-    meanwhile: joinAnother,
+  'opening a bookable time': {
+    given: logInAs('anna', searchCourts),
+    when: pressTestId('service_card'),
+    optionalRequests: ['GET /products/services/{id}/resources'],
   },
-  'participants of an event': {
-    given: come('anna', all(openRun, button('NEXT'), tick('I am the participant'))),
-    when: button('CONTINUE'),
+  'adding a bookable time to the cart': {
+    given: logInAs('anna', inSequence(searchCourts, pressTestId('service_card'))),
+    when: pressButton('BOOK'),
   },
-  'value cards for sale': { given: come('anna', chooseShop), when: id('next_button') },
-  'a value card in the cart': {
-    given: come('anna', all(chooseShop, id('next_button'), id('select_button'), id('next_button'))),
-    when: id('done_button'),
-    closes: true,
-    again: all(id('select_button'), id('next_button'), id('done_button')),
+  'opening a service booking': { given: logInAs('anna', pressTab('My Bookings')), when: pressLink('Friendly Start') },
+  'cancelling a service booking': {
+    given: logInAs(
+      'anna',
+      inSequence(pressTab('My Bookings'), pressLink('Friendly Start'), pressButton('Cancel Booking')),
+    ),
+    when: pressButton('I AGREE'),
+    retry: inSequence(pressLink('Friendly Start'), pressButton('Cancel Booking'), pressButton('I AGREE')),
+    changeWhileWaiting: joinAnotherClass,
   },
-  'a value card for an order': {
-    given: all(
-      (app, club) => fillCart(app, club, yoga, coach),
-      come(),
-      id('cart_button'),
-      id('cart_checkout_button'),
-      id('value_card_add_link'),
+  'adding an event to the cart': {
+    given: logInAs('anna', inSequence(openPicnicRun, pressButton('NEXT'), tickCheckbox('I am the participant'))),
+    when: pressButton('CONTINUE'),
+  },
+  'listing the value cards for sale': { given: logInAs('anna', openValueCardShop), when: pressTestId('next_button') },
+  'adding a value card to the cart': {
+    given: logInAs(
+      'anna',
+      inSequence(
+        openValueCardShop,
+        pressTestId('next_button'),
+        pressTestId('select_button'),
+        pressTestId('next_button'),
+      ),
+    ),
+    when: pressTestId('done_button'),
+    closesOnFailure: true,
+    retry: inSequence(pressTestId('select_button'), pressTestId('next_button'), pressTestId('done_button')),
+  },
+  'applying a value card at the checkout': {
+    given: inSequence(
+      (app, club) => createStoredCart(app, club, yogaClass, coachingSession),
+      logInAs(),
+      pressTestId('cart_button'),
+      pressTestId('cart_checkout_button'),
+      pressTestId('value_card_add_link'),
     ),
     when: (app) => app.getByRole('button', { name: 'APPLY' }).nth(1).click(),
-    meanwhile: takeOneOut,
+    changeWhileWaiting: removeCartItem,
   },
-  'a certificate of payments': {
-    given: come('anna', all(open('MySubscriptions'), chooseCertificate)),
-    when: button('request certificate'),
-    again: all(button('Close'), chooseCertificate, button('request certificate')),
+  'requesting a payment certificate': {
+    given: logInAs('anna', inSequence(showScreen('MySubscriptions'), fillInCertificate)),
+    when: pressButton('request certificate'),
+    retry: inSequence(pressButton('Close'), fillInCertificate, pressButton('request certificate')),
   },
-  'memberships for sale': {
-    given: all((app) => app.getByText('JOIN US').click(), pickFacility('Apple Yard')),
+  'listing the memberships for sale': {
+    given: inSequence((app) => app.getByText('JOIN US').click(), selectFacility('Apple Yard')),
     when: pressNext,
   },
-  'a personal number': {
-    given: all(
+  'entering a personal number': {
+    given: inSequence(
       (app) => app.getByText('Create account').click(),
       (app) => chooseFacility(app, 'Apple Yard'),
     ),
     when: (app) => app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2383'),
-    again: pressNext,
+    retry: pressNext,
   },
-  'the terms of an account': {
-    given: describeNewcomer,
+  'opening the registration terms': {
+    given: enterPersonalNumber,
     when: pressNext,
-    extras: ['GET /messages/registrationTerms', 'GET /messages/parentalConsentToRegister'],
+    optionalRequests: ['GET /messages/registrationTerms', 'GET /messages/parentalConsentToRegister'],
   },
-  'a new account': {
-    given: all(describeNewcomer, pressNext, (app) => introduce(app), acceptTerms),
+  'creating an account': {
+    given: inSequence(enterPersonalNumber, pressNext, (app) => enterCredentials(app), acceptTerms),
     when: pressNext,
   },
-  'additions to a membership': { given: come('anna', chooseTenWeeks), when: pressNext },
+  'opening the additions to a membership': { given: logInAs('anna', chooseEveryDayMembership), when: pressNext },
 };
 
-for (const [index, [name, place]] of Object.entries(places).entries()) {
-  test(`${name}: every answer may be missing or wrong`, async ({ app, club, errors }) => {
-    test.setTimeout(breaksAll ? 3_600_000 : 180_000);
-    const faults = await breakAnswers(app, club, errors, place, index);
-    if (breaksAll) faults.push(...(await leaveOutFields(app, club, errors, place)));
+for (const [index, [action, scenario]] of Object.entries(scenarios).entries()) {
+  test(`${action} can be completed or retried when a response is missing or wrong`, async ({ app, club, errors }) => {
+    test.setTimeout(isFullRun ? 3_600_000 : 180_000);
+    const faults = await breakResponses(app, club, errors, scenario, index);
+    if (isFullRun) faults.push(...(await leaveOutFields(app, club, errors, scenario)));
     expect(faults).toEqual([]);
   });
-  if (!breaksAll) continue;
-  test(`${name}: every answer may come late`, async ({ app, club, errors }) => {
+  if (!isFullRun) continue;
+  test(`${action} causes no wrong page or message when responses come late`, async ({ app, club, errors }) => {
     test.setTimeout(3_600_000);
-    const tell = (line: string) => console.log(`${name}: ${line}`);
-    expect(await delayAnswers(app, club, errors, place, tell)).toEqual([]);
+    const log = (line: string) => console.log(`${action}: ${line}`);
+    expect(await delayResponses(app, club, errors, scenario, log)).toEqual([]);
   });
 }

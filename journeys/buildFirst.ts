@@ -1,4 +1,4 @@
-import { exportWeb, playedBuilds } from '../scripts/exportWeb.mjs';
+import { exportWeb, journeyBuilds } from '../scripts/exportWeb.mjs';
 
-/** No journey plays an old build. */
-export default () => exportWeb(...playedBuilds);
+/** Brings the app's builds up to date before the journeys run. */
+export default () => exportWeb(...journeyBuilds);

@@ -1,70 +1,73 @@
 import {
-  bank,
+  bankPage,
   choosePaymentMethod,
-  coach,
+  coachingSession,
   confirmButton,
   openCheckout,
-  pressAtBank,
-  tenClasses,
-  yoga,
+  pressOnBankPage,
+  tenClassCard,
+  yogaClass,
 } from './checkout';
 import { expect, test } from './club';
-import { findBarriers } from './findAccessibilityIssues';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { press } from './memberPages';
-import { openScreen } from './openScreen';
+import { resetToScreen } from './openScreen';
 
-const links = '/services/generatelink/payment';
-const returnAddress = (address: string) => `${address}/paymentresult`;
+const PAYMENT_LINK_PATH = '/services/generatelink/payment';
+const getReturnUrl = (address: string) => `${address}/paymentresult`;
 
-test('a member pays with Swish or by card, and only Swish asks for a number', async ({ app, club }) => {
-  const order = await openCheckout(app, club, tenClasses);
+test('a member can pay with Swish or Klarna, and only Swish requires a mobile number', async ({ app, club }) => {
+  const order = await openCheckout(app, club, tenClassCard);
   await expect(confirmButton(app)).toBeEnabled();
-  expect(await findBarriers(app)).toEqual([]);
+  expect(await findAccessibilityIssues(app)).toEqual([]);
   const number = app.getByRole('textbox', { name: 'Payer’s mobile number' });
   await number.fill('070');
   await confirmButton(app).click();
   await expect(app.getByText('You have entered too few characters.')).toBeVisible();
-  expect(await club.requests('POST', links)).toEqual([]);
+  expect(await club.getRequests('POST', PAYMENT_LINK_PATH)).toEqual([]);
 
   await number.fill('070-174 06 06');
   await confirmButton(app).dblclick();
-  await expect(bank(app).getByText('Swish')).toBeVisible();
-  await pressAtBank(app, 'Cancel');
+  await expect(bankPage(app).getByText('Swish')).toBeVisible();
+  await pressOnBankPage(app, 'Cancel');
   await press(app, 'RETRY');
 
   await choosePaymentMethod(app, 'Klarna');
   await expect(number).toBeHidden();
   await confirmButton(app).click();
-  await pressAtBank(app, 'Pay');
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 
-  const payer = { payerAlias: { number: '0701740606', countryCode: 46 }, returnUrl: returnAddress(club.address) };
-  const asked = await club.requests('POST', links);
-  expect(asked.map(({ body }) => body)).toEqual([
+  const payer = { payerAlias: { number: '0701740606', countryCode: 46 }, returnUrl: getReturnUrl(club.address) };
+  const requests = await club.getRequests('POST', PAYMENT_LINK_PATH);
+  expect(requests.map(({ body }) => body)).toEqual([
     { order, paymentMethod: 11, ...payer },
     { order, paymentMethod: 12, ...payer },
   ]);
-  expect(asked.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined]);
+  expect(requests.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined]);
 });
 
-test('a payer whose number the club holds as people write it is led to it', async ({ app, club }) => {
-  await club.change('members', 1001, { 'mobilePhone.number': '070-174 06 05' });
+test('pressing Confirm with an invalid stored phone number scrolls to the field and focuses it', async ({
+  app,
+  club,
+}) => {
+  await club.changeRecord('members', 1001, { 'mobilePhone.number': '070-174 06 05' });
   await app.setViewportSize({ width: 390, height: 560 });
-  await openCheckout(app, club, tenClasses);
+  await openCheckout(app, club, tenClassCard);
   const message = app.getByText('Invalid phone number');
   await expect(message).not.toBeInViewport();
   await confirmButton(app).click();
   await expect(message).toBeInViewport();
   const number = app.getByRole('textbox', { name: 'Payer’s mobile number' });
   await expect(number).toBeFocused();
-  expect(await club.requests('POST', links)).toEqual([]);
+  expect(await club.getRequests('POST', PAYMENT_LINK_PATH)).toEqual([]);
   await number.fill('070-174 06 0');
   await confirmButton(app).click();
-  await expect(bank(app).getByText('Swish')).toBeVisible();
+  await expect(bankPage(app).getByText('Swish')).toBeVisible();
 });
 
-test('coupon and value cards can pay for everything', async ({ app, club }) => {
-  await openCheckout(app, club, yoga);
+test('a coupon and a value card together can cover the whole price', async ({ app, club }) => {
+  await openCheckout(app, club, yogaClass);
   const total = app.getByTestId('test:id/confirm_total_amount');
   await expect(total).toHaveText('100 kr');
   await app.getByTestId('test:id/coupon_code_add_link').click();
@@ -86,48 +89,51 @@ test('coupon and value cards can pay for everything', async ({ app, club }) => {
   await expect(total).toHaveText('0 kr');
   await expect(app.getByText('Select payment method').first()).toBeHidden();
   await confirmButton(app).click();
-  await expect(bank(app).getByText('Klarna')).toBeVisible();
-  await pressAtBank(app, 'Pay');
+  await expect(bankPage(app).getByText('Klarna')).toBeVisible();
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
-test('what is chosen while a coupon is slow shows on the checkout, as the bank takes it', async ({ app, club }) => {
-  await openCheckout(app, club, yoga);
+test("an item added while a coupon is still being applied is included in the total, also on the bank's page", async ({
+  app,
+  club,
+}) => {
+  await openCheckout(app, club, yogaClass);
   await app.getByTestId('test:id/coupon_code_add_link').click();
   await app.getByTestId('test:id/coupon_modal_text_input').fill('OTTER10');
-  await club.addRule({ method: 'POST', path: '/orders/*/coupons', delay: 50_000 });
+  await club.addFault({ method: 'POST', path: '/orders/*/coupons', delay: 50_000 });
   await press(app, 'ADD');
   await press(app, 'cancel');
-  await openScreen(app, 'GroupActivityDetails', { groupActivityId: 10703, businessUnitId: 1 });
+  await resetToScreen(app, 'GroupActivityDetails', { groupActivityId: 10703, businessUnitId: 1 });
   await press(app, 'ADD TO CART');
-  await app.clock.runFor(6000); // the coupon gives way to the next request after a while
+  await app.clock.runFor(6000); // the next request about the order waits up to 5 seconds for the coupon
   await press(app, 'VIEW CART');
   await press(app, 'Checkout');
   const checkout = app.getByTestId('test:id/confirm_page_scroll_view');
   await expect(checkout).toContainText('180 kr');
   await expect(confirmButton(app)).toBeDisabled();
-  await club.endRules(); // lets the answer go
+  await club.clearFaults(); // sends the delayed response
   await expect(confirmButton(app)).toBeEnabled();
   await expect(checkout).toContainText('180 kr');
   await confirmButton(app).click();
-  await expect(bank(app).getByText('180.00 SEK')).toBeVisible();
+  await expect(bankPage(app).getByText('180.00 SEK')).toBeVisible();
 });
 
 test('a service can be confirmed now and paid later', async ({ app, club }) => {
-  const order = await openCheckout(app, club, coach);
+  const order = await openCheckout(app, club, coachingSession);
   await app.getByRole('radio', { name: 'Pay later' }).click();
   await expect(app.getByLabel('Payer’s mobile number')).toBeHidden();
   await confirmButton(app).click();
-  await pressAtBank(app, 'Confirm');
+  await pressOnBankPage(app, 'Confirm');
   await expect(app.getByText('Thank you for your reservation')).toBeVisible();
-  const [asked] = await club.requests('POST', '/services/generatelink/confirmorder');
-  expect(asked?.body).toEqual({ order, returnUrl: `${returnAddress(club.address)}?payLater=true` });
-  expect(asked?.headers.authorization).toMatch(/^Bearer ./);
+  const [request] = await club.getRequests('POST', '/services/generatelink/confirmorder');
+  expect(request?.body).toEqual({ order, returnUrl: `${getReturnUrl(club.address)}?payLater=true` });
+  expect(request?.headers.authorization).toMatch(/^Bearer ./);
 });
 
-test('nobody pays for an event before agreeing to its terms', async ({ app, club }) => {
+test('an event can be paid only after its terms have been accepted', async ({ app, club }) => {
   const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '2011-05-05', isSelected: false };
-  await club.addRule({ method: 'POST', path: '/orders/*/items/events/participants', answer: { status: 500 } });
+  await club.addFault({ method: 'POST', path: '/orders/*/items/events/participants', answer: { status: 500 } });
   const order = await openCheckout(app, club, { path: 'events', body: { event: 502, participants: [kim] } });
   await press(app, 'TRY AGAIN');
   await expect(confirmButton(app)).toBeDisabled();
@@ -136,9 +142,9 @@ test('nobody pays for an event before agreeing to its terms', async ({ app, club
   await expect(confirmButton(app)).toBeDisabled();
   await boxes.last().click();
   await confirmButton(app).click();
-  await pressAtBank(app, 'Pay');
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
-  const [saved] = await club.requests('PUT', `/orders/${order}/items/events/*`);
+  const [saved] = await club.getRequests('PUT', `/orders/${order}/items/events/*`);
   expect(saved?.body).toMatchObject({
     participants: [{ firstName: 'Kim' }],
     acceptedRegistrationTerms: expect.stringMatching(/^2027-03-01T09:.*Z$/),
@@ -146,7 +152,7 @@ test('nobody pays for an event before agreeing to its terms', async ({ app, club
   });
 });
 
-test('a guest buys a value card, and the receipt goes where the card goes', async ({ app, club }) => {
+test("a guest who buys a value card gets the receipt at the recipient's e-mail address", async ({ app, club }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByRole('link', { name: /Value Cards/ }).click();
   await app.getByRole('button', { name: /Select your facility/ }).click();
@@ -165,8 +171,8 @@ test('a guest buys a value card, and the receipt goes where the card goes', asyn
   await expect(app.getByText('Required.')).toBeVisible();
   await choosePaymentMethod(app, 'Klarna');
   await confirmButton(app).click();
-  await pressAtBank(app, 'Pay');
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
-  const [, asked] = await club.requests('POST', links);
-  expect(asked?.body).toMatchObject({ paymentMethod: 12, receiptEmail: ['gina@gull.test'] });
+  const [, request] = await club.getRequests('POST', PAYMENT_LINK_PATH);
+  expect(request?.body).toMatchObject({ paymentMethod: 12, receiptEmail: ['gina@gull.test'] });
 });

@@ -1,22 +1,26 @@
 import type { Page } from '@playwright/test';
-import { fillOrder } from './buy';
+import { createCart } from './buy';
 import { type Club, logIn } from './club';
 
-export const tenClasses = { path: 'valuecards', body: { valueCardProduct: 601 } };
-export const coach = { path: 'services', body: { serviceProduct: 301, start: '2027-03-04T11:00:00Z', resource: 812 } };
-export const yoga = { path: 'groupactivities?groupActivityItem=10303' };
+export const tenClassCard = { path: 'valuecards', body: { valueCardProduct: 601 } };
+export const coachingSession = {
+  path: 'services',
+  body: { serviceProduct: 301, start: '2027-03-04T11:00:00Z', resource: 812 },
+};
+export const yogaClass = { path: 'groupactivities?groupActivityItem=10303' };
 
-/** Leaves this in the cart on Anna's phone. */
-export const fillCart = async (app: Page, club: Club, ...items: Parameters<typeof fillOrder>[1][]) => {
-  const orderId = await fillOrder(club, ...items);
-  // Until it knows its club, the app leaves nothing of another one on the phone.
+/** Creates a cart for Anna and stores its id on the phone, so that the app restores the cart when she logs in. */
+export const createStoredCart = async (app: Page, club: Club, ...items: Parameters<typeof createCart>[1][]) => {
+  const orderId = await createCart(club, ...items);
+  // The app's first start deletes any stored cart, and then stores `APP_DATA`.
   await app.waitForFunction(() => localStorage.getItem('APP_DATA'));
   await app.evaluate((id) => localStorage.setItem('ORDER_DATA', JSON.stringify({ orderId: id })), orderId);
   return orderId;
 };
 
-export const openCheckout = async (app: Page, club: Club, ...items: Parameters<typeof fillOrder>[1][]) => {
-  const orderId = await fillCart(app, club, ...items);
+/** Opens the checkout as Anna, with these items in the cart. Returns the order's id. */
+export const openCheckout = async (app: Page, club: Club, ...items: Parameters<typeof createCart>[1][]) => {
+  const orderId = await createStoredCart(app, club, ...items);
   await logIn(app);
   await app.getByTestId('test:id/cart_button').click();
   await app.getByTestId('test:id/cart_checkout_button').click();
@@ -25,14 +29,15 @@ export const openCheckout = async (app: Page, club: Club, ...items: Parameters<t
 
 export const confirmButton = (app: Page) => app.getByRole('button', { name: 'CONFIRM', exact: true });
 
-/** The bank's page. */
-export const bank = (app: Page) => app.frameLocator('iframe');
-export const pressAtBank = (app: Page, name: string) => bank(app).getByRole('button', { name, exact: true }).click();
+/** The payment provider's web page, which the app shows in a frame. */
+export const bankPage = (app: Page) => app.frameLocator('iframe');
+export const pressOnBankPage = (app: Page, name: string) =>
+  bankPage(app).getByRole('button', { name, exact: true }).click();
 
-/** Lets the bank's page end with any keys at all. */
-export const returnWith = async (app: Page, keys: string) => {
-  await bank(app).getByLabel('Other keys').fill(keys);
-  await pressAtBank(app, 'Return');
+/** Returns from the bank's page with these query parameters, such as `invoiceid=7002&receiptid=8001`. */
+export const returnFromBankPage = async (app: Page, query: string) => {
+  await bankPage(app).getByLabel('Other keys').fill(query);
+  await pressOnBankPage(app, 'Return');
 };
 
 export const choosePaymentMethod = async (app: Page, name: string) => {

@@ -4,18 +4,18 @@ import { press } from './memberPages';
 
 export const openTab = (app: Page, name: string) => app.getByRole('tab', { name: new RegExp(name, 'i') }).click();
 
-/** Toasts and hints repeat their text for screen readers. */
-export const see = (app: Page, text: string | RegExp) => expect(app.getByText(text).first()).toBeVisible();
+/** Checks only the first match, because toasts and hints repeat their text for screen readers. */
+export const expectText = (app: Page, text: string | RegExp) => expect(app.getByText(text).first()).toBeVisible();
 
-/** A card of the schedule or of the own bookings; of several, the first. */
+/** Finds the first visible card of a class or service, in the schedule or among the member's bookings. */
 export const getCard = (app: Page, name: string) =>
   app
     .getByTestId(`test:id/card_item_${name.toLowerCase().replaceAll(' ', '_')}`)
     .filter({ visible: true })
     .first();
 
-/** The lists draw only what is near. */
-export const scrollTo = async (app: Page, target: Locator) => {
+/** Scrolls down until the target is visible. Before that it may not exist, because lists render only nearby entries. */
+export const scrollUntilVisible = async (app: Page, target: Locator) => {
   await app.mouse.move(200, 500);
   await expect(async () => {
     if (!(await target.isVisible())) await app.mouse.wheel(0, 400);
@@ -35,14 +35,15 @@ export const openSchedule = async (app: Page, facilities = ['Apple Yard']) => {
   await chooseFacilities(app, facilities);
 };
 
-/** Next week begins with a Monday on which the member has nothing yet. */
+/** Shows the week from Monday, 8 March. On that day Anna has no bookings yet. */
 export const showNextWeek = async (app: Page) => {
   await app.getByTestId('test:id/week_right_arrow').click();
   await expect(app.getByText('Mon. 08, March')).toBeVisible();
 };
 
-export const openClass = async (app: Page, name: string, member = 'anna') => {
-  await logIn(app, member);
+/** Logs in and opens the page of a class on Monday, 8 March. */
+export const openClass = async (app: Page, name: string, firstName = 'anna') => {
+  await logIn(app, firstName);
   await openSchedule(app);
   await showNextWeek(app);
   await getCard(app, name).click();

@@ -4,91 +4,97 @@ import type { LogEntry } from '../club-server/core/requestLog';
 import { startClubServer } from '../club-server/startClubServer';
 import type { PermissionStatus } from '../src/platform/permissions.types';
 
-/** A Monday morning at the club; both sides start their clocks here. */
+/** A Monday morning. Each test starts at this time, in the app and on the server. */
 export const NOW = '2027-03-01T09:00:00.000Z';
 
-/** This club leaves out what is empty, as some do. The one of `npm start` sends every field. */
-const openClub = async (build: string) => {
-  const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW, leavesOutEmpty: true });
-  const control = async (method: string, path: string, body?: unknown) => {
-    const answer = await fetch(`${address}/club-control${path}`, {
+/** Starts a demo club that leaves empty fields out of its responses, as some clubs' servers do. The one that
+ * `npm start` runs sends every field. */
+const startClub = async (build: string) => {
+  const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW, omitEmptyFields: true });
+  /** Sends a request to the demo club's control API, which changes and reads its data directly. */
+  const callControlApi = async (method: string, path: string, body?: unknown) => {
+    const response = await fetch(`${address}/club-control${path}`, {
       method,
       headers: { 'Content-Type': 'application/json' },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
-    if (!answer.ok) throw new Error(`The club's control answered ${answer.status} to ${method} ${path}`);
-    return answer.json();
+    if (!response.ok) throw new Error(`Status ${response.status} in response to the control request ${method} ${path}`);
+    return response.json();
   };
   return {
     address,
     stop,
-    control,
-    /** Makes matching requests misbehave. */
-    addRule: (rule: FaultRule) => control('POST', '/rules', rule),
-    endRules: () => control('DELETE', '/rules'),
-    change: (collection: string, id: number, set: object, remove: string[] = []) =>
-      control('PATCH', `/records/${collection}/${id}`, { set, remove }),
-    requests: (method: string, path: string): Promise<LogEntry[]> =>
-      control('GET', `/requests?method=${method}&path=${encodeURIComponent(path)}`),
+    callControlApi,
+    /** Makes matching requests fail, or delays their responses. */
+    addFault: (rule: FaultRule) => callControlApi('POST', '/rules', rule),
+    /** Removes all faults, and sends the responses that they have delayed. */
+    clearFaults: () => callControlApi('DELETE', '/rules'),
+    /** Sets and removes fields of a record, such as `slots.leftToBook`. */
+    changeRecord: (collection: string, id: number, set: object, remove: string[] = []) =>
+      callControlApi('PATCH', `/records/${collection}/${id}`, { set, remove }),
+    /** The requests that the server has received since the test began. */
+    getRequests: (method: string, path: string): Promise<LogEntry[]> =>
+      callControlApi('GET', `/requests?method=${method}&path=${encodeURIComponent(path)}`),
   };
 };
-export type Club = Awaited<ReturnType<typeof openClub>>;
+export type Club = Awaited<ReturnType<typeof startClub>>;
 
-/** What the browser itself says of an answer that a journey asked for. */
-const isExpected = (text: string) => text.startsWith('Failed to load resource');
+/** Recognises the browser's message about a failed request. It is no error in the page, because many tests make
+ * requests fail on purpose. */
+const isFailedRequestMessage = (text: string) => text.startsWith('Failed to load resource');
 
-/** The clock above the app and the phone's own keys below it. */
-export const BARS = { top: 59, bottom: 34 };
-const layBars = async (app: Page) => {
-  const browser = await app.context().newCDPSession(app);
-  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
+/** The heights of the phone's status bar, above the app, and of its navigation bar, below. */
+export const SAFE_AREA_INSETS = { top: 59, bottom: 34 };
+const setSafeAreaInsets = async (app: Page) => {
+  const devTools = await app.context().newCDPSession(app);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: SAFE_AREA_INSETS });
 };
 
-/** Opens the app on this phone. */
-export const enter = async (app: Page, club: Club, notifications: PermissionStatus = 'granted') => {
+/** Opens the app on a phone with this permission for notifications. */
+export const openApp = async (app: Page, club: Club, notifications: PermissionStatus = 'granted') => {
   await app.goto(club.address);
   await app.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);
 };
 
-/** On a phone that knows nothing of the club. */
-export const startAnew = async (app: Page) => {
+/** Restarts the app as after a new installation. */
+export const clearStorageAndRestart = async (app: Page) => {
   await app.evaluate(() => localStorage.clear());
   await app.reload();
 };
 
-type OwnFixtures = { app: Page; errors: string[]; notifications: PermissionStatus };
+type JourneyFixtures = { app: Page; errors: string[]; notifications: PermissionStatus };
 
-/** Every journey has the app to itself, with a club fresh from its seed, and fails on any error in the page. */
-export const test = base.extend<OwnFixtures, { build: string; club: Club }>({
-  /** Which of the app's builds the club serves. */
+/** Gives each test the app, just opened, and a demo club with its initial data. An error in the page fails the test. */
+export const test = base.extend<JourneyFixtures, { build: string; club: Club }>({
+  /** The name of the app's build, a folder in `dist`. */
   build: ['e2e', { option: true, scope: 'worker' }],
   club: [
     async ({ build }, use) => {
-      const club = await openClub(build);
+      const club = await startClub(build);
       await use(club);
       await club.stop();
     },
     { scope: 'worker' },
   ],
-  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the parameters
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's dependencies from this pattern
   errors: async ({}, use) => {
     const errors: string[] = [];
     await use(errors);
     expect(errors, 'errors in the page').toEqual([]);
   },
-  /** The phone's permission. Who has not granted it is asked for it on the way to the tabs. */
+  /** The phone's permission for notifications. Without it, the app asks members for it after they log in. */
   notifications: ['granted', { option: true }],
   app: async ({ page, club, errors, notifications }, use) => {
-    await club.control('POST', '/reset', { now: NOW });
+    await club.callControlApi('POST', '/reset', { now: NOW });
     await page.clock.install({ time: new Date(NOW) });
     page.on('pageerror', (error) => errors.push(error.message));
     page.on('console', (message) => {
-      if (message.type() === 'error' && !isExpected(message.text())) errors.push(message.text());
+      if (message.type() === 'error' && !isFailedRequestMessage(message.text())) errors.push(message.text());
     });
-    await layBars(page);
-    await enter(page, club, notifications);
+    await setSafeAreaInsets(page);
+    await openApp(page, club, notifications);
     await use(page);
-    await page.unrouteAll({ behavior: 'ignoreErrors' }); // a page may still ask for more than the journey waits for
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // the page may still be sending requests
   },
 });
 export { expect };
@@ -101,24 +107,31 @@ export const logIn = async (app: Pick<Page, 'getByLabel' | 'getByRole'>, firstNa
   await app.getByRole('button', { name: 'LOGIN' }).click();
 };
 
-/** The club makes this change, and says nothing of it. */
-export const answerWithNothing = (app: Page, path: string) =>
+/** Lets the server make each change to this path, but removes the body of its response. */
+export const respondWithEmptyBody = (app: Page, path: string) =>
   app.route(`**${path}`, async (route) => {
     if (route.request().method() === 'GET') await route.fallback();
     else await route.fulfill({ response: await route.fetch(), body: '' });
   });
 
-/** From now on, the club says one thing in place of another. */
-export const sayInstead = (app: Page, path: string, before: string, now: string) =>
+/** Replaces a text in all later responses from this path. */
+export const replaceInResponses = (app: Page, path: string, text: string, replacement: string) =>
   app.route(`**/api/ver3${path}`, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, body: (await response.text()).replaceAll(before, now) });
+    await route.fulfill({ response, body: (await response.text()).replaceAll(text, replacement) });
   });
 
-/** The club does what it is asked for, and its answer never comes. */
-export const loseAnswer = async (app: Page, club: Club, method: string, path: string, ask: () => Promise<void>) => {
-  await club.addRule({ method, path, delay: 600_000 });
-  await ask();
-  await expect.poll(() => club.requests(method, path)).toHaveLength(1);
+/** Lets the server process a request whose response never arrives, and waits until the app's timeout has passed.
+ * `sendRequest` makes the app send it. */
+export const loseResponse = async (
+  app: Page,
+  club: Club,
+  method: string,
+  path: string,
+  sendRequest: () => Promise<void>,
+) => {
+  await club.addFault({ method, path, delay: 600_000 });
+  await sendRequest();
+  await expect.poll(() => club.getRequests(method, path)).toHaveLength(1);
   await app.clock.runFor(51_000);
 };

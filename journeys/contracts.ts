@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Contracts open in a browser of their own, which the member closes to come back. */
-export const signContract = async (app: Page, open: () => Promise<void>) => {
-  const opened = app.context().waitForEvent('page');
-  await open();
-  const contract = await opened;
+/** Signs a contract, which opens in a separate browser window, and closes the window to return to the app. */
+export const signContract = async (app: Page, openContract: () => Promise<void>) => {
+  const newPage = app.context().waitForEvent('page');
+  await openContract();
+  const contract = await newPage;
   await contract.getByRole('button', { name: 'Sign' }).click();
   await expect(contract.getByText('Signed. Thank you!')).toBeVisible();
   await contract.close();

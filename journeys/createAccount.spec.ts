@@ -3,31 +3,28 @@ import { type Club, expect, test } from './club';
 import {
   acceptTerms,
   chooseFacility,
-  describePerson,
-  fillInPerson,
-  introduce,
+  completePersonalPages,
+  enterCredentials,
+  enterPersonalDetails,
   pickBirthDate,
   pressNext,
 } from './signUp';
 
-/** The club makes the account, and nobody hears of it. */
-const loseAnswer = async (app: Page, club: Club) => {
-  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
+/** Submits the last page. The server creates the account, but the app's request times out. */
+const submitAndLoseResponse = async (app: Page, club: Club) => {
+  await club.addFault({ method: 'POST', path: '/customers', delay: 60_000, times: 1 });
   await pressNext(app);
   await expect(app.getByTestId('LOADING')).toBeVisible();
   await app.clock.runFor(51_000);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
 };
 
-/** The way back leads over who joins, and where. */
+/** Goes back to the choice of a facility, and from there to the login page. */
 const leaveSignUp = async (app: Page) => {
   for (let page = 0; page < 2; page++) await app.getByRole('button', { name: 'Back' }).click();
 };
 
-test('a newcomer whom the register knows has an account in four pages, and is asked the club’s questions', async ({
-  app,
-  club,
-}) => {
+test('a new member creates an account with name and address from the population register', async ({ app, club }) => {
   await app.getByText('Create account').click();
   await chooseFacility(app, 'Apple Yard');
 
@@ -43,19 +40,19 @@ test('a newcomer whom the register knows has an account in four pages, and is as
   await expect(app.getByLabel('First Name')).not.toBeEditable();
   await pressNext(app);
 
-  await introduce(app, 'anna@otter.test');
+  await enterCredentials(app, 'anna@otter.test');
   await pressNext(app);
   await expect(app.getByText('Please accept terms and conditions')).toBeInViewport();
   await acceptTerms(app);
   await pressNext(app);
   await expect(app.getByText('E-mail address already exists.')).toBeInViewport();
-  await introduce(app);
+  await enterCredentials(app);
   await pressNext(app);
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toHaveLength(1);
+  expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
 });
 
-test('a youth without a personal number needs a guardian, and has one account after a lost answer', async ({
+test('a minor needs parental consent to create an account, and gets only one account if the response is lost', async ({
   app,
   club,
 }) => {
@@ -66,118 +63,121 @@ test('a youth without a personal number needs a guardian, and has one account af
   await pressNext(app);
   await pressNext(app);
   await expect(app.getByText('Please choose a gender')).toBeInViewport();
-  await describePerson(app);
+  await enterPersonalDetails(app);
 
-  await introduce(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await pressNext(app);
   await expect(app.getByText('Parental consent is required')).toBeInViewport();
   await app.getByRole('checkbox', { name: /guardian|parent/i }).click();
-  await loseAnswer(app, club);
+  await submitAndLoseResponse(app, club);
   await pressNext(app);
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toHaveLength(1);
+  expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
 });
 
-test('who comes next on this phone finds nothing of a newcomer who got no answer, and has an account of her own', async ({
+test("the next applicant on the same phone does not see the previous applicant's data, and gets a separate account", async ({
   app,
   club,
 }) => {
-  const start = async () => {
+  const startSignUp = async () => {
     await app.getByText('Create account').click();
     await chooseFacility(app, 'Apple Yard');
     await app.getByRole('checkbox', { name: 'Register without' }).click();
   };
-  await start();
+  await startSignUp();
   await pickBirthDate(app, '1990-01-01');
   await pressNext(app);
-  await describePerson(app);
-  await introduce(app);
+  await enterPersonalDetails(app);
+  await enterCredentials(app);
   await acceptTerms(app);
-  await loseAnswer(app, club);
+  await submitAndLoseResponse(app, club);
   await leaveSignUp(app);
 
-  await start();
+  await startSignUp();
   await pickBirthDate(app, '2000-02-02');
   await pressNext(app);
   await expect(app.getByLabel('First Name')).toHaveValue('');
-  await describePerson(app, 'Male', { 'First Name': 'Fred' });
+  await enterPersonalDetails(app, 'Male', { 'First Name': 'Fred' });
   await expect(app.getByLabel('Enter email')).toHaveValue('');
-  await introduce(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await pressNext(app);
   await expect(app.getByText('E-mail address already exists.')).toBeInViewport();
-  await introduce(app, 'fred@otter.test');
+  await enterCredentials(app, 'fred@otter.test');
   await pressNext(app);
   await expect(app.getByText('Welcome Fred !')).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toHaveLength(2);
+  expect(await club.getRequests('POST', '/customers')).toHaveLength(2);
 });
 
-test('who leaves after a lost answer finds the account again by the same number, with the password typed last', async ({
+test('an applicant who starts again after a lost response gets the same account, with the latest e-mail address and password', async ({
   app,
   club,
 }) => {
-  const signUp = async () => {
+  const startSignUp = async () => {
     await app.getByText('Create account').click();
     await chooseFacility(app, 'Apple Yard');
     await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2383');
     await pressNext(app);
   };
-  await signUp();
+  await startSignUp();
   await pressNext(app);
-  await introduce(app);
+  await enterCredentials(app);
   await acceptTerms(app);
-  await loseAnswer(app, club);
+  await submitAndLoseResponse(app, club);
   await leaveSignUp(app);
 
-  await signUp();
-  await describePerson(app);
-  await introduce(app, 'fern@otter.test', 'Rainy-Day-8');
+  await startSignUp();
+  await enterPersonalDetails(app);
+  await enterCredentials(app, 'fern@otter.test', 'Rainy-Day-8');
   await acceptTerms(app);
   await pressNext(app);
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toHaveLength(1);
-  const members: object[] = await club.control('GET', '/records/members');
+  expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
+  const members: object[] = await club.callControlApi('GET', '/records/members');
   expect(members.at(-1)).toMatchObject({ email: 'fern@otter.test', password: 'Rainy-Day-8' });
-  expect((await club.requests('PUT', '/customers/*')).at(-1)?.body).toMatchObject({ consents: [{ 1: false }] });
+  expect((await club.getRequests('PUT', '/customers/*')).at(-1)?.body).toMatchObject({ consents: [{ 1: false }] });
 });
 
-/** Frida's account is made, but the club has no data for her yet. */
-const signUpInVain = async (app: Page, club: Club) => {
-  await club.addRule({ method: 'GET', path: '/customers/1008', answer: { status: 500 }, times: null });
+/** Creates Frida's account while the server can't return her data, so that she isn't logged in. */
+const createAccountWithoutData = async (app: Page, club: Club) => {
+  await club.addFault({ method: 'GET', path: '/customers/1008', answer: { status: 500 }, times: null });
   await chooseFacility(app, 'Apple Yard');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
-  await fillInPerson(app);
+  await completePersonalPages(app);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await expect(app.getByLabel('Password', { exact: true }).filter({ visible: true })).not.toBeEditable();
 };
 
-test('who comes after a newcomer whose first data failed has an account of his own', async ({ app, club }) => {
+test("the next applicant gets a separate account after the previous applicant's data could not be loaded", async ({
+  app,
+  club,
+}) => {
   await app.getByText('Create account').click();
-  await signUpInVain(app, club);
+  await createAccountWithoutData(app, club);
   await app.getByRole('button', { name: 'Back' }).click();
   await app.getByText('Create account').click();
   await chooseFacility(app, 'Apple Yard');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
   await pickBirthDate(app, '2000-02-02');
   await pressNext(app);
-  await describePerson(app, 'Male', { 'First Name': 'Fred' });
-  await introduce(app, 'fred@otter.test');
+  await enterPersonalDetails(app, 'Male', { 'First Name': 'Fred' });
+  await enterCredentials(app, 'fred@otter.test');
   await acceptTerms(app);
   await pressNext(app);
   await expect(app.getByText('Welcome Fred !')).toBeVisible();
-  const members: object[] = await club.control('GET', '/records/members');
+  const members: object[] = await club.callControlApi('GET', '/records/members');
   expect(members.slice(-2)).toMatchObject([{ firstName: 'Frida' }, { firstName: 'Fred' }]);
 });
 
-test('a guest whose first data failed goes back to the login page, and comes in from there', async ({ app, club }) => {
+test('a guest whose new account fails to load is logged in later, from the login page', async ({ app, club }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByLabel('Profile', { exact: true }).click();
   await app.getByRole('link', { name: 'Create account' }).click();
-  await signUpInVain(app, club);
+  await createAccountWithoutData(app, club);
   await app.goBack();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
-  await club.endRules();
+  await club.clearFaults();
   await app.clock.runFor(20_000);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });

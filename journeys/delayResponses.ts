@@ -1,15 +1,24 @@
 import type { Page, Request } from '@playwright/test';
 import type { Club } from './club';
-import { createWaysOn } from './interruptions';
-import { beginsLike, createStage, describeChange, nameOf, type Place, saysFailure, type View } from './scenario';
+import { createInterruptions } from './interruptions';
+import {
+  createScenarioRunner,
+  describeDifference,
+  getRequestName,
+  hasSameBeginning,
+  mentionsFailure,
+  type Scenario,
+  type View,
+} from './scenario';
 
-/** One of the answers to a request: `skip` others come before it. */
-type Answer = { name: string; skip: number };
-/** Whom the answer meets. */
-type Who = 'same' | 'next';
+/** A response that arrives late. `skip` is the number of earlier responses to the same request that arrive in time. */
+type DelayedResponse = { requestName: string; skip: number };
+/** Whether the member who sent the request is still logged in when the delayed response arrives, or already the next
+ * member. */
+type Receiver = 'same' | 'next';
 
-/** Records of the club that belong to members. */
-const belongings = [
+/** The demo club's collections of records that belong to members. */
+const memberCollections = [
   'members',
   'orders',
   'classBookings',
@@ -20,100 +29,113 @@ const belongings = [
   'consents',
 ];
 
-/** The club's catalogue is for everybody. */
-const isAboutSomebody = (request: Request) => request.method() !== 'GET' || 'authorization' in request.headers();
+/** Requests without a login only load the public catalogue. */
+const concernsMember = (request: Request) => request.method() !== 'GET' || 'authorization' in request.headers();
 
-/** Plays what a member does here twice for each answer: it comes when he has gone on to something else, and when he has
- * logged out and the next one is in. What also happens when it comes in time is no fault of its lateness. Gives what
- * nobody should meet, and tells of each answer at once, as all of them take long. */
-export const delayAnswers = async (
+/** Plays a scenario twice for each response. The response arrives after the member has opened another page, then after
+ * another member has logged in. Returns the problems that don't occur when all responses arrive in time. Logs each
+ * result at once, because a run takes long. */
+export const delayResponses = async (
   app: Page,
   club: Club,
-  errors: string[],
-  place: Place,
-  tell: (line: string) => void,
+  pageErrors: string[],
+  scenario: Scenario,
+  log: (line: string) => void,
 ) => {
-  const stage = createStage(app, club, place);
-  const { begin, settle, beQuiet, asked, countAsked } = stage;
-  const { goElsewhere, changeMember, lookAround } = createWaysOn(app, club, place, stage);
+  const runner = createScenarioRunner(app, club, scenario);
+  const { startScenario, readSettledView, waitUntilIdle, getRequests, countRequests } = runner;
+  const { openUnrelatedPage, switchMember, readMemberPages } = createInterruptions(app, club, scenario, runner);
   app.setDefaultTimeout(10_000);
 
-  await begin();
-  await place.when(app, club);
-  const usual = await settle();
-  const answers: Answer[] = [...new Set(asked().map(nameOf))].flatMap((name) =>
-    [...new Set([0, countAsked(name) - 1])].map((skip) => ({ name, skip })),
+  await startScenario();
+  await scenario.when(app, club);
+  const usualView = await readSettledView();
+  // Only the first and the last response to each request are delayed.
+  const responses: DelayedResponse[] = [...new Set(getRequests().map(getRequestName))].flatMap((requestName) =>
+    [...new Set([0, countRequests(requestName) - 1])].map((skip) => ({ requestName, skip })),
   );
-  if (place.meanwhile) await goElsewhere(false);
+  if (scenario.changeWhileWaiting) await openUnrelatedPage(false);
 
-  const readBelongings = async () =>
-    JSON.stringify(await Promise.all(belongings.map((name) => club.control('GET', `/records/${name}`))));
+  const readMemberRecords = async () =>
+    JSON.stringify(await Promise.all(memberCollections.map((name) => club.callControlApi('GET', `/records/${name}`))));
 
-  /** What a new start shows, by what the club held then. */
-  const freshViews = new Map<string, Record<string, View>>();
-  const findOutdated = async () => {
-    const shown = await lookAround();
-    if (!shown) return [];
-    const compare = (fresh: Record<string, View>) =>
-      Object.entries(fresh).flatMap(([name, view]) => {
-        const old = shown[name];
-        if (old && beginsLike(old, view)) return [];
-        return `old ${name}: ${old ? describeChange(view, old) : 'gone'}`;
+  /** What the member's pages show after a restart, by the member records that the server then has. Saves restarts,
+   * because the records are often the same. */
+  const pagesAfterRestart = new Map<string, Record<string, View>>();
+  /** Compares the member's pages with what they show after a restart. */
+  const findOutdatedPages = async () => {
+    const shownPages = await readMemberPages();
+    if (!shownPages) return [];
+    const findDifferences = (freshPages: Record<string, View>) =>
+      Object.entries(freshPages).flatMap(([name, freshView]) => {
+        const shownView = shownPages[name];
+        if (shownView && hasSameBeginning(shownView, freshView)) return [];
+        return `outdated ${name}: ${shownView ? describeDifference(freshView, shownView) : 'missing'}`;
       });
-    const held = await readBelongings();
-    const known = freshViews.get(held);
-    if (known && compare(known).length === 0) return [];
+    const records = await readMemberRecords();
+    const knownFreshPages = pagesAfterRestart.get(records);
+    if (knownFreshPages && findDifferences(knownFreshPages).length === 0) return [];
     await app.reload();
-    await beQuiet();
-    const fresh = (await lookAround()) ?? {};
-    freshViews.set(held, fresh);
-    return compare(fresh);
+    await waitUntilIdle();
+    const freshPages = (await readMemberPages()) ?? {};
+    pagesAfterRestart.set(records, freshPages);
+    return findDifferences(freshPages);
   };
 
-  /** Without `late` all answers come in time. Gives nothing where nobody can go on before the answer is there. */
-  const play = async (who: Who, late?: Answer) => {
-    await begin();
-    errors.length = 0;
-    if (late) {
-      const [method = '', path = ''] = late.name.split(' ');
-      await club.addRule({ method, path, skip: late.skip, delay: 600_000 });
+  /** Plays the scenario, interrupts it, and only then lets the delayed response arrive, if there is one. Returns
+   * undefined if the member can't leave the page before the response arrives. */
+  const findProblems = async (receiver: Receiver, delayedResponse?: DelayedResponse) => {
+    await startScenario();
+    pageErrors.length = 0;
+    if (delayedResponse) {
+      const [method = '', path = ''] = delayedResponse.requestName.split(' ');
+      await club.addFault({ method, path, skip: delayedResponse.skip, delay: 600_000 });
     }
-    await place.when(app, club);
-    await beQuiet();
-    if (!(await (who === 'same' ? goElsewhere(Boolean(late)) : changeMember()))) return undefined;
-    const before = await settle();
-    const held = await readBelongings();
-    const askedBefore = asked().length;
-    await club.endRules();
+    await scenario.when(app, club);
+    await waitUntilIdle();
+    if (!(await (receiver === 'same' ? openUnrelatedPage(Boolean(delayedResponse)) : switchMember()))) return undefined;
+    const viewBefore = await readSettledView();
+    const recordsBefore = await readMemberRecords();
+    const requestCountBefore = getRequests().length;
+    await club.clearFaults(); // lets the delayed response arrive
 
-    const faults = new Set<string>();
+    const problems = new Set<string>();
     for (const wait of [0, 3000]) {
       await app.clock.runFor(wait);
-      const now = await settle();
-      if (now.text !== before.text) faults.add(`the page changes: ${describeChange(before, now)}`);
-      const isOwnNews = who === 'same' && (!saysFailure(now.toasts) || usual.toasts.includes(now.toasts));
-      if (!isOwnNews && !before.toasts.includes(now.toasts)) faults.add(`says "${now.toasts}"`);
+      const currentView = await readSettledView();
+      if (currentView.text !== viewBefore.text)
+        problems.add(`the page changes: ${describeDifference(viewBefore, currentView)}`);
+      const isExpectedToast =
+        receiver === 'same' && (!mentionsFailure(currentView.toasts) || usualView.toasts.includes(currentView.toasts));
+      if (!isExpectedToast && !viewBefore.toasts.includes(currentView.toasts))
+        problems.add(`shows the toast "${currentView.toasts}"`);
     }
-    if (who === 'next') {
-      for (const request of asked().slice(askedBefore).filter(isAboutSomebody)) faults.add(`asks ${nameOf(request)}`);
-      if ((await readBelongings()) !== held) faults.add('the club holds something else');
+    if (receiver === 'next') {
+      for (const request of getRequests().slice(requestCountBefore).filter(concernsMember))
+        problems.add(`sends ${getRequestName(request)}`);
+      if ((await readMemberRecords()) !== recordsBefore) problems.add("changes members' records on the server");
     }
-    for (const outdated of await findOutdated()) faults.add(outdated);
-    if (errors.length > 0) faults.add(`error in the page: ${errors.splice(0)}`);
-    return [...faults];
+    for (const outdated of await findOutdatedPages()) problems.add(outdated);
+    if (pageErrors.length > 0) problems.add(`error in the page: ${pageErrors.splice(0)}`);
+    return [...problems];
   };
 
-  const found: string[] = [];
-  for (const who of ['same', 'next'] as const) {
-    let inTime: string[] | undefined;
-    for (const late of answers) {
-      const title = `${late.name}${late.skip ? `, time ${late.skip + 1},` : ''} answered late to the ${who} member`;
-      const faults = await play(who, late);
-      if (faults?.length) inTime ??= (await play(who)) ?? [];
-      const own = faults?.filter((fault) => !inTime?.includes(fault)).map((fault) => `${title}: ${fault}`);
-      for (const line of own?.length ? own : [`${title}: ${own ? 'fine' : 'nobody can go on before'}`]) tell(line);
-      found.push(...(own ?? []));
+  const allProblems: string[] = [];
+  for (const receiver of ['same', 'next'] as const) {
+    let problemsWithoutDelay: string[] | undefined;
+    for (const delayedResponse of responses) {
+      const title = `${delayedResponse.requestName}${delayedResponse.skip ? `, response ${delayedResponse.skip + 1},` : ''} arriving late for the ${receiver} member`;
+      const problems = await findProblems(receiver, delayedResponse);
+      if (problems?.length) problemsWithoutDelay ??= (await findProblems(receiver)) ?? [];
+      const problemsFromDelay = problems
+        ?.filter((problem) => !problemsWithoutDelay?.includes(problem))
+        .map((problem) => `${title}: ${problem}`);
+      for (const line of problemsFromDelay?.length
+        ? problemsFromDelay
+        : [`${title}: ${problemsFromDelay ? 'fine' : 'the page cannot be left before'}`])
+        log(line);
+      allProblems.push(...(problemsFromDelay ?? []));
     }
   }
-  return found;
+  return allProblems;
 };

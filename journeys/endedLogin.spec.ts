@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
-import { confirmButton, fillCart, openCheckout, pressAtBank, tenClasses } from './checkout';
+import { confirmButton, createStoredCart, openCheckout, pressOnBankPage, tenClassCard } from './checkout';
 import { type Club, expect, logIn, test } from './club';
 import { press } from './memberPages';
-import { goToScreen } from './openScreen';
-import { goAndPayForMembership } from './signUp';
+import { navigateToScreen } from './openScreen';
+import { goToMembershipPayment } from './signUp';
 
-/** The app hears of it when it next looks after the cart. It says so for five seconds, which must not pass in the jump. */
+/** Ends the login on the server. The app notices this at its next check of the cart, after 30 seconds, and shows a
+ * toast for 5 seconds. The clock skips only 31 seconds, so that the toast is still visible. */
 const endLogin = async (app: Page, club: Club) => {
-  await club.control('DELETE', '/tokens');
+  await club.callControlApi('DELETE', '/tokens');
   await app.clock.fastForward(31_000);
 };
 
@@ -17,57 +18,66 @@ const expectLoginPage = async (app: Page) => {
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 };
 
-const pages: { name: ScreenName; params?: object; shows: string }[] = [
-  { name: 'SubscriptionFilter', shows: 'FILTER' },
+const pages: { screen: ScreenName; params?: object; visibleText: string }[] = [
+  { screen: 'SubscriptionFilter', visibleText: 'FILTER' },
   {
-    name: 'DescriptionPage',
+    screen: 'DescriptionPage',
     params: { item: { id: 1, name: 'Every Day', description: 'All of it' } },
-    shows: 'All of it',
+    visibleText: 'All of it',
   },
-  { name: 'ResetPasswords', shows: 'RESET' },
+  { screen: 'ResetPasswords', visibleText: 'RESET' },
 ];
-for (const { name, params, shows } of pages) {
-  test(`an ended login closes ${name}, which visitors may see, too`, async ({ app, club }) => {
-    await fillCart(app, club, tenClasses);
+for (const { screen, params, visibleText } of pages) {
+  test(`${screen}, which guests can open too, closes when the member's login ends`, async ({ app, club }) => {
+    await createStoredCart(app, club, tenClassCard);
     await logIn(app);
     await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
-    await goToScreen(app, 'Subscription');
-    await goToScreen(app, name, params);
-    await expect(app.getByText(shows).first()).toBeVisible();
+    await navigateToScreen(app, 'Subscription');
+    await navigateToScreen(app, screen, params);
+    await expect(app.getByText(visibleText).first()).toBeVisible();
     await endLogin(app, club);
     await expectLoginPage(app);
   });
 }
 
-test('who is paying at the checkout hears how it ended before the login page', async ({ app, club }) => {
-  await openCheckout(app, club, tenClasses);
+test('a member whose login ends during a payment at the checkout sees the result before the login page', async ({
+  app,
+  club,
+}) => {
+  await openCheckout(app, club, tenClassCard);
   await confirmButton(app).click();
   await endLogin(app, club);
-  await pressAtBank(app, 'Pay');
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible({ timeout: 20_000 });
   await press(app, 'RETURN TO MENU');
   await expectLoginPage(app);
 });
 
-test('who reads that his payment failed reads on before the login page', async ({ app, club }) => {
-  await openCheckout(app, club, tenClasses);
+test('a member whose login ends while a failed payment is on screen sees the login page only after closing it', async ({
+  app,
+  club,
+}) => {
+  await openCheckout(app, club, tenClassCard);
   await confirmButton(app).click();
-  await pressAtBank(app, 'Cancel');
+  await pressOnBankPage(app, 'Cancel');
   const failure = app.getByText('The payment was unsuccessful');
   await expect(failure).toBeVisible();
   await endLogin(app, club);
-  const renewals = () => club.requests('POST', '/vyronline/oauth/access_token');
-  await expect.poll(renewals).toMatchObject([{ status: 400 }]);
+  const getRenewalRequests = () => club.getRequests('POST', '/vyronline/oauth/access_token');
+  await expect.poll(getRenewalRequests).toMatchObject([{ status: 400 }]);
   await expect(failure).toBeVisible();
   await press(app, 'RETRY');
   await expectLoginPage(app);
 });
 
-test('who is paying for a membership hears how it ended before the login page', async ({ app, club }) => {
+test('a member whose login ends while paying for a membership sees the result before the login page', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
-  await goAndPayForMembership(app);
-  await club.control('DELETE', '/tokens');
-  await pressAtBank(app, 'Pay');
+  await goToMembershipPayment(app);
+  await club.callControlApi('DELETE', '/tokens');
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible({ timeout: 20_000 });
   await press(app, 'View receipt');
   await press(app, 'RETURN TO MENU');

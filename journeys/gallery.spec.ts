@@ -1,43 +1,48 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
-import { findBarriers } from './findAccessibilityIssues';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 
-/** Those that begin with a capital help the others. */
-const files = readdirSync('src/gallery/samples').flatMap((name) => name.match(/^([a-z][\w-]+)\.tsx$/)?.[1] ?? []);
+/** The names of the sample files. Files that begin with a capital only hold helpers. */
+const sampleFiles = readdirSync('src/gallery/samples').flatMap((name) => name.match(/^([a-z][\w-]+)\.tsx$/)?.[1] ?? []);
 
-let gallery: Awaited<ReturnType<typeof startClubServer>>;
+let galleryServer: Awaited<ReturnType<typeof startClubServer>>;
 test.beforeAll(async () => {
-  gallery = await startClubServer({ port: 0, app: 'dist/gallery' });
+  galleryServer = await startClubServer({ port: 0, app: 'dist/gallery' });
 });
-test.afterAll(() => gallery.stop());
+test.afterAll(() => galleryServer.stop());
 
-const open = async (page: Page, file: string) => {
-  await page.goto(`${gallery.address}/?file=${file}`);
+const openSample = async (page: Page, file: string) => {
+  await page.goto(`${galleryServer.address}/?file=${file}`);
   await expect(page.getByRole('heading').first()).toBeVisible();
 };
 
-/** The room of the dialogs is looked at in parts, side by side. */
-const parts = files.flatMap((file) => (file === 'dialogs' ? [0, 1, 2, 3] : [0]).map((first) => ({ file, first })));
+/** One test for each sample file. Only the dialogs are split among four tests, which run in parallel: each starts with
+ * its `firstDialog` and checks every fourth one. */
+const testParts = sampleFiles.flatMap((file) =>
+  (file === 'dialogs' ? [0, 1, 2, 3] : [0]).map((firstDialog) => ({ file, firstDialog })),
+);
 
-for (const { file, first } of parts) {
-  const step = parts.filter((part) => part.file === file).length;
-  const name = step > 1 ? `${file} (${first + 1} of ${step})` : file;
-  test(`the ${name} of the kit can be used without seeing, and every dialog among them`, async ({ page }) => {
-    test.slow(); // a dialog comes, is looked through and goes in more than a second
+for (const { file, firstDialog } of testParts) {
+  const partCount = testParts.filter((part) => part.file === file).length;
+  const name = partCount > 1 ? `${file} (${firstDialog + 1} of ${partCount})` : file;
+  test(`the gallery's samples of ${name}, and the dialogs they open, pass the accessibility checks`, async ({
+    page,
+  }) => {
+    test.slow(); // opening, checking and closing a dialog takes more than a second
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
-    await open(page, file);
-    expect.soft(await findBarriers(page)).toEqual([]);
+    await openSample(page, file);
+    expect.soft(await findAccessibilityIssues(page)).toEqual([]);
 
-    const openers = page.getByTestId('opens a dialog');
-    for (let index = first; index < (await openers.count()); index += step) {
-      const title = await openers.nth(index).innerText();
-      if (/^interrupted$/i.test(title)) continue; // the same dialog as others, but it comes and goes by itself
-      await openers.nth(index).getByRole('button').click();
+    const dialogSamples = page.getByTestId('opens a dialog');
+    for (let index = firstDialog; index < (await dialogSamples.count()); index += partCount) {
+      const title = await dialogSamples.nth(index).innerText();
+      if (/^interrupted$/i.test(title)) continue; // a dialog like the others, but it opens and closes by itself
+      await dialogSamples.nth(index).getByRole('button').click();
       const dialog = page.getByRole('dialog');
       await expect.soft(dialog, title).toHaveAccessibleName(/\w/);
-      expect.soft(await findBarriers(page, '[role=dialog]'), title).toEqual([]);
+      expect.soft(await findAccessibilityIssues(page, '[role=dialog]'), title).toEqual([]);
       await page.keyboard.press('Escape');
       await expect(dialog, title).toHaveCount(0);
     }
@@ -45,18 +50,18 @@ for (const { file, first } of parts) {
   });
 }
 
-const rooms = readdirSync('src/ui-kit').filter((name) => !name.includes('.'));
-/** A folder each, and what the catalogues call them. */
-const pieces = [
-  ...rooms.flatMap((room) => readdirSync(`src/ui-kit/${room}`).filter((name) => /^[A-Z]\w+$/.test(name))),
+const kitFolders = readdirSync('src/ui-kit').filter((name) => !name.includes('.'));
+/** The names of all UI kit components: those of their folders, and those that the catalogues export. */
+const componentNames = [
+  ...kitFolders.flatMap((folder) => readdirSync(`src/ui-kit/${folder}`).filter((name) => /^[A-Z]\w+$/.test(name))),
   ...['Core', 'Component', 'Composite'].flatMap((catalogue) =>
     [...readFileSync(`src/ui-kit/${catalogue}Catalogue.ts`, 'utf8').matchAll(/(\w+) } from/g)].map(([, name]) => name),
   ),
 ];
 
-test('every kit piece is found on the first page', async ({ page }) => {
-  await page.goto(gallery.address);
+test("every UI kit component is listed on the gallery's first page", async ({ page }) => {
+  await page.goto(galleryServer.address);
   await page.getByRole('link').first().waitFor();
-  const shown = await page.getByRole('link').allTextContents();
-  expect(pieces.filter((piece) => !shown.includes(piece ?? ''))).toEqual([]);
+  const listedNames = await page.getByRole('link').allTextContents();
+  expect(componentNames.filter((name) => !listedNames.includes(name ?? ''))).toEqual([]);
 });

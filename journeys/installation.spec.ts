@@ -2,7 +2,10 @@ import { expect, logIn, test } from './club';
 
 test.use({ build: 'generic' });
 
-test('the generic app finds its club by code, and hears of links to others', async ({ app, club }) => {
+test('the generic app finds its club by code, and says when a link names the same club again', async ({
+  app,
+  club,
+}) => {
   const code = app.getByTestId('test:id/hidden_code_input');
   const proceed = app.getByRole('button', { name: 'PROCEED' });
   await expect(app.getByTestId('installation page')).toBeFocused();
@@ -25,11 +28,11 @@ test('the generic app finds its club by code, and hears of links to others', asy
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('a link that brings an app its first club brings back no login from before', async ({ app, club }) => {
+test('a link that sets up a reinstalled app does not restore the login stored before', async ({ app, club }) => {
   await app.goto(`${club.address}/?providerCode=202020`);
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  // A phone keeps its secrets when the app is removed, and nothing else.
+  // Simulates a reinstallation: the phone keeps the login in its secure storage, but deletes the app's other data.
   await app.evaluate(() => localStorage.removeItem('APP_DATA'));
   await app.reload();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();

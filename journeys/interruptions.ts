@@ -2,98 +2,104 @@ import type { Page } from '@playwright/test';
 import { openTab } from './classes';
 import { type Club, logIn } from './club';
 import { press } from './memberPages';
-import { goToScreen } from './openScreen';
-import type { createStage, Place, View } from './scenario';
+import { navigateToScreen } from './openScreen';
+import type { createScenarioRunner, Scenario, View } from './scenario';
 
-/** What the app asks for by itself some time after a start. */
-const START_MS = 6000;
-/** Requests about an order wait so long for one another. */
-const TURN_MS = 5100;
+/** Long enough for the requests that the app sends by itself some seconds after a login. */
+const STARTUP_REQUESTS_MS = 6000;
+/** Longer than a request about an order waits for the previous one. */
+const ORDER_QUEUE_MS = 5100;
 
-const findPlace = (app: Page) =>
+const getPageType = (app: Page) =>
   app.evaluate(() => {
-    const shows = (selector: string) =>
+    const isVisible = (selector: string) =>
       [...document.querySelectorAll(selector)].some((element) => element.checkVisibility({ visibilityProperty: true }));
-    if (shows('[role=dialog][aria-modal=true]')) return 'dialog';
-    if (shows('[data-testid="test:id/login_view"]')) return 'login page';
-    return shows('[role=tab] [data-testid=ExploreStack]') ? 'tabs' : 'page';
+    if (isVisible('[role=dialog][aria-modal=true]')) return 'dialog';
+    if (isVisible('[data-testid="test:id/login_view"]')) return 'login page';
+    return isVisible('[role=tab] [data-testid=ExploreStack]') ? 'tabs' : 'page';
   });
 
-/** What somebody does while the club is slow. Each way tells whether he gets there before the answer. */
-export const createWaysOn = (
+/** What a member may do before a delayed response arrives, and a function that reads the result. */
+export const createInterruptions = (
   app: Page,
   club: Club,
-  { meanwhile }: Place,
-  { beQuiet, settle }: ReturnType<typeof createStage>,
+  { changeWhileWaiting }: Scenario,
+  { waitUntilIdle, readSettledView }: ReturnType<typeof createScenarioRunner>,
 ) => {
-  /** Back to the tabs or the login page. Some pages know only the phone's key, others only their arrow. */
-  const leave = async () => {
+  /** Goes back to the tabs or the login page. Alternates between the phone's back button and the one on the page,
+   * because some pages react to only one of them. Returns undefined if that leads nowhere. */
+  const goBackToStart = async () => {
     for (let presses = 0; presses < 12; presses++) {
-      const found = await findPlace(app);
-      if (found === 'tabs' || found === 'login page') return found;
-      const arrow = app.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).first();
-      if (found === 'page' && presses % 2 && (await arrow.isVisible())) await arrow.press('Enter');
+      const pageType = await getPageType(app);
+      if (pageType === 'tabs' || pageType === 'login page') return pageType;
+      const backButton = app.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).first();
+      if (pageType === 'page' && presses % 2 && (await backButton.isVisible())) await backButton.press('Enter');
       else await app.evaluate(() => globalThis.phone?.pressBack());
-      await beQuiet();
+      await waitUntilIdle();
     }
     return undefined;
   };
 
-  /** Ends on a page on which nothing changes by itself. */
-  const goElsewhere = async (isLate: boolean) => {
-    if (!(await leave())) return false;
-    if (meanwhile) {
-      // It may have to wait for the same answer, but only for that.
-      await meanwhile(app, club).catch((error: unknown) => {
-        if (!isLate) throw error;
+  /** Leaves the scenario's page, makes the scenario's change, if any, and opens a page on which nothing changes by
+   * itself. Returns false if the scenario's page can't be left. */
+  const openUnrelatedPage = async (hasDelayedResponse: boolean) => {
+    if (!(await goBackToStart())) return false;
+    if (changeWhileWaiting) {
+      // The change may fail only if it has to wait for the delayed response, too.
+      await changeWhileWaiting(app, club).catch((error: unknown) => {
+        if (!hasDelayedResponse) throw error;
       });
-      await app.clock.runFor(TURN_MS);
-      await beQuiet();
+      await app.clock.runFor(ORDER_QUEUE_MS);
+      await waitUntilIdle();
     }
-    await goToScreen(app, 'DescriptionPage', { item: { id: 1, name: 'Somewhere else', description: 'All is quiet' } });
+    await navigateToScreen(app, 'DescriptionPage', {
+      item: { id: 1, name: 'Somewhere else', description: 'All is quiet' },
+    });
     return true;
   };
 
-  const changeMember = async () => {
-    const place = await leave();
-    const [last] = (await club.requests('POST', '/auth/login')).slice(-1);
-    if (place === 'tabs' && last) {
-      await goToScreen(app, 'Settings');
+  /** Logs in as another member. Returns false if the scenario's page can't be left, or if a login is still pending. */
+  const switchMember = async () => {
+    const startPage = await goBackToStart();
+    const [latestLogin] = (await club.getRequests('POST', '/auth/login')).slice(-1);
+    if (startPage === 'tabs' && latestLogin) {
+      await navigateToScreen(app, 'Settings');
       await press(app, 'Logout');
       await press(app, 'YES');
-    } else if (place === 'tabs') {
+    } else if (startPage === 'tabs') {
       await openTab(app, 'Profile');
       await press(app, 'LOGIN');
     }
-    if (!place || (await app.getByRole('button', { name: 'LOGIN' }).isDisabled())) return false;
-    await logIn(app, last?.rawBody.includes('anna') ? 'bo' : 'anna');
+    if (!startPage || (await app.getByRole('button', { name: 'LOGIN' }).isDisabled())) return false;
+    await logIn(app, latestLogin?.rawBody.includes('anna') ? 'bo' : 'anna');
     await app.getByRole('tab').first().waitFor();
-    await beQuiet();
-    await app.clock.runFor(START_MS);
+    await waitUntilIdle();
+    await app.clock.runFor(STARTUP_REQUESTS_MS);
     return true;
   };
 
-  const lookOnceLoaded = async () => {
-    let view = await settle();
-    for (let tries = 0; tries < 10 && /fetching|loading/i.test(view.text); tries++) view = await settle();
+  const readLoadedView = async () => {
+    let view = await readSettledView();
+    for (let tries = 0; tries < 10 && /fetching|loading/i.test(view.text); tries++) view = await readSettledView();
     return view;
   };
-  /** The bookings, the cart, and how many the app says there are; nothing where nobody is in. */
-  const lookAround = async () => {
-    if ((await leave()) !== 'tabs') return undefined;
+  /** Reads the bookings, Explore, the numbers on the tabs and on the cart button, and the cart unless it is empty.
+   * Returns undefined for guests and on the login page. */
+  const readMemberPages = async () => {
+    if ((await goBackToStart()) !== 'tabs') return undefined;
     const cart = app.getByTestId('test:id/cart_button').filter({ visible: true });
     const tabBar = app.getByRole('tablist');
     await openTab(app, 'My Bookings');
-    const bookings = await lookOnceLoaded();
-    if ((await leave()) !== 'tabs') return undefined; // guests are asked to log in there
+    const bookings = await readLoadedView();
+    if ((await goBackToStart()) !== 'tabs') return undefined; // My Bookings sends guests to the login page
     await openTab(app, 'Explore');
-    const offers = await lookOnceLoaded();
-    const counts = { ...offers, text: `${await tabBar.innerText()} ${await cart.innerText()}` };
-    const views: Record<string, View> = { bookings, offers, counts };
+    const explore = await readLoadedView();
+    const counts = { ...explore, text: `${await tabBar.innerText()} ${await cart.innerText()}` };
+    const views: Record<string, View> = { bookings, explore, counts };
     if (!/\d/.test(await cart.innerText())) return views;
     await cart.click();
-    return { ...views, cart: await lookOnceLoaded() };
+    return { ...views, cart: await readLoadedView() };
   };
 
-  return { goElsewhere, changeMember, lookAround };
+  return { openUnrelatedPage, switchMember, readMemberPages };
 };

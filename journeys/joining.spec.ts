@@ -1,48 +1,49 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, test } from './club';
 import { signContract } from './contracts';
-import { findBarriers } from './findAccessibilityIssues';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import {
   acceptTerms,
   bankPage,
   chooseFacility,
   chooseMembership,
+  completePersonalPages,
   confirmMembership,
-  describePerson,
-  fillInPerson,
-  introduce,
+  enterCredentials,
+  enterPersonalDetails,
   pressNext,
 } from './signUp';
 
-const choose = async (app: Page, facility: string, membership: string) => {
+const startJoining = async (app: Page, facility: string, membership: string) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, facility);
   await chooseMembership(app, membership);
 };
 
-const expectNoBarriers = async (app: Page, place: string) => expect.soft(await findBarriers(app), place).toEqual([]);
+const expectAccessible = async (app: Page, pageName: string) =>
+  expect.soft(await findAccessibilityIssues(app), pageName).toEqual([]);
 
 const pressOnBankPage = (app: Page, button: string) => bankPage(app).getByRole('button', { name: button }).click();
 
-/** The seed's members have the numbers before. */
-const NEWCOMER = 1008;
-const consentsOfNewcomer = async (club: Club) => {
-  const consents: { owner: number }[] = await club.control('GET', '/records/consents');
-  return consents.filter(({ owner }) => owner === NEWCOMER);
+/** The id that the first new member gets. */
+const NEW_MEMBER_ID = 1008;
+const getNewMembersConsents = async (club: Club) => {
+  const consents: { owner: number }[] = await club.callControlApi('GET', '/records/consents');
+  return consents.filter(({ owner }) => owner === NEW_MEMBER_ID);
 };
 
-test('in Sweden a newcomer names an account, pays, signs, and stands before the door', async ({ app, club }) => {
-  await choose(app, 'Apple Yard', 'Every Day');
+test('in Sweden a new member enters a bank account, pays, signs, and reaches Explore', async ({ app, club }) => {
+  await startJoining(app, 'Apple Yard', 'Every Day');
   await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2383');
   await pressNext(app);
   await pressNext(app);
-  await introduce(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await pressNext(app);
 
   const next = app.getByRole('button', { name: 'next', exact: true });
-  await expectNoBarriers(app, 'the bank account');
+  await expectAccessible(app, 'the bank account');
   await app.getByLabel('Clearing number').fill('9001-1');
   await app.getByLabel('Account number', { exact: true }).fill('12345');
   await expect(app.getByText('Invalid clearing number.')).toBeVisible();
@@ -60,18 +61,21 @@ test('in Sweden a newcomer names an account, pays, signs, and stands before the 
 
   await press(app, 'View receipt');
   await expect(app.getByText('Thank you for your purchase')).toHaveCount(0);
-  await expectNoBarriers(app, 'the receipt');
+  await expectAccessible(app, 'the receipt');
   await signContract(app, () => app.getByText('Click here to continue').click());
   await expect(app.getByText('Click here to continue')).toBeHidden();
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  expect(await consentsOfNewcomer(club)).toHaveLength(1);
+  expect(await getNewMembersConsents(club)).toHaveLength(1);
 });
 
-test('in Norway the account is named at the bank after paying, as often as it takes', async ({ app, club }) => {
-  await choose(app, 'Fern Fjord', 'Fjord Monthly');
-  await fillInPerson(app);
+test("in Norway a new member registers for direct debit on the bank's page after paying, and can retry", async ({
+  app,
+  club,
+}) => {
+  await startJoining(app, 'Fern Fjord', 'Fjord Monthly');
+  await completePersonalPages(app);
   await confirmMembership(app);
   await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('This membership requires an avtalegiro payment.')).toBeVisible();
@@ -83,15 +87,18 @@ test('in Norway the account is named at the bank after paying, as often as it ta
   await expect(app.getByText('REGISTRATION SUCCESSFUL !')).toBeVisible();
   await press(app, 'EXPLORE MORE');
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  expect(await consentsOfNewcomer(club)).toMatchObject([{ status: { code: 'AT_DIRECT_DEBIT_PROVIDER' } }]);
+  expect(await getNewMembersConsents(club)).toMatchObject([{ status: { code: 'AT_DIRECT_DEBIT_PROVIDER' } }]);
 });
 
-test('in Denmark who cancelled the payment joins anew as a member whose account is known', async ({ app, club }) => {
-  await choose(app, 'Elder Quay', 'Quay Monthly');
+test('in Denmark a new member who cancelled the payment can try again without entering their data again', async ({
+  app,
+  club,
+}) => {
+  await startJoining(app, 'Elder Quay', 'Quay Monthly');
   await app.getByTestId('swedish number input').fill('010190-2346');
   await pressNext(app);
-  await describePerson(app);
-  await introduce(app);
+  await enterPersonalDetails(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await pressNext(app);
   await pressNext(app);
@@ -114,63 +121,63 @@ test('in Denmark who cancelled the payment joins anew as a member whose account 
   await confirmMembership(app);
   await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toHaveLength(1);
-  expect(await consentsOfNewcomer(club)).toHaveLength(1);
+  expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
+  expect(await getNewMembersConsents(club)).toHaveLength(1);
 });
 
-test('where contracts are signed first, nobody pays before', async ({ app, context }) => {
-  await choose(app, 'Clover Hill', 'Ten Weeks');
+test('a membership that requires a signed contract cannot be paid before signing', async ({ app, context }) => {
+  await startJoining(app, 'Clover Hill', 'Ten Weeks');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
-  await fillInPerson(app);
+  await completePersonalPages(app);
   await expect(app.getByText('Click here to continue')).toBeVisible();
-  // The account is there by now: who looks back is a member.
+  // The account already exists, so going back shows the pages for members.
   await app.getByRole('button', { name: 'Back' }).click();
-  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  for (const form of ['identity', 'personal data', 'terms']) await test.step(form, () => pressNext(app));
   await app.getByRole('checkbox', { name: 'Read and accept terms' }).click();
-  const confirm = app.getByRole('button', { name: 'CONFIRM', exact: true });
-  await expect(confirm).toBeDisabled();
-  const read = context.waitForEvent('page');
+  const confirmButton = app.getByRole('button', { name: 'CONFIRM', exact: true });
+  await expect(confirmButton).toBeDisabled();
+  const contractPage = context.waitForEvent('page');
   await app.getByText('Click here to continue').click();
-  await (await read).close();
-  await confirm.click();
+  await (await contractPage).close();
+  await confirmButton.click();
 
   await signContract(app, () => press(app, 'CONTINUE'));
   await expect(app.getByText('Click here to continue')).toBeHidden();
-  await confirm.click();
+  await confirmButton.click();
   await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
-test('whatever answer gets lost on the way, there is one account and one payment', async ({ app, club }) => {
-  await choose(app, 'Honey Cove', 'Card Monthly');
+test('a new member gets one account and pays once, although several requests fail', async ({ app, club }) => {
+  await startJoining(app, 'Honey Cove', 'Card Monthly');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
-  await fillInPerson(app);
+  await completePersonalPages(app);
   await app.getByRole('checkbox', { name: 'Read and accept terms' }).click();
 
-  const confirm = app.getByRole('button', { name: 'CONFIRM', exact: true });
-  await club.addRule({ method: 'POST', path: '/customers', delay: 60_000 });
-  await club.addRule({ method: 'GET', path: '/customers/*', answer: { status: 500 } });
-  await confirm.click();
-  await expect.poll(() => club.requests('POST', '/customers')).toHaveLength(1);
+  const confirmButton = app.getByRole('button', { name: 'CONFIRM', exact: true });
+  await club.addFault({ method: 'POST', path: '/customers', delay: 60_000 });
+  await club.addFault({ method: 'GET', path: '/customers/*', answer: { status: 500 } });
+  await confirmButton.click();
+  await expect.poll(() => club.getRequests('POST', '/customers')).toHaveLength(1);
   await app.clock.fastForward(51_000);
   for (const [method, path] of [
     ['POST', '/auth/login'],
     ['PUT', '/orders/*'],
     ['POST', '/services/generatelink/payment'],
   ] as const) {
-    await club.addRule({ method, path, answer: { status: 500 } });
-    await expect(confirm).toBeEnabled();
-    await confirm.click();
-    await expect.poll(() => club.requests(method, path)).toHaveLength(1);
+    await club.addFault({ method, path, answer: { status: 500 } });
+    await expect(confirmButton).toBeEnabled();
+    await confirmButton.click();
+    await expect.poll(() => club.getRequests(method, path)).toHaveLength(1);
   }
-  await expect(confirm).toBeEnabled();
-  await confirm.click();
+  await expect(confirmButton).toBeEnabled();
+  await confirmButton.click();
   await pressOnBankPage(app, 'Pay');
   await press(app, 'View receipt');
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toHaveLength(1);
-  const receipts: { owner: number }[] = await club.control('GET', '/records/receipts');
-  expect(receipts.filter(({ owner }) => owner === NEWCOMER)).toHaveLength(1);
+  expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
+  const receipts: { owner: number }[] = await club.callControlApi('GET', '/records/receipts');
+  expect(receipts.filter(({ owner }) => owner === NEW_MEMBER_ID)).toHaveLength(1);
 });

@@ -1,59 +1,64 @@
 import type { Page } from '@playwright/test';
 import type { Club } from './club';
-import { createStage, describeChange, nameOf, type Place, saysFailure } from './scenario';
+import { createScenarioRunner, describeDifference, getRequestName, mentionsFailure, type Scenario } from './scenario';
 
-type Fields = Record<string, unknown>;
-const isFields = (value: unknown): value is Fields =>
+type JsonObject = Record<string, unknown>;
+const isJsonObject = (value: unknown): value is JsonObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Every field by its path, such as `items.0.price`. Of a list the first entry stands for all. */
-const listFields = (value: unknown, path: string[] = []): string[][] => {
-  if (Array.isArray(value)) return value.length > 0 ? listFields(value[0], [...path, '0']) : [];
-  if (!isFields(value)) return [];
-  return Object.keys(value).flatMap((name) => [[...path, name], ...listFields(value[name], [...path, name])]);
+/** Returns the path of every field, such as `['items', '0', 'price']`. Lists are represented by their first entry. */
+const listFieldPaths = (value: unknown, path: string[] = []): string[][] => {
+  if (Array.isArray(value)) return value.length > 0 ? listFieldPaths(value[0], [...path, '0']) : [];
+  if (!isJsonObject(value)) return [];
+  return Object.keys(value).flatMap((name) => [[...path, name], ...listFieldPaths(value[name], [...path, name])]);
 };
 
-const leaveOut = (answer: unknown, path: string[]) => {
-  const copy = structuredClone(answer);
-  let holder = copy;
-  for (const step of path.slice(0, -1)) holder = Reflect.get(Object(holder), step);
-  Reflect.deleteProperty(Object(holder), path.at(-1) ?? '');
+const removeField = (body: unknown, path: string[]) => {
+  const copy = structuredClone(body);
+  let parent = copy;
+  for (const step of path.slice(0, -1)) parent = Reflect.get(Object(parent), step);
+  Reflect.deleteProperty(Object(parent), path.at(-1) ?? '');
   return copy;
 };
 
-/** What no member should read. */
-const isNoText = /undefined|null|NaN|Invalid Date|\[object/;
+/** Matches texts that appear when code renders a missing value. */
+const missingValueText = /undefined|null|NaN|Invalid Date|\[object/;
 
-/** Plays what a member does here once for each field that the club leaves out, in one entry of a list. */
-export const leaveOutFields = async (app: Page, club: Club, errors: string[], place: Place) => {
-  const { begin, settle, asked } = createStage(app, club, place);
+/** Plays a scenario once for each field of each response, with that field left out. Returns the problems that a member
+ * would have, such as "undefined" on the page or a whole list that fails because of one entry. */
+export const leaveOutFields = async (app: Page, club: Club, pageErrors: string[], scenario: Scenario) => {
+  const { startScenario, readSettledView, getRequests } = createScenarioRunner(app, club, scenario);
   app.setDefaultTimeout(10_000);
-  await begin();
-  await place.when(app, club);
-  const usual = await settle();
-  const answers = new Map<string, unknown>();
-  for (const request of asked()) {
-    if (!answers.has(nameOf(request))) {
-      answers.set(nameOf(request), await (await request.response())?.json().catch(() => null));
+  await startScenario();
+  await scenario.when(app, club);
+  const usualView = await readSettledView();
+  const responseBodies = new Map<string, unknown>();
+  for (const request of getRequests()) {
+    if (!responseBodies.has(getRequestName(request))) {
+      responseBodies.set(getRequestName(request), await (await request.response())?.json().catch(() => null));
     }
   }
 
-  const faults: string[] = [];
-  for (const [name, answer] of answers) {
+  const problems: string[] = [];
+  for (const [name, body] of responseBodies) {
     const [method = '', path = ''] = name.split(' ');
-    for (const field of listFields(answer)) {
-      await begin();
-      errors.length = 0;
-      await club.addRule({ method, path, times: null, answer: { status: 200, body: leaveOut(answer, field) } });
-      await place.when(app, club).catch((error: Error) => errors.push(error.message.slice(0, 200)));
-      const now = await settle();
-      const complain = (text: string) =>
-        faults.push(`${name} without ${field.join('.')}: ${text}: ${describeChange(usual, now)}`);
-      if (errors.length > 0) complain(`error in the page: ${errors.splice(0)}`);
-      else if (isNoText.test(now.text + now.toasts)) complain('no text');
-      else if (now.waysOn === 0 && usual.waysOn > 0) complain('no way on');
-      else if (Array.isArray(answer) && saysFailure(now.text) && !saysFailure(usual.text)) complain('the list is gone');
+    for (const fieldPath of listFieldPaths(body)) {
+      await startScenario();
+      pageErrors.length = 0;
+      await club.addFault({ method, path, times: null, answer: { status: 200, body: removeField(body, fieldPath) } });
+      await scenario.when(app, club).catch((error: Error) => pageErrors.push(error.message.slice(0, 200)));
+      const currentView = await readSettledView();
+      const reportProblem = (problem: string) =>
+        problems.push(
+          `${name} without ${fieldPath.join('.')}: ${problem}: ${describeDifference(usualView, currentView)}`,
+        );
+      if (pageErrors.length > 0) reportProblem(`error in the page: ${pageErrors.splice(0)}`);
+      else if (missingValueText.test(currentView.text + currentView.toasts)) reportProblem('shows a missing value');
+      else if (currentView.enabledControlCount === 0 && usualView.enabledControlCount > 0)
+        reportProblem('no enabled control');
+      else if (Array.isArray(body) && mentionsFailure(currentView.text) && !mentionsFailure(usualView.text))
+        reportProblem('the whole list fails');
     }
   }
-  return faults;
+  return problems;
 };

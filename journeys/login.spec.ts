@@ -1,24 +1,30 @@
 import type { Page } from '@playwright/test';
-import { fillCart, tenClasses } from './checkout';
+import { createStoredCart, tenClassCard } from './checkout';
 import { type Club, expect, logIn, test } from './club';
-import { noticeOf } from './memberPages';
+import { getLoginNotice } from './memberPages';
 import { chooseFacility, chooseMembership } from './signUp';
 
-test('a login without the data of the member says so, and works the next time', async ({ app, club }) => {
-  await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: 1 });
+test("a login shows an error if the member's data fails to load, and works at the next attempt", async ({
+  app,
+  club,
+}) => {
+  await club.addFault({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: 1 });
   await logIn(app);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await app.getByRole('button', { name: 'LOGIN' }).click();
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('nobody leaves a login that is on its way to be somebody else', async ({ app, club }) => {
-  await club.addRule({ method: 'POST', path: '/auth/login', delay: 600_000 });
+test('the links to join, create an account or explore as a guest are disabled while a login is pending', async ({
+  app,
+  club,
+}) => {
+  await club.addFault({ method: 'POST', path: '/auth/login', delay: 600_000 });
   await logIn(app);
   await expect(app.getByRole('button', { name: 'Join us' })).toBeDisabled();
   await expect(app.getByRole('link', { name: 'Create account' })).toBeDisabled();
   await expect(app.getByRole('link', { name: 'Explore as a guest' })).toBeDisabled();
-  await club.endRules();
+  await club.clearFaults();
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
@@ -30,60 +36,70 @@ test('a member logs in, sees the tabs, and is still logged in after a restart', 
 
   await app.reload();
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  expect(await club.requests('POST', '/auth/login')).toHaveLength(1);
+  expect(await club.getRequests('POST', '/auth/login')).toHaveLength(1);
 });
 
-test('a login is refused with the attempts left, then locked', async ({ app }) => {
+test('a failed login shows how many attempts are left, and the last one locks the account', async ({ app }) => {
   await logIn(app, 'anna', 'wrong');
-  await expect(noticeOf(app)).toContainText('You are left with 4 more attempts');
-  for (const left of ['3 more attempts.', '2 more attempts.', '1 more attempt.']) {
+  await expect(getLoginNotice(app)).toContainText('You are left with 4 more attempts');
+  for (const attemptsLeft of ['3 more attempts.', '2 more attempts.', '1 more attempt.']) {
     await app.getByRole('button', { name: 'LOGIN' }).click();
-    await expect(noticeOf(app)).toContainText(`You are left with ${left}`);
+    await expect(getLoginNotice(app)).toContainText(`You are left with ${attemptsLeft}`);
   }
   await app.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(noticeOf(app)).toContainText('temporarily locked due to 5 failed attempts');
-  await expect(noticeOf(app)).toContainText('Reset now');
+  await expect(getLoginNotice(app)).toContainText('temporarily locked due to 5 failed attempts');
+  await expect(getLoginNotice(app)).toContainText('Reset now');
 });
 
-test('a club that allows more wrong logins than the app knows of names no attempts', async ({ app, club }) => {
-  await club.change('members', 1001, { wrongLogins: 6 });
-  await club.control('PATCH', '/settings', { set: { customerMaxWrongLoginAttempts: 10 } });
+test('a failed login shows no number of attempts if the club has raised the limit since the app started', async ({
+  app,
+  club,
+}) => {
+  await club.changeRecord('members', 1001, { wrongLogins: 6 });
+  await club.callControlApi('PATCH', '/settings', { set: { customerMaxWrongLoginAttempts: 10 } });
   await logIn(app, 'anna', 'wrong');
-  await expect(noticeOf(app)).toHaveText('Login unsuccessful! Invalid user credentials.');
+  await expect(getLoginNotice(app)).toHaveText('Login unsuccessful! Invalid user credentials.');
 });
 
-test('an expired password and missing credentials are explained', async ({ app, club }) => {
+test('the login page explains missing credentials and an expired password', async ({ app, club }) => {
   await app.getByRole('button', { name: 'LOGIN' }).click();
   await expect(app.getByTestId('Please enter your credentials to login.')).toBeVisible();
-  await club.change('members', 1001, { lastPasswordChangedTime: '2026-01-01T08:00:00.000Z' });
+  await club.changeRecord('members', 1001, { lastPasswordChangedTime: '2026-01-01T08:00:00.000Z' });
   await logIn(app);
-  await expect(noticeOf(app)).toContainText('Your password expires every 90 days');
+  await expect(getLoginNotice(app)).toContainText('Your password expires every 90 days');
 });
 
-test('a stored login outlives a start at which the club does not answer', async ({ app, club }) => {
+test('a stored login is kept when the server does not respond at the start, and is used once it does', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.goto('about:blank');
-  await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', drop: true, times: null });
-  await app.clock.fastForward('02:00:00'); // its token has run out, too
+  await club.addFault({ method: 'POST', path: '/vyronline/oauth/access_token', drop: true, times: null });
+  await app.clock.fastForward('02:00:00'); // the access token has expired, too
   await app.goto(club.address);
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
-  await club.endRules();
+  await club.clearFaults();
   await app.clock.runFor(15_000);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-/** Starts the app with Anna's login while the club has no data for her. */
-const startInVain = async (app: Page, club: Club) => {
+/** Restarts the app with Anna's stored login while the server can't return her data. The login page then stays open,
+ * and half a password is typed there. */
+const restartWithoutMemberData = async (app: Page, club: Club) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await club.addRule({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: null });
+  await club.addFault({ method: 'GET', path: '/customers/1001', answer: { status: 500 }, times: null });
   await app.reload();
   await app.getByLabel('Password', { exact: true }).fill('half a pass');
 };
 
-test('a stored login that waits is nobody yet, and comes in from the login page alone', async ({ app, club }) => {
-  await startInVain(app, club);
+test('a stored login that failed at the start is retried only while the login page is visible', async ({
+  app,
+  club,
+}) => {
+  await restartWithoutMemberData(app, club);
   await app.clock.runFor(20_000);
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue('half a pass');
 
@@ -94,7 +110,7 @@ test('a stored login that waits is nobody yet, and comes in from the login page 
 
   await app.getByRole('button', { name: 'Join us' }).click();
   await chooseFacility(app, 'Apple Yard');
-  await club.endRules();
+  await club.clearFaults();
   await app.clock.runFor(20_000);
   await chooseMembership(app, 'Every Day');
   await expect(app.getByPlaceholder('YYMMDD-NNNN')).toBeEmpty();
@@ -104,71 +120,78 @@ test('a stored login that waits is nobody yet, and comes in from the login page 
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-/** Gives what shows that the last answers about Anna have come. */
-const beginSlowTry = async (app: Page, club: Club) => {
-  await startInVain(app, club);
-  await club.endRules();
+/** Starts the app so that a retry of Anna's stored login is running. Returns the promise of the retry's last response,
+ * in an object so that `await` doesn't wait for it. */
+const startSlowLoginRetry = async (app: Page, club: Club) => {
+  await restartWithoutMemberData(app, club);
+  await club.clearFaults();
   const bookings = '/customers/1001/bookings/services';
-  await club.addRule({ method: 'GET', path: bookings, delay: 3000 });
-  const answered = app.waitForResponse((answer) => answer.url().endsWith(bookings));
+  await club.addFault({ method: 'GET', path: bookings, delay: 3000 });
+  const memberDataLoaded = app.waitForResponse((response) => response.url().endsWith(bookings));
   await app.clock.runFor(15_000);
-  return { answered };
+  return { memberDataLoaded };
 };
 
-test('whoever joins while a stored login is tried remains a visitor', async ({ app, club }) => {
-  const { answered } = await beginSlowTry(app, club);
+test('an applicant who presses "Join us" during a retry of a stored login is not logged in by it', async ({
+  app,
+  club,
+}) => {
+  const { memberDataLoaded } = await startSlowLoginRetry(app, club);
   await app.getByRole('button', { name: 'Join us' }).click();
-  await answered;
+  await memberDataLoaded;
   await app.clock.runFor(1000);
   await app.getByRole('button', { name: 'Back' }).click();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test('whoever logs in while a stored login is tried remains in', async ({ app, club }) => {
-  const { answered } = await beginSlowTry(app, club);
+test("a member who logs in during a retry of another member's stored login stays logged in", async ({ app, club }) => {
+  const { memberDataLoaded } = await startSlowLoginRetry(app, club);
   await logIn(app, 'bo');
-  await answered;
+  await memberDataLoaded;
   await app.clock.runFor(1000);
   await expect(app.getByLabel('My Bookings 1', { exact: true })).toBeVisible();
 });
 
-test('a stored login that is refused while it waits leaves the login page as it is', async ({ app, club }) => {
-  await startInVain(app, club);
-  await club.endRules();
-  await club.control('DELETE', '/tokens');
+test('the login page keeps what was typed when a retry of a stored login is refused', async ({ app, club }) => {
+  await restartWithoutMemberData(app, club);
+  await club.clearFaults();
+  await club.callControlApi('DELETE', '/tokens');
   await app.clock.fastForward(20_000);
   await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue('half a pass');
 });
 
-test('an answer that names no member is no login', async ({ app, club }) => {
-  await club.addRule({ method: 'POST', path: '/auth/login', answer: { status: 200, body: '<h1>Closed</h1>' } });
+test('a login shows an error if the response contains no member', async ({ app, club }) => {
+  await club.addFault({ method: 'POST', path: '/auth/login', answer: { status: 200, body: '<h1>Closed</h1>' } });
   await logIn(app);
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('a login that has run out, and is not renewed, ends with the next request', async ({ app, club }) => {
-  await fillCart(app, club, tenClasses); // the app looks after it by itself
+test('a member is logged out at the next request if an expired login cannot be renewed', async ({ app, club }) => {
+  await createStoredCart(app, club, tenClassCard); // makes the app send requests regularly, to check the cart
   await logIn(app);
   await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
-  await club.addRule({ method: 'POST', path: '/vyronline/oauth/access_token', answer: { status: 400 } });
+  await club.addFault({ method: 'POST', path: '/vyronline/oauth/access_token', answer: { status: 400 } });
   await app.clock.fastForward('02:00:00');
   await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-for (const { login, away } of [
-  { login: 'that the club has ended', away: '00:01' },
-  { login: 'that has run out, and is not renewed,', away: '02:00:00' },
+for (const { problem, timeAway } of [
+  { problem: 'was ended by the server', timeAway: '00:01' },
+  { problem: 'has expired and cannot be renewed', timeAway: '02:00:00' },
 ]) {
-  test(`a login ${login} leads from the start to the login page, which says so`, async ({ app, club }) => {
+  test(`starting the app with a stored login that ${problem} opens the login page with a message`, async ({
+    app,
+    club,
+  }) => {
     await logIn(app);
     await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
     await app.goto('about:blank');
-    await club.control('DELETE', '/tokens');
-    await app.clock.fastForward(away);
+    await club.callControlApi('DELETE', '/tokens');
+    await app.clock.fastForward(timeAway);
     await app.goto(club.address);
     await expect(app.getByTestId('You have been logged out. Please log in again.')).toBeVisible();
     await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();

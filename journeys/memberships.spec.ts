@@ -6,19 +6,22 @@ import {
   bankPage,
   chooseFacility,
   chooseMembership,
+  completePersonalPages,
   confirmMembership,
-  describePerson,
-  fillInPerson,
-  goAndPayForMembership,
-  introduce,
+  enterCredentials,
+  enterPersonalDetails,
+  goToMembershipPayment,
   pickBirthDate,
   pressNext,
 } from './signUp';
 
-const addition = (app: Page, name: string) => app.getByTestId('test:id/addition_card').filter({ hasText: name });
+const additionCard = (app: Page, name: string) => app.getByTestId('test:id/addition_card').filter({ hasText: name });
 const goBack = (app: Page) => app.getByRole('button', { name: 'Back' }).click();
 
-test('a member is known, and pays less with a coupon and a value card', async ({ app, club }) => {
+test('a logged-in member buys a membership with prefilled data, and pays less with a coupon and a value card', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await app.getByRole('link', { name: 'Offers' }).click();
   await chooseFacility(app, 'Apple Yard');
@@ -45,10 +48,13 @@ test('a member is known, and pays less with a coupon and a value card', async ({
   await expect(total).toHaveText('641 kr');
   await confirmMembership(app);
   await expect(bankPage(app).getByText('Ten Weeks')).toBeVisible();
-  expect(await club.requests('POST', '/customers')).toEqual([]);
+  expect(await club.getRequests('POST', '/customers')).toEqual([]);
 });
 
-test('a newcomer looks back from the last step, and changes the order without losing a word', async ({ app, club }) => {
+test('an applicant who goes back through the sign-up finds all entries unchanged, and can remove an addition', async ({
+  app,
+  club,
+}) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, 'Apple Yard');
   await app.getByTestId('test:id/filter_button').click();
@@ -59,25 +65,25 @@ test('a newcomer looks back from the last step, and changes the order without lo
   await chooseMembership(app, 'Every Day');
   await app.getByPlaceholder('YYMMDD-NNNN').fill('900101-2385');
   await pressNext(app);
-  await describePerson(app, 'Other/Prefer not to mention');
+  await enterPersonalDetails(app, 'Other/Prefer not to mention');
   await goBack(app);
   await pressNext(app);
   await pressNext(app);
   await expect(app.getByLabel('First Name')).toHaveValue('Frida');
   await pressNext(app);
-  await introduce(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await pressNext(app);
   await app.getByLabel('Clearing number').fill('8327');
   await app.getByLabel('Account number').fill('1234567');
   await pressNext(app);
-  await expect(addition(app, 'Member Card')).toContainText('Required');
-  await addition(app, 'Warm Socks').getByTestId('test:id/stepper_plus_button').click();
+  await expect(additionCard(app, 'Member Card')).toContainText('Required');
+  await additionCard(app, 'Warm Socks').getByTestId('test:id/stepper_plus_button').click();
   await pressNext(app);
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
 
   await goBack(app);
-  await addition(app, 'Towel Service').getByRole('button', { name: 'Added' }).click();
+  await additionCard(app, 'Towel Service').getByRole('button', { name: 'Added' }).click();
   await goBack(app);
   await goBack(app);
   await expect(app.getByPlaceholder('YYMMDD-NNNN')).toHaveValue('900101-2385');
@@ -93,14 +99,14 @@ test('a newcomer looks back from the last step, and changes the order without lo
   const items = app.getByTestId('test:id/other_item_title');
   await expect(items).toHaveText(['Member Card', 'Welcome Drink', 'Locker Key', 'Warm Socks']);
   await expect(app.getByTestId('test:id/cart_item_title')).toHaveText(['Every Day', 'App Access']);
-  expect(await club.requests('POST', '/orders')).toHaveLength(1);
+  expect(await club.getRequests('POST', '/orders')).toHaveLength(1);
 });
 
-test('a student who has tried another number in the profile joins as herself, and stays a student', async ({
+test("buying a membership uses the member's saved profile, not a personal id that was entered there but never saved", async ({
   app,
   club,
 }) => {
-  await club.change('members', 1001, { ssn: null, customerType: { id: 2, name: 'Student' } });
+  await club.changeRecord('members', 1001, { ssn: null, customerType: { id: 2, name: 'Student' } });
   await openProfile(app);
   await openSettings(app);
   await press(app, 'personal data');
@@ -118,89 +124,102 @@ test('a student who has tried another number in the profile joins as herself, an
   await pressNext(app);
   await expect(app.getByLabel('First Name')).toHaveValue('Anna');
   await pressNext(app);
-  const refusal = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
-  await club.addRule({ method: 'POST', path: '/orders/*/items/subscriptions', answer: refusal, times: 1 });
+  const customerTypeError = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
+  await club.addFault({ method: 'POST', path: '/orders/*/items/subscriptions', answer: customerTypeError, times: 1 });
   await pressNext(app);
   await expect(app.getByText(/^The customer type is not applicable/)).toBeVisible();
   await expect(app.getByRole('button', { name: 'TRY AGAIN' })).toHaveCount(0);
-  expect(await club.requests('POST', '/orders')).toMatchObject([{ body: { customerType: 2 } }]);
+  expect(await club.getRequests('POST', '/orders')).toMatchObject([{ body: { customerType: 2 } }]);
 
   await goBack(app);
-  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  for (const form of ['identity', 'personal data', 'terms']) await test.step(form, () => pressNext(app));
   await confirmMembership(app);
   await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
   await expect(app.getByRole('heading', { name: 'PAYMENT ERROR' })).toBeVisible();
-  const [saved] = await club.requests('PUT', '/customers/1001');
-  expect(saved?.body).toMatchObject({ firstName: 'Anna', customerType: 2 });
+  const [updateRequest] = await club.getRequests('PUT', '/customers/1001');
+  expect(updateRequest?.body).toMatchObject({ firstName: 'Anna', customerType: 2 });
 });
 
-test('a membership of whose money the club hears late is not bought twice', async ({ app, club }) => {
+test('a member who cancels a membership purchase after an error sees the result page if the payment went through after all', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
-  await goAndPayForMembership(app);
+  await goToMembershipPayment(app);
   await bankPage(app).getByText('Pay your order').waitFor();
-  const [order] = (await club.control('GET', '/records/orders')).slice(-1);
-  const stillOpen = { status: 200, body: order };
-  await club.addRule({ method: 'GET', path: '/orders/*', times: null, answer: stillOpen });
+  const [order] = (await club.callControlApi('GET', '/records/orders')).slice(-1);
+  const unpaidOrder = { status: 200, body: order };
+  await club.addFault({ method: 'GET', path: '/orders/*', times: null, answer: unpaidOrder });
   await bankPage(app).getByRole('button', { name: 'Pay' }).click();
-  const failure = app.getByText('The payment was unsuccessful');
+  const failureMessage = app.getByText('The payment was unsuccessful');
   await expect(async () => {
     await app.clock.runFor(1000);
-    await expect(failure).toBeVisible({ timeout: 100 });
+    await expect(failureMessage).toBeVisible({ timeout: 100 });
   }).toPass();
-  await club.endRules();
-  await club.addRule({ method: 'GET', path: '/orders/*', times: null, delay: 600_000 });
-  const isReading = async () => (await club.requests('GET', '/orders/*')).some(({ status }) => status === null);
-  await expect.poll(isReading).toBe(true);
+  await club.clearFaults();
+  await club.addFault({ method: 'GET', path: '/orders/*', times: null, delay: 600_000 });
+  const isOrderRequestPending = async () =>
+    (await club.getRequests('GET', '/orders/*')).some(({ status }) => status === null);
+  await expect.poll(isOrderRequestPending).toBe(true);
   await press(app, 'cancel');
-  await club.endRules();
+  await club.clearFaults();
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
-  await expect(failure).toBeHidden();
+  await expect(failureMessage).toBeHidden();
 });
 
-test('an addition that was taken out does not come back', async ({ app, club }) => {
-  await club.change('additions', 803, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
-  await club.change('additions', 805, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
+test('a member whose order is refused must change the additions to continue, and a removed addition stays removed', async ({
+  app,
+  club,
+}) => {
+  await club.changeRecord('additions', 803, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
+  await club.changeRecord('additions', 805, { 'selectOptions.SIGN_SUBSCRIPTION.preSelected': false });
   await logIn(app);
   await app.getByRole('link', { name: 'Memberships' }).click();
   await chooseFacility(app, 'Apple Yard');
   await chooseMembership(app, 'Every Day');
-  for (const page of ['who', 'where', 'terms', 'bank']) await test.step(page, () => pressNext(app));
-  const towels = addition(app, 'Towel Service');
-  const refusal = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
-  await club.addRule({ method: 'POST', path: '/orders/*/items/subscriptions', answer: refusal, times: 1 });
+  for (const form of ['identity', 'personal data', 'terms', 'bank account'])
+    await test.step(form, () => pressNext(app));
+  const towelService = additionCard(app, 'Towel Service');
+  const customerTypeError = { status: 409, body: { errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE' } };
+  await club.addFault({ method: 'POST', path: '/orders/*/items/subscriptions', answer: customerTypeError, times: 1 });
   await pressNext(app);
-  const reason = app.getByTestId('Error message text');
-  await expect(reason).toHaveText(/^The customer type is not applicable/);
+  const errorMessage = app.getByTestId('Error message text');
+  await expect(errorMessage).toHaveText(/^The customer type is not applicable/);
   await app.clock.runFor(20_000);
   await expect(app.getByRole('button', { name: 'next', exact: true })).toBeDisabled();
-  await expect(reason).toBeInViewport();
-  await towels.getByRole('button', { name: 'Added' }).click();
-  await expect(reason).toBeHidden();
+  await expect(errorMessage).toBeInViewport();
+  await towelService.getByRole('button', { name: 'Added' }).click();
+  await expect(errorMessage).toBeHidden();
   await pressNext(app);
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
   await goBack(app);
-  await expect(towels.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
+  await expect(towelService.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
 });
 
-test('a member who cancels a purchase abroad can buy there again, and stays at home', async ({ app, club }) => {
-  await logIn(app);
-  for (const _ of ['cancelled', 'tried again']) {
-    await goAndPayForMembership(app);
-    await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
-    await app.getByTestId('test:id/payment_error_modal_close_button').click();
-  }
-  expect(await club.requests('PUT', '/customers/*')).toMatchObject([
-    { body: { businessUnit: 1 } },
-    { body: { businessUnit: 1 } },
-  ]);
-  expect(await club.control('GET', '/records/members/1001')).toMatchObject({ businessUnit: { name: 'Apple Yard' } });
-});
-
-test('a member of whom the club writes in words of its own can buy, and keeps what she has allowed', async ({
+test('a member who cancels a membership purchase abroad can try again, and keeps their home facility', async ({
   app,
   club,
 }) => {
-  await club.change('members', 1001, {
+  await logIn(app);
+  for (const _ of ['first attempt', 'second attempt']) {
+    await goToMembershipPayment(app);
+    await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
+    await app.getByTestId('test:id/payment_error_modal_close_button').click();
+  }
+  expect(await club.getRequests('PUT', '/customers/*')).toMatchObject([
+    { body: { businessUnit: 1 } },
+    { body: { businessUnit: 1 } },
+  ]);
+  expect(await club.callControlApi('GET', '/records/members/1001')).toMatchObject({
+    businessUnit: { name: 'Apple Yard' },
+  });
+});
+
+test('buying a membership keeps the gender and the consents of a member whose profile has unexpected values', async ({
+  app,
+  club,
+}) => {
+  await club.changeRecord('members', 1001, {
     sex: 'unspecified',
     mobilePhone: { number: 701740605, countryCode: 46 },
     consents: [{ id: '2' }, { id: '4' }],
@@ -215,33 +234,36 @@ test('a member of whom the club writes in words of its own can buy, and keeps wh
   await pressNext(app);
   await confirmMembership(app);
   await expect(bankPage(app).getByText('Card Monthly')).toBeVisible();
-  expect((await club.requests('PUT', '/customers/1001')).at(-1)?.body).toMatchObject({
+  expect((await club.getRequests('PUT', '/customers/1001')).at(-1)?.body).toMatchObject({
     sex: 'unspecified',
     mobilePhone: { number: '701740605' },
     consents: [{ 2: true, 4: true }],
   });
 });
 
-test('an order made for one person is not another person’s', async ({ app, club }) => {
+test('an applicant who goes back and changes the birth date gets a new order', async ({ app, club }) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, 'Apple Yard');
   await chooseMembership(app, 'Card Monthly');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
-  await fillInPerson(app);
+  await completePersonalPages(app);
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
   await goBack(app);
   await app.getByText('01/01/1990').click();
   await app.locator('input[type=date]').fill('2001-05-05');
   await app.getByRole('button', { name: 'OK' }).click();
-  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  for (const form of ['identity', 'personal data', 'terms']) await test.step(form, () => pressNext(app));
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
-  expect(await club.requests('POST', '/orders/*/items/subscriptions')).toMatchObject([
+  expect(await club.getRequests('POST', '/orders/*/items/subscriptions')).toMatchObject([
     { body: { birthDate: '1990-01-01' } },
     { body: { birthDate: '2001-05-05' } },
   ]);
 });
 
-test('in Croatia a youth narrows the list, joins with a guardian, and pays by card', async ({ app, club }) => {
+test('in Croatia a minor filters the memberships, joins with parental consent, and pays by card', async ({
+  app,
+  club,
+}) => {
   await app.getByText('JOIN US').click();
   await chooseFacility(app, 'Honey Cove');
   await app.getByTestId('test:id/filter_button').click();
@@ -257,8 +279,8 @@ test('in Croatia a youth narrows the list, joins with a guardian, and pays by ca
   await expect(app.getByText('Please enter your date of birth')).toBeVisible();
   await pickBirthDate(app, '2012-03-01');
   await pressNext(app);
-  await describePerson(app);
-  await introduce(app);
+  await enterPersonalDetails(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await app.getByRole('checkbox', { name: "A parent's consent" }).click();
   await pressNext(app);
@@ -268,6 +290,6 @@ test('in Croatia a youth narrows the list, joins with a guardian, and pays by ca
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  const [created] = await club.requests('POST', '/customers');
-  expect(created?.body).toMatchObject({ ssn: '12345678901', birthDate: '2012-03-01', haveParentalConsent: true });
+  const [createRequest] = await club.getRequests('POST', '/customers');
+  expect(createRequest?.body).toMatchObject({ ssn: '12345678901', birthDate: '2012-03-01', haveParentalConsent: true });
 });

@@ -2,63 +2,75 @@ import type { Page } from '@playwright/test';
 import { openTab } from './classes';
 import { expect, logIn, test } from './club';
 import { press } from './memberPages';
-import { goToScreen } from './openScreen';
+import { navigateToScreen } from './openScreen';
 
-const anna = { name: 'anna', id: 1001, shows: 'Anna Applegate' };
-const bo = { name: 'bo', id: 1002, shows: 'Bo Buttons' };
+const anna = { firstName: 'anna', id: 1001, fullName: 'Anna Applegate' };
+const bo = { firstName: 'bo', id: 1002, fullName: 'Bo Buttons' };
 
 type Member = typeof anna;
-type Work = { what: string; member: Member; next: Member; path: string; ask: (app: Page) => Promise<void> };
-const works: Work[] = [
+/** An action of `member` whose response arrives only after `nextMember` has logged in. */
+type UnfinishedAction = {
+  action: string;
+  member: Member;
+  nextMember: Member;
+  /** The path of the POST request that `sendRequest` makes the app send. */
+  path: string;
+  sendRequest: (app: Page) => Promise<void>;
+};
+const unfinishedActions: UnfinishedAction[] = [
   {
-    what: 'a place taken',
+    action: 'booking a class',
     member: anna,
-    next: bo,
+    nextMember: bo,
     path: '/customers/1001/bookings/groupactivities',
-    ask: async (app) => {
-      await goToScreen(app, 'GroupActivityDetails', { groupActivityId: 10201, businessUnitId: 1 });
+    sendRequest: async (app) => {
+      await navigateToScreen(app, 'GroupActivityDetails', { groupActivityId: 10201, businessUnitId: 1 });
       await press(app, 'JOIN CLASS');
     },
   },
   {
-    what: 'a door opened',
-    member: bo, // who has had this phone for long enough
-    next: anna,
+    action: 'unlocking a door',
+    member: bo, // has no older phone, so this one may unlock doors at once
+    nextMember: anna,
     path: '/customers/1002/passagetries',
-    ask: async (app) => {
+    sendRequest: async (app) => {
       await app.evaluate(() => {
         for (const permission of ['location', 'bluetoothScan'] as const)
           globalThis.phone?.permissions.set(permission, 'granted');
         globalThis.phone?.beacons.show({ major: 1, minor: 1 });
       });
-      await goToScreen(app, 'BtConnect');
+      await navigateToScreen(app, 'BtConnect');
       await press(app, 'Select');
       await app.getByRole('switch', { name: 'Unlock Door', disabled: false }).press('Enter');
     },
   },
 ];
 
-for (const { what, member, next, path, ask } of works) {
-  test(`the next member hears nothing of ${what}, and asks nothing for the last one`, async ({ app, club }) => {
-    await logIn(app, member.name);
+for (const { action, member, nextMember, path, sendRequest } of unfinishedActions) {
+  test(`a late response to ${action} shows nothing to the next member, and causes no requests for the previous one`, async ({
+    app,
+    club,
+  }) => {
+    await logIn(app, member.firstName);
     await app.getByRole('tab').first().waitFor();
-    await club.addRule({ method: 'POST', path, delay: 600_000 });
-    await ask(app);
-    await expect.poll(() => club.requests('POST', path)).toHaveLength(1);
-    await goToScreen(app, 'Settings');
+    await club.addFault({ method: 'POST', path, delay: 600_000 });
+    await sendRequest(app);
+    await expect.poll(() => club.getRequests('POST', path)).toHaveLength(1);
+    await navigateToScreen(app, 'Settings');
     await press(app, 'Logout');
     await press(app, 'YES');
-    await logIn(app, next.name);
+    await logIn(app, nextMember.firstName);
     await app.getByRole('tab').first().waitFor();
 
-    const asked: string[] = [];
-    app.on('request', (request) => asked.push(request.url()));
-    const lateAnswer = app.waitForResponse((response) => response.url().endsWith(path));
-    await club.endRules();
-    await lateAnswer;
+    const requestUrls: string[] = [];
+    app.on('request', (request) => requestUrls.push(request.url()));
+    const lateResponse = app.waitForResponse((response) => response.url().endsWith(path));
+    await club.clearFaults();
+    await lateResponse;
     await openTab(app, 'profile');
-    await expect(app.getByTestId(next.shows)).toBeVisible();
-    expect(await app.getByTestId('test:id/close_toast_msg').count()).toBe(0); // at once, as it would go by itself
-    expect(asked.filter((address) => address.includes(`/customers/${member.id}`))).toEqual([]);
+    await expect(app.getByTestId(nextMember.fullName)).toBeVisible();
+    // Checked without waiting, because a toast would disappear by itself.
+    expect(await app.getByTestId('test:id/close_toast_msg').count()).toBe(0);
+    expect(requestUrls.filter((url) => url.includes(`/customers/${member.id}`))).toEqual([]);
   });
 }

@@ -3,34 +3,37 @@ import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
 
 type Route = { name: ScreenName; params?: object };
 
-/** Takes the navigation from what is on the page. */
-const move = (app: Page, route: Route, isAlone: boolean) =>
+/** Opens a screen through React Navigation's `navigation` object, which React's internal data holds for the elements on
+ * the page. */
+const changeScreen = (app: Page, route: Route, clearsHistory: boolean) =>
   app.evaluate(
-    ({ route, isAlone }) => {
+    ({ route, clearsHistory }) => {
       type Navigation = {
         getParent: () => Navigation | undefined;
         navigate: (name: string, params?: object) => void;
         reset: (state: object) => void;
       };
-      type Drawn = { memoizedProps?: { navigation?: Navigation }; return: Drawn | null };
+      type Fiber = { memoizedProps?: { navigation?: Navigation }; return: Fiber | null };
 
       const findNavigation = (element: Element) => {
         const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$'));
-        let drawn: Drawn | null = key ? Reflect.get(element, key) : null;
-        while (drawn && !drawn.memoizedProps?.navigation?.getParent) drawn = drawn.return;
-        return drawn?.memoizedProps?.navigation;
+        let fiber: Fiber | null = key ? Reflect.get(element, key) : null;
+        while (fiber && !fiber.memoizedProps?.navigation?.getParent) fiber = fiber.return;
+        return fiber?.memoizedProps?.navigation;
       };
       let navigation = [...document.querySelectorAll('[data-testid]')].map(findNavigation).find(Boolean);
-      for (let outer = navigation; outer; outer = outer.getParent()) navigation = outer;
-      if (!navigation) throw new Error('Nothing on the page knows the navigation');
-      if (isAlone) navigation.reset({ index: 0, routes: [route] });
+      for (let ancestor = navigation; ancestor; ancestor = ancestor.getParent()) navigation = ancestor;
+      if (!navigation) throw new Error('No element on the page has a navigation object');
+      if (clearsHistory) navigation.reset({ index: 0, routes: [route] });
       else navigation.navigate(route.name, route.params);
     },
-    { route, isAlone },
+    { route, clearsHistory },
   );
 
-/** For a screen to which only a sign-up or a purchase leads: leaves this screen alone in the navigation. */
-export const openScreen = (app: Page, name: ScreenName, params?: object) => move(app, { name, params }, true);
+/** Opens a screen without any screen to go back to, as after a sign-up or a purchase. */
+export const resetToScreen = (app: Page, name: ScreenName, params?: object) =>
+  changeScreen(app, { name, params }, true);
 
-/** Saves the way to a screen, and keeps the one back. */
-export const goToScreen = (app: Page, name: ScreenName, params?: object) => move(app, { name, params }, false);
+/** Opens a screen on top of the current one, so that the member can go back. */
+export const navigateToScreen = (app: Page, name: ScreenName, params?: object) =>
+  changeScreen(app, { name, params }, false);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
 import { signContract } from './contracts';
-import { findBarriers } from './findAccessibilityIssues';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { openProfile, openSettings, press } from './memberPages';
 
 const openPaymentDetails = async (app: Page, firstName: string) => {
@@ -10,60 +10,65 @@ const openPaymentDetails = async (app: Page, firstName: string) => {
   await press(app, 'payment details');
 };
 
-const choose = async (app: Page, action: string) => {
+const chooseAction = async (app: Page, action: string) => {
   await app.getByText('Manage account', { exact: true }).first().click();
   await app.getByText(action, { exact: true }).click();
 };
 
-/** It is seen, and heard. */
+/** Checks only the first match, because toasts repeat their text for screen readers. */
 const expectToast = (app: Page, text: string) => expect(app.getByText(text).first()).toBeVisible();
 
-/** The bank's and the club's own pages show inside the app. */
-const pageIn = (app: Page) => app.frameLocator('iframe');
+/** The bank's web page for registering an account or a card, which the app shows in a frame. */
+const bankPage = (app: Page) => app.frameLocator('iframe');
 
-test('a member signs the contract of an account, and has another one drawn from', async ({ app, club }) => {
+test('a member can sign the direct debit contract, and change the bank account', async ({ app, club }) => {
   await openPaymentDetails(app, 'bo');
   await expect(app.getByText('CONTRACT NOT SIGNED')).toBeVisible();
-  await signContract(app, () => choose(app, 'Sign contract'));
+  await signContract(app, () => chooseAction(app, 'Sign contract'));
   await expect(app.getByText('CONTRACT NOT SIGNED')).toBeHidden();
 
-  await choose(app, 'Change account details');
-  expect(await findBarriers(app)).toEqual([]);
-  const save = app.getByRole('button', { name: 'SAVE' });
-  await expect(save).toBeDisabled();
+  await chooseAction(app, 'Change account details');
+  expect(await findAccessibilityIssues(app)).toEqual([]);
+  const saveButton = app.getByRole('button', { name: 'SAVE' });
+  await expect(saveButton).toBeDisabled();
   await app.getByLabel('Clearing number').fill('9001');
   await expect(app.getByText('Invalid clearing number.')).toBeVisible();
   await app.getByLabel('Account number').fill('12');
-  await expect(save).toBeDisabled();
+  await expect(saveButton).toBeDisabled();
   await app.getByLabel('Clearing number').fill('5001');
   await press(app, 'SAVE');
   await expect(app.getByText('Invalid account number.')).toBeVisible();
   await app.getByLabel('Account number').fill('7654322');
-  await save.dblclick();
+  await saveButton.dblclick();
   await expectToast(app, 'Successfully updated the details!');
   await expect(app.getByText('5001-7654322')).toBeVisible();
   expect(
-    await club.requests('PUT', '/customers/1002/consents/sedirectdebits/3'),
-    'one refused, one saved',
+    await club.getRequests('PUT', '/customers/1002/consents/sedirectdebits/3'),
+    'one refused request and one that saved the account',
   ).toHaveLength(2);
 });
 
-test('consents are registered on the pages of others, and a page that fails says so', async ({ app }) => {
+test("in Norway a member changes the direct debit account on the bank's page, and can retry after a failure", async ({
+  app,
+}) => {
   await openPaymentDetails(app, 'nils');
-  await choose(app, 'Change account details');
-  await pageIn(app).getByRole('button', { name: 'Fail' }).click();
+  await chooseAction(app, 'Change account details');
+  await bankPage(app).getByRole('button', { name: 'Fail' }).click();
   await expectToast(app, 'Updating details failed');
-  await choose(app, 'Change account details');
-  await pageIn(app).getByRole('button', { name: 'Register' }).click();
+  await chooseAction(app, 'Change account details');
+  await bankPage(app).getByRole('button', { name: 'Register' }).click();
   await expect(app.getByText('WAITING FOR AN APPROVAL FROM NETS')).toBeVisible();
 });
 
-test('payment details that could not be loaded are not called missing', async ({ app, club }) => {
-  const cards = { method: 'GET', path: '/customers/1001/consents/cards' };
-  await club.addRule({ ...cards, answer: { status: 500 } });
+test('a member can reload payment details that failed to load, and renew the consent for a card', async ({
+  app,
+  club,
+}) => {
+  const cardConsentsRequest = { method: 'GET', path: '/customers/1001/consents/cards' };
+  await club.addFault({ ...cardConsentsRequest, answer: { status: 500 } });
   await openPaymentDetails(app, 'anna');
   await press(app, 'TRY AGAIN');
   await app.getByText('Update card consents', { exact: true }).click();
-  await pageIn(app).getByRole('button', { name: 'Renew' }).click();
+  await bankPage(app).getByRole('button', { name: 'Renew' }).click();
   await expectToast(app, 'Successfully updated the details!');
 });

@@ -1,51 +1,51 @@
 import type { Page } from '@playwright/test';
 import { type Club, expect, logIn, test } from './club';
-import { openScreen } from './openScreen';
+import { resetToScreen } from './openScreen';
 
-const ANSWERS = '/customers/1007/owndefinedparametervalues';
+const ANSWERS_PATH = '/customers/1007/owndefinedparametervalues';
 
-const comeIn = async (app: Page) => {
+const logInAsNora = async (app: Page) => {
   await logIn(app, 'nora');
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 };
 
-/** As at the end of a sign-up. */
-const beWelcomed = async (app: Page) => {
-  await comeIn(app);
-  await openScreen(app, 'Onboarding');
+/** Opens the welcome page for new members, which leads to the questions, as at the end of a sign-up. */
+const openOnboarding = async (app: Page) => {
+  await logInAsNora(app);
+  await resetToScreen(app, 'Onboarding');
   await expect(app.getByText('Welcome Nora !')).toBeVisible();
 };
 
-const openQuestionsOfProfile = async (app: Page) => {
+const openProfileQuestions = async (app: Page) => {
   await app.getByLabel('Profile', { exact: true }).click();
   await app.getByRole('button', { name: 'CONTINUE' }).click();
 };
 
-const questionOf = (app: Page, name: string) => app.getByRole('heading', { name });
+const questionHeading = (app: Page, name: string) => app.getByRole('heading', { name });
 const nextButton = (app: Page) => app.getByRole('button', { name: 'next', exact: true });
-const lineOf = (app: Page) => app.getByRole('textbox');
-const areaOf = (app: Page) => app.getByRole('textbox');
-const answerLine = async (app: Page, question: string, text: string) => {
-  await expect(questionOf(app, question)).toBeVisible();
-  await lineOf(app).fill(text);
+const singleLineField = (app: Page) => app.getByRole('textbox');
+const multilineField = (app: Page) => app.getByRole('textbox');
+const answerWithText = async (app: Page, question: string, text: string) => {
+  await expect(questionHeading(app, question)).toBeVisible();
+  await singleLineField(app).fill(text);
   await nextButton(app).click();
 };
 
-const answered = async (club: Club) => (await club.requests('POST', ANSWERS)).map(({ body }) => body);
+const getSentAnswers = async (club: Club) => (await club.getRequests('POST', ANSWERS_PATH)).map(({ body }) => body);
 
-test('a new member is welcomed, answers every kind of question and is congratulated', async ({ app, club }) => {
-  await beWelcomed(app);
+test('a new member can answer every kind of question after the welcome page', async ({ app, club }) => {
+  await openOnboarding(app);
   await app.evaluate(() => globalThis.phone?.pressBack());
   await expect(app.getByRole('button', { name: 'maybe later' })).toBeVisible();
   await nextButton(app).click();
 
-  await answerLine(app, 'Nickname', 'Nonny');
-  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
-  await areaOf(app).fill('Warm towels\nand cold water');
+  await answerWithText(app, 'Nickname', 'Nonny');
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
+  await multilineField(app).fill('Warm towels\nand cold water');
   await nextButton(app).click();
-  await expect(questionOf(app, 'Shoe size *')).toBeVisible();
+  await expect(questionHeading(app, 'Shoe size *')).toBeVisible();
   await expect(app.getByRole('link', { name: 'Skip' })).toBeDisabled();
-  await answerLine(app, 'Shoe size', '4 and 1');
+  await answerWithText(app, 'Shoe size', '4 and 1');
   await app.getByText('MM/DD/YYYY').click();
   await app.locator('input[type=date]').fill('2003-07-14');
   await app.getByRole('button', { name: 'OKAY' }).click();
@@ -55,12 +55,12 @@ test('a new member is welcomed, answers every kind of question and is congratula
   await app.getByText('Select', { exact: true }).click();
   await app.getByText('Yellow', { exact: true }).click();
   await nextButton(app).click();
-  await expect(questionOf(app, 'Colours of your towels')).toBeVisible();
+  await expect(questionHeading(app, 'Colours of your towels')).toBeVisible();
   for (const colour of ['Blue', 'Green']) await app.getByText(colour, { exact: true }).click();
   await nextButton(app).click();
 
   await expect(app.getByText('CONGRATULATIONS !')).toBeVisible();
-  expect(await answered(club)).toEqual([
+  expect(await getSentAnswers(club)).toEqual([
     { parameter: 1, value: 'Nonny' },
     { parameter: 2, value: 'Warm towels\nand cold water' },
     { parameter: 3, value: 41 },
@@ -74,80 +74,83 @@ test('a new member is welcomed, answers every kind of question and is congratula
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('the profile asks only what is still open, and an answer given before can be changed', async ({ app, club }) => {
-  await beWelcomed(app);
+test('a member can go back to change an answer, and the profile asks only unanswered questions', async ({
+  app,
+  club,
+}) => {
+  await openOnboarding(app);
   await nextButton(app).click();
-  await answerLine(app, 'Nickname', 'Nonny');
-  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
+  await answerWithText(app, 'Nickname', 'Nonny');
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
   await app.evaluate(() => globalThis.phone?.pressBack());
-  await expect(lineOf(app)).toHaveValue('Nonny');
-  await answerLine(app, 'Nickname', 'Nono');
-  expect(await club.requests('PUT', `${ANSWERS}/*`)).toMatchObject([{ body: { parameter: 1, value: 'Nono' } }]);
-  expect(await answered(club)).toHaveLength(1);
-  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
+  await expect(singleLineField(app)).toHaveValue('Nonny');
+  await answerWithText(app, 'Nickname', 'Nono');
+  expect(await club.getRequests('PUT', `${ANSWERS_PATH}/*`)).toMatchObject([{ body: { parameter: 1, value: 'Nono' } }]);
+  expect(await getSentAnswers(club)).toHaveLength(1);
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
 
   await app.reload();
-  await openQuestionsOfProfile(app);
-  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
+  await openProfileQuestions(app);
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
   await app.getByText('Skip').click();
-  await answerLine(app, 'Shoe size', '41');
-  await expect(questionOf(app, 'First swim')).toBeVisible();
+  await answerWithText(app, 'Shoe size', '41');
+  await expect(questionHeading(app, 'First swim')).toBeVisible();
   for (const question of ['First swim', 'Do you like rain?', 'Favourite colour', 'Colours of your towels']) {
-    await expect(questionOf(app, question)).toBeVisible();
+    await expect(questionHeading(app, question)).toBeVisible();
     await app.getByText('Skip').click();
   }
   await expect(app.getByText('5 more steps to complete profile')).toBeVisible();
 });
 
-test('a failed save keeps the question and what was typed; the last open answer completes the profile', async ({
+test('an answer that could not be saved stays on the page, and the last answer completes the profile', async ({
   app,
   club,
 }) => {
-  for (const question of [3, 4, 5, 6, 7]) await club.change('questions', question, { usedOnPerson: false });
-  await comeIn(app);
-  await openQuestionsOfProfile(app);
-  await club.addRule({ method: 'POST', path: ANSWERS, answer: { status: 500 } });
-  await answerLine(app, 'Nickname', 'Nonny');
+  for (const questionId of [3, 4, 5, 6, 7]) await club.changeRecord('questions', questionId, { usedOnPerson: false });
+  await logInAsNora(app);
+  await openProfileQuestions(app);
+  await club.addFault({ method: 'POST', path: ANSWERS_PATH, answer: { status: 500 } });
+  await answerWithText(app, 'Nickname', 'Nonny');
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await expect(questionOf(app, 'Nickname')).toBeVisible();
-  await expect(lineOf(app)).toHaveValue('Nonny');
+  await expect(questionHeading(app, 'Nickname')).toBeVisible();
+  await expect(singleLineField(app)).toHaveValue('Nonny');
 
   await nextButton(app).click();
-  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
-  await areaOf(app).fill('Otters');
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
+  await multilineField(app).fill('Otters');
   await nextButton(app).click();
   await app.getByRole('button', { name: 'OKAY' }).click();
   await expect(app.getByRole('button', { name: 'Settings' })).toBeVisible();
   await expect(app.getByRole('button', { name: 'CONTINUE' })).toBeHidden();
 });
 
-test('neither a second press nor a failed reading answers a question twice', async ({ app, club }) => {
-  await beWelcomed(app);
+test('an answer is saved only once despite a double tap and a failed reload', async ({ app, club }) => {
+  await openOnboarding(app);
   await nextButton(app).click();
-  await club.addRule({ method: 'GET', path: ANSWERS, answer: { status: 500 } });
-  await lineOf(app).fill('Nonny');
+  await club.addFault({ method: 'GET', path: ANSWERS_PATH, answer: { status: 500 } });
+  await singleLineField(app).fill('Nonny');
   await nextButton(app).dblclick();
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await nextButton(app).click();
-  await expect(questionOf(app, 'What makes you smile?')).toBeVisible();
-  expect(await answered(club)).toEqual([{ parameter: 1, value: 'Nonny' }]);
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
+  expect(await getSentAnswers(club)).toEqual([{ parameter: 1, value: 'Nonny' }]);
 });
 
-test('a question stays while the answer before it is late, and counts as answered when only the reply was lost', async ({
+test('a late or lost response to a saved answer does not keep the member from finishing the questions', async ({
   app,
   club,
 }) => {
-  for (const question of [3, 4, 5, 6, 7]) await club.change('questions', question, { usedOnPerson: false });
-  await comeIn(app);
-  await openQuestionsOfProfile(app);
-  await club.addRule({ method: 'POST', path: ANSWERS, delay: 60_000 });
-  await answerLine(app, 'Nickname', 'Nonny');
+  for (const questionId of [3, 4, 5, 6, 7]) await club.changeRecord('questions', questionId, { usedOnPerson: false });
+  await logInAsNora(app);
+  await openProfileQuestions(app);
+  await club.addFault({ method: 'POST', path: ANSWERS_PATH, delay: 60_000 });
+  await answerWithText(app, 'Nickname', 'Nonny');
   await app.getByRole('link', { name: 'Skip' }).click();
-  await areaOf(app).fill('Otters');
-  await club.endRules();
+  await multilineField(app).fill('Otters');
+  await club.clearFaults();
   await expect(nextButton(app)).toBeEnabled();
 
-  await app.route(`**${ANSWERS}`, async (route) => {
+  await app.route(`**${ANSWERS_PATH}`, async (route) => {
     if (route.request().method() !== 'POST') return route.continue();
     await route.fetch();
     return route.abort();
@@ -156,29 +159,29 @@ test('a question stays while the answer before it is late, and counts as answere
   await expect(app.getByText('CONGRATULATIONS !')).toBeVisible();
 });
 
-test('no open question is passed over when the answers given before are known only after a save', async ({
+test('no unanswered question is skipped if the earlier answers load only after the next one is saved', async ({
   app,
   club,
 }) => {
-  await club.addRule({ method: 'GET', path: '/customers/1001/owndefinedparametervalues', answer: { status: 500 } });
+  await club.addFault({ method: 'GET', path: '/customers/1001/owndefinedparametervalues', answer: { status: 500 } });
   await logIn(app);
-  await openQuestionsOfProfile(app);
+  await openProfileQuestions(app);
   for (const question of ['Nickname', 'What makes you smile?']) {
-    await expect(questionOf(app, question)).toBeVisible();
+    await expect(questionHeading(app, question)).toBeVisible();
     await app.getByRole('link', { name: 'Skip' }).click();
   }
-  await answerLine(app, 'Shoe size', '41');
-  await expect(questionOf(app, 'First swim')).toBeVisible();
+  await answerWithText(app, 'Shoe size', '41');
+  await expect(questionHeading(app, 'First swim')).toBeVisible();
 });
 
-test('questions that are late or lost say so, and can be asked for again', async ({ app, club }) => {
-  await comeIn(app);
-  const lost = { delay: 600_000, answer: { status: 500 } };
-  await club.addRule({ method: 'GET', path: '/owndefinedparameters', times: null, ...lost });
-  await openScreen(app, 'Onboarding');
+test('questions that failed to load can be loaded again', async ({ app, club }) => {
+  await logInAsNora(app);
+  const timeout = { delay: 600_000, answer: { status: 500 } };
+  await club.addFault({ method: 'GET', path: '/owndefinedparameters', times: null, ...timeout });
+  await resetToScreen(app, 'Onboarding');
   await nextButton(app).click();
   await expect(app.getByText('Loading', { exact: true })).toBeVisible();
-  await club.endRules(); // what was held back goes out
+  await club.clearFaults(); // sends the delayed response
   await app.getByRole('button', { name: 'TRY AGAIN' }).click();
-  await expect(questionOf(app, 'Nickname')).toBeVisible();
+  await expect(questionHeading(app, 'Nickname')).toBeVisible();
 });

@@ -1,42 +1,50 @@
 import type { Page, Request } from '@playwright/test';
-import { type Club, enter, expect, NOW } from './club';
+import { type Club, expect, NOW, openApp } from './club';
 
 export type Step = (app: Page, club: Club) => Promise<unknown>;
-export type Place = {
-  /** Leads there from the login page, and types what is typed there. */
+/** Something a member does in the app, to be repeated with missing, wrong and late responses. */
+export type Scenario = {
+  /** Leads from the login page to the page where `when` happens, and fills in its fields. */
   given?: Step;
-  /** Opens the screen, or sends the form. */
+  /** Opens a page or submits a form. The requests that this step sends are tested. */
   when: Step;
-  /** There is nothing to go back to, as the app itself opens or a purchase has just ended. */
-  mayWait?: boolean;
-  /** A failure closes the dialog; what stood in it is there when it opens again. */
-  closes?: boolean;
-  /** Asks anew where no button offers it; the same as before unless told otherwise. */
-  again?: Step;
-  /** Requests whose answers may be missing without a word, beside those of every page. Whole addresses. */
-  extras?: string[];
-  /** What the member changes while he waits for an answer, which is out of date by then. */
-  meanwhile?: Step;
+  /** The page may have no enabled control while it loads, because there is no page to go back to: the app is just
+   * starting, or a purchase has just ended. */
+  canBlockWhileLoading?: boolean;
+  /** A failure closes the form's dialog. What the member has typed reappears when the dialog is opened again. */
+  closesOnFailure?: boolean;
+  /** Tries again after a failure when there is no retry button. By default it repeats `when`. */
+  retry?: Step;
+  /** Requests that may fail without a message, such as `GET /receipts/{id}`, in addition to
+   * `requestsOptionalEverywhere`. */
+  optionalRequests?: string[];
+  /** Changes the member's data while a response is delayed, so that the response is outdated when it arrives. */
+  changeWhileWaiting?: Step;
 };
 
-const API = '/vyronline/api/ver3';
-export const nameOf = (request: Request) => `${request.method()} ${new URL(request.url()).pathname.replace(API, '')}`;
+const API_PATH = '/vyronline/api/ver3';
+/** Returns the method and the path, such as `GET /orders/12`. */
+export const getRequestName = (request: Request) =>
+  `${request.method()} ${new URL(request.url()).pathname.replace(API_PATH, '')}`;
 
-/** What a member sees. A toast is told apart, as it passes. */
-export const look = (app: Page) =>
+/** Reads what a member sees. Toasts are not part of `text`, because they disappear by themselves. */
+export const readView = (app: Page) =>
   app.evaluate(() => {
-    const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
-    // biome-ignore lint/performance/useDomNodeTextContent: only what is drawn counts
-    const textOf = (element: HTMLElement) => element.innerText;
-    const textsOf = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].map(textOf);
-    const toasts = textsOf(':has(> [data-testid="test:id/close_toast_msg"])');
-    const passing = [...toasts, ...textsOf('body > [aria-live]')];
-    const text = passing.reduce((rest, toast) => rest.replace(toast, ''), textOf(document.body));
-    const typed = [...document.querySelectorAll<HTMLInputElement>('input, textarea')]
-      .filter((field) => isSeen(field) && field.value)
+    const isVisible = (element: Element) => element.checkVisibility({ visibilityProperty: true });
+    // biome-ignore lint/performance/useDomNodeTextContent: hidden text must be left out
+    const getText = (element: HTMLElement) => element.innerText;
+    const getTexts = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].map(getText);
+    const toasts = getTexts(':has(> [data-testid="test:id/close_toast_msg"])');
+    const temporaryTexts = [...toasts, ...getTexts('body > [aria-live]')];
+    const text = temporaryTexts.reduce(
+      (remainingText, toast) => remainingText.replace(toast, ''),
+      getText(document.body),
+    );
+    const typedTexts = [...document.querySelectorAll<HTMLInputElement>('input, textarea')]
+      .filter((field) => isVisible(field) && field.value)
       .map(({ value }) => value);
-    const waysOn = [...document.querySelectorAll('[role=button], [role=link], [role=tab]')].filter(
-      (way) => isSeen(way) && way.getAttribute('aria-disabled') !== 'true',
+    const enabledControls = [...document.querySelectorAll('[role=button], [role=link], [role=tab]')].filter(
+      (control) => isVisible(control) && control.getAttribute('aria-disabled') !== 'true',
     );
     return {
       text: text
@@ -44,94 +52,105 @@ export const look = (app: Page) =>
         .replace(/(order number) \d+/i, '$1')
         .trim(),
       toasts: toasts.join(' ').replace(/\s+/g, ' ').trim(),
-      typed,
-      waysOn: waysOn.length,
+      typedTexts,
+      enabledControlCount: enabledControls.length,
     };
   });
-export type View = Awaited<ReturnType<typeof look>>;
+export type View = Awaited<ReturnType<typeof readView>>;
 
-export const saysFailure = (text: string) => /wrong|fail|try again|unable|could not|error/i.test(text);
+export const mentionsFailure = (text: string) => /wrong|fail|try again|unable|could not|error/i.test(text);
 
-/** Long lists draw a little more or less of their end. */
-export const beginsLike = (usual: View, now: View) => {
-  const begin = ({ text }: View) => text.split(' ').slice(0, 40).join(' ');
-  return begin(usual) === begin(now);
+/** Compares the first 40 words only, because long lists may render a few entries more or less. */
+export const hasSameBeginning = (usual: View, current: View) => {
+  const getFirstWords = ({ text }: View) => text.split(' ').slice(0, 40).join(' ');
+  return getFirstWords(usual) === getFirstWords(current);
 };
 
-/** The words around the first difference. */
-export const describeChange = (usual: View, now: View) => {
-  const words = now.text.split(' ');
+/** Quotes both views from just before the first word that differs. */
+export const describeDifference = (usual: View, current: View) => {
+  const words = current.text.split(' ');
   const usualWords = usual.text.split(' ');
-  const first = words.findIndex((word, index) => word !== usualWords[index]);
-  const from = Math.max(0, (first < 0 ? words.length : first) - 3);
-  return `"${words.slice(from, from + 25).join(' ')}" for "${usualWords.slice(from, from + 12).join(' ')}" ${now.toasts}`;
+  const firstDifference = words.findIndex((word, index) => word !== usualWords[index]);
+  const start = Math.max(0, (firstDifference < 0 ? words.length : firstDifference) - 3);
+  return `"${words.slice(start, start + 25).join(' ')}" instead of "${usualWords.slice(start, start + 12).join(' ')}" ${current.toasts}`;
 };
 
-/** Starts the phone and the club anew each time, and knows what the app has asked since it stands at the place. */
-export const createStage = (app: Page, club: Club, { given }: Place) => {
-  let asked: Request[] = [];
-  const scripts = new Set<Request>();
+/** Lets a scenario be played many times, each time from the same initial state, and records the app's requests. */
+export const createScenarioRunner = (app: Page, club: Club, { given }: Scenario) => {
+  let appRequests: Request[] = [];
+  const loadingScripts = new Set<Request>();
   app.on('request', (request) => {
-    if (request.url().includes(API) && request.resourceType() === 'fetch') asked.push(request);
-    if (request.resourceType() === 'script') scripts.add(request);
+    if (request.url().includes(API_PATH) && request.resourceType() === 'fetch') appRequests.push(request);
+    if (request.resourceType() === 'script') loadingScripts.add(request);
   });
-  app.on('requestfinished', (request) => scripts.delete(request));
-  app.on('requestfailed', (request) => scripts.delete(request));
+  app.on('requestfinished', (request) => loadingScripts.delete(request));
+  app.on('requestfailed', (request) => loadingScripts.delete(request));
 
-  /** Dialogs fade by the browser's own time, and one may follow another. */
-  const isFading = () =>
+  /** Dialogs fade in and out in real time, which the simulated clock doesn't control. */
+  const isAnimating = () =>
     app.evaluate(() =>
       document
         .getAnimations()
         .some(({ effect, playState }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity),
     );
-  const isWaiting = async () => {
-    const requests: { status: number | null; rule: number | null }[] = await club.control('GET', '/requests');
+  /** Ignores requests that a fault delays. */
+  const isBusy = async () => {
+    const serverRequests: { status: number | null; rule: number | null }[] = await club.callControlApi(
+      'GET',
+      '/requests',
+    );
     return (
-      scripts.size > 0 || requests.some(({ status, rule }) => status === null && rule === null) || (await isFading())
+      loadingScripts.size > 0 ||
+      serverRequests.some(({ status, rule }) => status === null && rule === null) ||
+      (await isAnimating())
     );
   };
-  const beQuiet = async () => {
-    for (let quiet = 0; quiet < 2; quiet = (await isWaiting()) ? 0 : quiet + 1) await app.waitForTimeout(40);
+  /** Waits for two idle checks in a row, because one dialog may follow another. */
+  const waitUntilIdle = async () => {
+    for (let idleChecks = 0; idleChecks < 2; idleChecks = (await isBusy()) ? 0 : idleChecks + 1)
+      await app.waitForTimeout(40);
   };
-  const settle = async () => {
-    await beQuiet();
+  const readSettledView = async () => {
+    await waitUntilIdle();
     await app.clock.runFor(700);
-    await beQuiet();
-    return look(app);
+    await waitUntilIdle();
+    return readView(app);
   };
-  const countAsked = (name: string) => asked.filter((request) => nameOf(request) === name).length;
+  const countRequests = (name: string) => appRequests.filter((request) => getRequestName(request) === name).length;
   return {
-    beQuiet,
-    settle,
-    countAsked,
-    asked: () => asked,
-    begin: async () => {
+    waitUntilIdle,
+    readSettledView,
+    countRequests,
+    /** The requests that the app has sent since `startScenario`. */
+    getRequests: () => appRequests,
+    /** Resets the server and the phone, starts the app, and plays the scenario up to `when`. */
+    startScenario: async () => {
       await app.goto('about:blank');
-      await club.control('POST', '/reset', { now: NOW });
+      await club.callControlApi('POST', '/reset', { now: NOW });
       await app.clock.setSystemTime(new Date(NOW));
-      const browser = await app.context().newCDPSession(app);
-      await browser.send('Storage.clearDataForOrigin', { origin: club.address, storageTypes: 'all' });
-      await browser.detach();
-      await enter(app, club);
+      const devTools = await app.context().newCDPSession(app);
+      await devTools.send('Storage.clearDataForOrigin', { origin: club.address, storageTypes: 'all' });
+      await devTools.detach();
+      await openApp(app, club);
       await given?.(app, club);
-      const start = await settle();
-      asked = [];
-      return start;
+      const initialView = await readSettledView();
+      appRequests = [];
+      return initialView;
     },
-    /** Nobody waits longer than the app does. Gives what a member sees at first, and all that is said meanwhile. */
-    waitInVain: async (name: string) => {
-      await expect.poll(() => countAsked(name)).toBeGreaterThan(0);
-      await beQuiet();
-      const { waysOn } = await look(app);
+    /** Lets a request and its retries time out. Returns how many controls were enabled while the first one was pending,
+     * and the toasts shown after each timeout. */
+    waitForTimeouts: async (name: string) => {
+      await expect.poll(() => countRequests(name)).toBeGreaterThan(0);
+      await waitUntilIdle();
+      const { enabledControlCount } = await readView(app);
       let toasts = '';
-      for (let seen = 0; seen < 5 && seen < countAsked(name); ) {
-        seen = countAsked(name);
+      for (let timedOutCount = 0; timedOutCount < 5 && timedOutCount < countRequests(name); ) {
+        timedOutCount = countRequests(name);
         await app.clock.fastForward(51_000);
-        await beQuiet();
-        toasts += (await look(app)).toasts;
+        await waitUntilIdle();
+        toasts += (await readView(app)).toasts;
       }
-      return { waysOn, toasts };
+      return { enabledControlCount, toasts };
     },
   };
 };

@@ -1,110 +1,120 @@
 import type { Page } from '@playwright/test';
-import { getCard, openSchedule, openTab, see, showNextWeek } from './classes';
-import { type Club, expect, logIn, sayInstead, startAnew, test } from './club';
+import { expectText, getCard, openSchedule, openTab, showNextWeek } from './classes';
+import { type Club, clearStorageAndRestart, expect, logIn, replaceInResponses, test } from './club';
 import { press } from './memberPages';
-import { pull } from './pullToRefresh';
+import { pullToRefresh } from './pullToRefresh';
 
-const getDay = (app: Page, date: string) => app.getByTestId('test:id/date_block').filter({ hasText: date });
+const getDayButton = (app: Page, date: string) => app.getByTestId('test:id/date_block').filter({ hasText: date });
 const openFilter = (app: Page, name: string) => app.getByTestId(`test:id/${name}_filter_selector`).click();
-const choose = async (app: Page, name: string) => {
+const toggleOption = async (app: Page, name: string) => {
   await app.getByTestId(`test:id/${name.replaceAll(' ', '_')}_filter_option`).click();
   await press(app, 'CONFIRM');
 };
 
 const passMidnight = async (app: Page, club: Club) => {
-  await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
+  await club.callControlApi('PUT', '/clock', { advance: 24 * 60 * 60 });
   await app.clock.fastForward('24:00:00');
 };
 
-test('a member looks through the days and weeks of the club', async ({ app, club }) => {
+test('a member can browse the schedule by day and week, and past days disappear at midnight', async ({ app, club }) => {
   await logIn(app);
   await openSchedule(app);
-  await getDay(app, '04').click();
+  await getDayButton(app, '04').click();
   await expect(app.getByText('Thu. 04, March')).toBeInViewport();
   await app.mouse.move(200, 500);
   await app.mouse.wheel(0, -300);
-  await expect(getDay(app, '03')).toHaveAttribute('aria-pressed', 'true');
-  await getDay(app, '05').click();
-  await see(app, 'NO CLASSES ON THIS DAY');
-  const covered = app.getByTestId('class_items_list').getByRole('link').first();
-  await covered.focus();
-  await expect(covered).not.toBeFocused();
+  await expect(getDayButton(app, '03')).toHaveAttribute('aria-pressed', 'true');
+  await getDayButton(app, '05').click();
+  await expectText(app, 'NO CLASSES ON THIS DAY');
+  // The notice covers the classes, so they must not get the keyboard focus.
+  const coveredClass = app.getByTestId('class_items_list').getByRole('link').first();
+  await coveredClass.focus();
+  await expect(coveredClass).not.toBeFocused();
 
   await showNextWeek(app);
-  await getDay(app, '10').click();
+  await getDayButton(app, '10').click();
   const wednesday = app.getByText('Wed. 10, March');
   await expect(wednesday).toBeInViewport();
   await app.mouse.click(200, 470); // the day's second class
-  await see(app, 'JOIN WAITING LIST');
+  await expectText(app, 'JOIN WAITING LIST');
   await app.getByTestId('test:id/back_button').last().click();
   await expect(wednesday).toBeInViewport();
 
   await passMidnight(app, club);
   await expect(app.getByRole('button', { name: '02 Mar - 08 Mar, 2027' })).toBeVisible();
   await app.getByTestId('test:id/week_left_arrow').click();
-  await see(app, '02 Mar - 08 Mar, 2027');
+  await expectText(app, '02 Mar - 08 Mar, 2027');
   await expect(app.getByTestId('test:id/week_left_arrow')).toBeDisabled();
   await passMidnight(app, club);
-  await see(app, '03 Mar - 09 Mar, 2027');
+  await expectText(app, '03 Mar - 09 Mar, 2027');
 });
 
-test('a phone that slept over midnight shows the new day', async ({ app, club }) => {
+test('the schedule shows the new day on a phone that was asleep at midnight', async ({ app, club }) => {
   await logIn(app);
   await openSchedule(app);
-  await club.control('PUT', '/clock', { advance: 24 * 60 * 60 });
-  await app.clock.setSystemTime('2027-03-02T09:00:00Z'); // its timers slept, too
+  await club.callControlApi('PUT', '/clock', { advance: 24 * 60 * 60 });
+  // Changes the time without running timers, because they stop while a phone sleeps.
+  await app.clock.setSystemTime('2027-03-02T09:00:00Z');
   await app.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await see(app, '02 Mar - 08 Mar, 2027');
-  await see(app, 'Tue. 02, March');
+  await expectText(app, '02 Mar - 08 Mar, 2027');
+  await expectText(app, 'Tue. 02, March');
 });
 
-test('a facility that is renamed is found by its new name', async ({ app }) => {
+test('the schedule filter uses the new name of a renamed facility', async ({ app }) => {
   await logIn(app);
   await openSchedule(app);
   await app.getByTestId('test:id/filter_button').click();
-  const chosen = app.getByTestId('test:id/selected_options').first();
-  await expect(chosen).toHaveText('Apple Yard');
-  await sayInstead(app, '/**', 'Apple Yard', 'Apple Orchard');
+  const selectedFacility = app.getByTestId('test:id/selected_options').first();
+  await expect(selectedFacility).toHaveText('Apple Yard');
+  await replaceInResponses(app, '/**', 'Apple Yard', 'Apple Orchard');
   await app.reload();
   await openTab(app, 'classes');
   await app.getByTestId('test:id/filter_button').click();
-  await app.clock.runFor(5000); // by then the club is asked what has changed
-  await expect(chosen).toHaveText('Apple Orchard');
+  await app.clock.runFor(5000); // 5 seconds after the start, the app refreshes its stored data
+  await expect(selectedFacility).toHaveText('Apple Orchard');
   await app.getByTestId('test:id/filter_results_button').click();
-  await see(app, /[1-9]\d* Results found/);
+  await expectText(app, /[1-9]\d* Results found/);
 });
 
-test('a facility that has closed takes no other classes away, and no week is loaded twice', async ({ app, club }) => {
-  const weeks = () => club.requests('GET', '/businessunits/1/groupactivities');
+test('a preferred facility that has closed does not hide the classes of other facilities, and no week is loaded twice', async ({
+  app,
+  club,
+}) => {
+  const getScheduleRequests = () => club.getRequests('GET', '/businessunits/1/groupactivities');
   await logIn(app);
   await openSchedule(app, ['Apple Yard', 'Button Mill']);
-  await club.control('DELETE', '/records/facilities/2');
-  await club.addRule({ method: 'GET', path: '/businessunits/2/groupactivities', answer: { status: 404 }, times: null });
+  await club.callControlApi('DELETE', '/records/facilities/2');
+  await club.addFault({
+    method: 'GET',
+    path: '/businessunits/2/groupactivities',
+    answer: { status: 404 },
+    times: null,
+  });
   await openTab(app, 'explore');
-  await pull(app);
+  await pullToRefresh(app);
   await openTab(app, 'classes');
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
 
   await app.reload();
-  await club.control('DELETE', '/requests');
+  await club.callControlApi('DELETE', '/requests');
   await openTab(app, 'classes');
-  await expect.poll(weeks).toHaveLength(2); // the week comes in two parts
-  const renewal = app.waitForResponse((answer) => answer.url().endsWith('/apps/20'));
-  await app.clock.runFor(6000); // by then the club is asked what has changed
-  await renewal;
+  await expect.poll(getScheduleRequests).toHaveLength(2); // the app loads a week in two parts
+  const refreshResponse = app.waitForResponse((response) => response.url().endsWith('/apps/20'));
+  await app.clock.runFor(6000); // 5 seconds after the start, the app refreshes its stored data
+  await refreshResponse;
   await app.getByTestId('test:id/filter_button').click();
   await app.getByTestId('test:id/filter_results_button').click();
-  await see(app, /[1-9]\d* Results found/);
-  expect(await weeks()).toHaveLength(2);
+  await expectText(app, /[1-9]\d* Results found/);
+  expect(await getScheduleRequests()).toHaveLength(2);
 });
 
-test('of two with one name the filter lists one, and asks only the facility that is preferred', async ({
+test('the schedule filter lists instructors with the same name once, and does not confuse facilities with the same name', async ({
   app,
   club,
 }) => {
-  await club.change('facilities', 2, { name: 'Apple Yard' });
-  await club.change('resources', 812, { name: 'Olive Oakley' });
-  await startAnew(app);
+  await club.changeRecord('facilities', 2, { name: 'Apple Yard' });
+  await club.changeRecord('resources', 812, { name: 'Olive Oakley' });
+  await clearStorageAndRestart(app);
   await logIn(app);
   await openTab(app, 'classes');
   await press(app, 'OKAY');
@@ -116,32 +126,32 @@ test('of two with one name the filter lists one, and asks only the facility that
   await press(app, '11 March 2027');
   await press(app, 'CONFIRM');
   await openFilter(app, 'instructors');
-  const olive = app.getByTestId('test:id/Olive_Oakley_filter_option');
-  await expect(olive).toHaveCount(1);
+  const instructorOption = app.getByTestId('test:id/Olive_Oakley_filter_option');
+  await expect(instructorOption).toHaveCount(1);
   await app.getByTestId('search-bar').fill('Greta');
-  await expect(olive).toBeHidden();
-  expect(await club.requests('GET', '/businessunits/1/groupactivities')).not.toEqual([]);
-  expect(await club.requests('GET', '/businessunits/2/groupactivities')).toEqual([]);
+  await expect(instructorOption).toBeHidden();
+  expect(await club.getRequests('GET', '/businessunits/1/groupactivities')).not.toEqual([]);
+  expect(await club.getRequests('GET', '/businessunits/2/groupactivities')).toEqual([]);
 });
 
-test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
+test('the schedule shows only classes that match the filters, which are kept after a restart', async ({ app }) => {
   await logIn(app);
   await openSchedule(app, ['Apple Yard', 'Button Mill']);
   await app.getByTestId('test:id/filter_button').click();
   await openFilter(app, 'facility');
-  await choose(app, 'Apple Yard');
+  await toggleOption(app, 'Apple Yard');
   await openFilter(app, 'group_classes');
   await app.getByTestId('search-bar').fill('YO');
-  await choose(app, 'Garden Yoga');
+  await toggleOption(app, 'Garden Yoga');
   await openFilter(app, 'instructors');
-  await choose(app, 'Olive Oakley');
+  await toggleOption(app, 'Olive Oakley');
   await openFilter(app, 'date');
   await press(app, '9 March 2027');
   await press(app, '11 March 2027');
   await press(app, 'CONFIRM');
   await app.getByTestId('test:id/filter_results_button').click();
-  await see(app, '3 Results found');
-  await see(app, 'Tue. 09, March');
+  await expectText(app, '3 Results found');
+  await expectText(app, 'Tue. 09, March');
 
   await app.reload();
   await openTab(app, 'classes');
@@ -149,7 +159,7 @@ test('filters narrow the schedule, and outlive a restart', async ({ app }) => {
   await expect(app.getByTestId('test:id/selected_options')).toHaveText(['Button Mill', 'Garden Yoga', 'Olive Oakley']);
 });
 
-test('results that are left open show no days that have passed, and give way to the week after the last one', async ({
+test('filter results that stay open past midnight hide past days, and close after the last filtered day', async ({
   app,
   club,
 }) => {
@@ -161,109 +171,117 @@ test('results that are left open show no days that have passed, and give way to 
   await press(app, '2 March 2027');
   await press(app, 'CONFIRM');
   await app.getByTestId('test:id/filter_results_button').click();
-  await see(app, '12 Results found');
+  await expectText(app, '12 Results found');
   await passMidnight(app, club);
-  await see(app, '6 Results found');
+  await expectText(app, '6 Results found');
   await expect(app.getByText('Mon. 01, March')).toBeHidden();
-  await see(app, 'Tue. 02, March');
+  await expectText(app, 'Tue. 02, March');
   await passMidnight(app, club);
-  await see(app, '03 Mar - 09 Mar, 2027');
-  await see(app, 'Wed. 03, March');
+  await expectText(app, '03 Mar - 09 Mar, 2027');
+  await expectText(app, 'Wed. 03, March');
 });
 
-test('a filter that is closed while it searches changes nothing', async ({ app, club }) => {
+test('closing the filter while its results are loading leaves the schedule unfiltered', async ({ app, club }) => {
   await logIn(app);
   await openSchedule(app);
   await app.getByTestId('test:id/filter_button').click();
-  await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities', delay: 60_000 });
+  await club.addFault({ method: 'GET', path: '/businessunits/*/groupactivities', delay: 60_000 });
   await openFilter(app, 'date');
   await press(app, '9 March 2027');
   await press(app, '11 March 2027');
   await press(app, 'CONFIRM');
   await app.getByTestId('test:id/filter_results_button').click();
   await app.getByTestId('test:id/close_button').last().click();
-  await see(app, 'Mon. 01, March');
-  const answer = app.waitForResponse(/groupactivities/);
-  await club.endRules();
-  await (await answer).finished();
-  await see(app, 'Mon. 01, March');
+  await expectText(app, 'Mon. 01, March');
+  const lateResponse = app.waitForResponse(/groupactivities/);
+  await club.clearFaults();
+  await (await lateResponse).finished();
+  await expectText(app, 'Mon. 01, March');
   await expect(app.getByText(/Results found/)).toBeHidden();
 });
 
-test('the filter rests while half of the week is still to come', async ({ app, club }) => {
-  await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities', skip: 1, delay: 60_000 });
+test('the filter button is disabled until the whole week has loaded', async ({ app, club }) => {
+  await club.addFault({ method: 'GET', path: '/businessunits/*/groupactivities', skip: 1, delay: 60_000 });
   await logIn(app);
   await openSchedule(app);
-  const filter = app.getByTestId('test:id/filter_button');
-  await expect(filter).toBeDisabled();
-  await club.endRules();
-  await filter.click();
+  const filterButton = app.getByTestId('test:id/filter_button');
+  await expect(filterButton).toBeDisabled();
+  await club.clearFaults();
+  await filterButton.click();
   await expect(app.getByTestId('test:id/filter_results_button')).toBeVisible();
 });
 
-test('the filter opens with half a week, and finds its lists by itself', async ({ app, club }) => {
-  const broken = { method: 'GET', times: null, answer: { status: 500 } };
-  for (const path of ['/products/groupactivities', '/apps/*/resources']) await club.addRule({ ...broken, path });
-  await club.addRule({ ...broken, path: '/businessunits/*/groupactivities', skip: 1 });
+test('the schedule filter opens even if a part of the week failed to load, and can reload its own lists', async ({
+  app,
+  club,
+}) => {
+  const serverError = { method: 'GET', times: null, answer: { status: 500 } };
+  for (const path of ['/products/groupactivities', '/apps/*/resources']) await club.addFault({ ...serverError, path });
+  await club.addFault({ ...serverError, path: '/businessunits/*/groupactivities', skip: 1 });
   await logIn(app);
   await openSchedule(app);
   await app.getByTestId('test:id/filter_button').click();
-  const names = ['group_classes', 'instructors'];
-  for (const name of names) await expect(app.getByTestId(`test:id/${name}_filter_selector`)).toContainText('TRY AGAIN');
-  await club.endRules();
-  for (const name of names) {
+  const filterNames = ['group_classes', 'instructors'];
+  for (const name of filterNames)
+    await expect(app.getByTestId(`test:id/${name}_filter_selector`)).toContainText('TRY AGAIN');
+  await club.clearFaults();
+  for (const name of filterNames) {
     await openFilter(app, name);
     await expect(app.getByTestId(`test:id/${name}_filter_selector`)).toContainText('Select your');
   }
 });
 
-test('what could not be loaded says so and can be asked for again', async ({ app, club }) => {
-  const classes = { method: 'GET', path: '/businessunits/*/groupactivities' };
+test('the schedule, a class and My Bookings show an error when they fail to load, and can be loaded again', async ({
+  app,
+  club,
+}) => {
+  const scheduleRequest = { method: 'GET', path: '/businessunits/*/groupactivities' };
   await logIn(app);
   await openSchedule(app);
-  await club.addRule({ ...classes, times: null, answer: { status: 500 } });
+  await club.addFault({ ...scheduleRequest, times: null, answer: { status: 500 } });
   await app.getByTestId('test:id/week_right_arrow').click();
-  await see(app, 'SOMETHING WENT WRONG');
-  await pull(app);
-  await see(app, 'SOMETHING WENT WRONG');
-  await club.endRules();
-  await club.control('DELETE', '/requests');
+  await expectText(app, 'SOMETHING WENT WRONG');
+  await pullToRefresh(app);
+  await expectText(app, 'SOMETHING WENT WRONG');
+  await club.clearFaults();
+  await club.callControlApi('DELETE', '/requests');
   await press(app, 'TRY AGAIN');
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
-  const getAnswers = async () => (await club.requests(classes.method, classes.path)).map(({ status }) => status);
-  await expect.poll(getAnswers).toEqual([200, 200]); // a week comes in two parts
+  const getStatuses = async () =>
+    (await club.getRequests(scheduleRequest.method, scheduleRequest.path)).map(({ status }) => status);
+  await expect.poll(getStatuses).toEqual([200, 200]); // the app loads a week in two parts
 
-  await club.addRule({ ...classes, answer: { status: 500 } });
-  await pull(app);
+  await club.addFault({ ...scheduleRequest, answer: { status: 500 } });
+  await pullToRefresh(app);
   await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
 
-  await club.addRule({ ...classes, times: null, delay: 60_000 });
+  await club.addFault({ ...scheduleRequest, times: null, delay: 60_000 });
   await app.getByTestId('test:id/week_left_arrow').click();
-  await see(app, 'Fetching classes list');
+  await expectText(app, 'Fetching classes list');
   await app.getByTestId('test:id/week_right_arrow').click();
-  await club.endRules();
-  await see(app, 'Mon. 08, March');
+  await club.clearFaults();
+  await expectText(app, 'Mon. 08, March');
 
-  await club.addRule({ method: 'GET', path: '/businessunits/*/groupactivities/*', answer: { status: 500 } });
+  await club.addFault({ method: 'GET', path: '/businessunits/*/groupactivities/*', answer: { status: 500 } });
   await getCard(app, 'Sunrise Stretch').click();
   await press(app, 'TRY AGAIN');
   await app.getByRole('button', { name: 'JOIN CLASS' }).waitFor();
   await app.getByTestId('test:id/back_button').last().click();
 
-  // The start itself needs the first answer.
-  const own = { method: 'GET', path: '/customers/*/bookings/services', skip: 1, times: null };
-  await club.addRule({ ...own, answer: { status: 500 } });
+  // The first request must succeed, because the app can't start without it.
+  const bookingsRequest = { method: 'GET', path: '/customers/*/bookings/services', skip: 1, times: null };
+  await club.addFault({ ...bookingsRequest, answer: { status: 500 } });
   await app.reload();
   await openTab(app, 'My Bookings');
-  await see(app, 'SOMETHING WENT WRONG');
-  await club.endRules();
+  await expectText(app, 'SOMETHING WENT WRONG');
+  await club.clearFaults();
   await press(app, 'TRY AGAIN');
-  await see(app, 'Upcoming Bookings');
-  const event = getCard(app, 'Climbing Evenings');
-  await expect(event).toBeVisible();
-  await club.addRule({ method: 'GET', path: '/customers/*/bookings/events', answer: { status: 500 } });
-  await pull(app);
+  await expectText(app, 'Upcoming Bookings');
+  const eventCard = getCard(app, 'Climbing Evenings');
+  await expect(eventCard).toBeVisible();
+  await club.addFault({ method: 'GET', path: '/customers/*/bookings/events', answer: { status: 500 } });
+  await pullToRefresh(app);
   await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
-  await expect(event).toBeVisible();
+  await expect(eventCard).toBeVisible();
 });

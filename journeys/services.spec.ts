@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { choosePaymentMethod, coach, confirmButton, openCheckout, pressAtBank } from './checkout';
-import { expect, logIn, startAnew, test } from './club';
-import { findBarriers } from './findAccessibilityIssues';
+import { choosePaymentMethod, coachingSession, confirmButton, openCheckout, pressOnBankPage } from './checkout';
+import { clearStorageAndRestart, expect, logIn, test } from './club';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { press } from './memberPages';
-import { pull } from './pullToRefresh';
+import { pullToRefresh } from './pullToRefresh';
 
-const chooseService = async (app: Page, ...names: string[]) => {
+const selectServices = async (app: Page, ...names: string[]) => {
   await app.getByTestId('test:id/service_filter_selector').click();
   for (const name of names) await app.getByTestId(`test:id/${name.replaceAll(' ', '_')}_filter_option`).click();
   await app.getByRole('button', { name: 'Back' }).last().click();
@@ -14,20 +14,23 @@ const openServices = async (app: Page) => {
   await app.getByRole('link').getByText('Coaches and Courts', { exact: true }).click();
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Select');
 };
-const search = (app: Page) => app.getByRole('button', { name: 'Filter Results' }).click();
-const cards = (app: Page) => app.getByTestId('test:id/service_card');
+const showResults = (app: Page) => app.getByRole('button', { name: 'Filter Results' }).click();
+const timeCards = (app: Page) => app.getByTestId('test:id/service_card');
 
-test('the first free time is shown without searching for it, even ten days ahead', async ({ app }) => {
+test('the search results begin with the first available time, even if it is ten days ahead', async ({ app }) => {
   await logIn(app);
   await openServices(app);
-  await chooseService(app, 'Boat Trip');
-  await search(app);
+  await selectServices(app, 'Boat Trip');
+  await showResults(app);
   await expect(app.getByText('Today – 10 March')).toBeVisible();
   await expect(app.getByText('Thu. 11, March')).toBeVisible();
-  await expect(cards(app).first()).toContainText(/08:00.*Boat Trip/);
+  await expect(timeCards(app).first()).toContainText(/08:00.*Boat Trip/);
 });
 
-test('a member looks for a service at another club and in the evening', async ({ app, club }) => {
+test('a member can search for a service at another facility in the evening, and retry after an error', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await openServices(app);
   await app.getByTestId('test:id/facility_filter_selector').click();
@@ -42,55 +45,65 @@ test('a member looks for a service at another club and in the evening', async ({
   for (const time of ['All', 'Evening']) await app.getByTestId(`test:id/${time}_filter_option`).click();
   await app.getByRole('button', { name: 'Back' }).last().click();
 
-  await club.addRule({ method: 'GET', path: '/products/services/*/suggestions', times: null, answer: { status: 500 } });
-  await search(app);
+  await club.addFault({
+    method: 'GET',
+    path: '/products/services/*/suggestions',
+    times: null,
+    answer: { status: 500 },
+  });
+  await showResults(app);
   await expect(app.getByText('SOMETHING WENT WRONG', { exact: true })).toBeVisible();
-  await club.endRules();
+  await club.clearFaults();
   await app.getByRole('button', { name: 'TRY AGAIN' }).click();
-  await expect(cards(app).first()).toContainText(/17:00.*Badminton.*Button Mill/);
+  await expect(timeCards(app).first()).toContainText(/17:00.*Badminton.*Button Mill/);
 
   await app.getByRole('button', { name: /Wednesday, 3rd Mar/ }).click();
   await expect(app.getByText('Wed. 03, March')).toBeInViewport();
   await expect(app.getByRole('button', { name: /Wednesday, 3rd Mar/ })).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('a member whose facility has a namesake comes back to his own', async ({ app, club }) => {
-  await club.change('members', 1001, { 'businessUnit.id': 2 });
-  await club.change('facilities', 1, { name: 'Button Mill' });
-  await startAnew(app);
+test('a member can select their own facility again, even if another one has the same name', async ({ app, club }) => {
+  await club.changeRecord('members', 1001, { 'businessUnit.id': 2 });
+  await club.changeRecord('facilities', 1, { name: 'Button Mill' });
+  await clearStorageAndRestart(app);
   await logIn(app);
   await openServices(app);
-  const open = () => app.getByTestId('test:id/facility_filter_selector').click();
+  const openFacilityFilter = () => app.getByTestId('test:id/facility_filter_selector').click();
   for (const name of ['Clover_Hill', 'Button_Mill']) {
-    await open();
+    await openFacilityFilter();
     await app.getByTestId(`test:id/${name}_filter_option`).click();
     await app.getByRole('button', { name: 'Back' }).last().click();
   }
   await expect(app.getByTestId('test:id/facility_filter_selector')).toContainText('Button Mill');
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Select');
-  const asked = await club.requests('GET', '/products/services');
-  expect(asked.map(({ query }) => query.businessUnit)).toEqual(['2', '3', '2']);
+  const serviceRequests = await club.getRequests('GET', '/products/services');
+  expect(serviceRequests.map(({ query }) => query.businessUnit)).toEqual(['2', '3', '2']);
 });
 
-test('a day without free times says so', async ({ app, club }) => {
-  const freeOn = (day: string) => ({
+test('a day without available times shows a notice', async ({ app, club }) => {
+  const createTimeOn = (day: string) => ({
     duration: { start: `2027-03-${day}T10:00:00.000Z`, end: `2027-03-${day}T11:00:00.000Z` },
     availableSlots: 1,
-    price: { amount: 6500, currency: 'SEK' }, // the sauna's own is 80
+    price: { amount: 6500, currency: 'SEK' }, // the usual price of the sauna is 80 kr
   });
-  const answer = { status: 200, body: [freeOn('02'), freeOn('05')] };
-  await club.addRule({ method: 'GET', path: '/products/services/304/suggestions', times: null, answer });
+  const timesResponse = { status: 200, body: [createTimeOn('02'), createTimeOn('05')] };
+  await club.addFault({
+    method: 'GET',
+    path: '/products/services/304/suggestions',
+    times: null,
+    answer: timesResponse,
+  });
   await logIn(app);
   await openServices(app);
-  await chooseService(app, 'Sauna Hour');
-  await search(app);
+  await selectServices(app, 'Sauna Hour');
+  await showResults(app);
   await expect(app.getByText('No available slots for today 😔')).toBeVisible();
   await app.getByRole('button', { name: /Wednesday, 3rd Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeVisible();
   await app.getByRole('button', { name: /Friday, 5th Mar/ }).click();
   await expect(app.getByText('No services found', { exact: true })).toBeHidden();
-  await cards(app).last().click();
-  await expect(app.getByRole('button', { name: 'BOOK', exact: true })).toBeEnabled(); // the service is known
+  await timeCards(app).last().click();
+  await expect(app.getByRole('button', { name: 'BOOK', exact: true })).toBeEnabled(); // the service has loaded
   await expect(app.getByTestId('test:id/confirm_total_amount')).toHaveText('65 kr');
   await app.getByRole('button', { name: 'Back' }).last().click();
 
@@ -98,114 +111,126 @@ test('a day without free times says so', async ({ app, club }) => {
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');
 });
 
-test('a search stays as it is while the next one is being thought about', async ({ app, club }) => {
+test('pull-to-refresh repeats the latest search, even if the filters were changed since without searching', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await openServices(app);
-  await chooseService(app, 'Neck Massage');
-  await search(app);
+  await selectServices(app, 'Neck Massage');
+  await showResults(app);
   await app.getByRole('button', { name: 'Filter' }).click();
   await app.getByTestId('test:id/facility_filter_selector').click();
   await app.getByTestId('test:id/Button_Mill_filter_option').click();
   await app.getByRole('button', { name: 'Back' }).last().click();
   await app.getByTestId('test:id/close_button').last().click();
   const neckMassages = /Neck Massage.*Apple Yard/;
-  const suggestions = { method: 'GET', path: '/products/services/*/suggestions' };
-  await club.addRule({ ...suggestions, times: null, answer: { status: 500 } });
-  await pull(app);
+  const timesRequest = { method: 'GET', path: '/products/services/*/suggestions' };
+  await club.addFault({ ...timesRequest, times: null, answer: { status: 500 } });
+  await pullToRefresh(app);
   await expect(app.getByTestId('Something went wrong.')).toBeInViewport();
-  await expect(cards(app).first()).toContainText(neckMassages);
-  await club.endRules();
-  const answer = app.waitForResponse(/suggestions/);
-  await pull(app);
-  await (await answer).finished();
-  await expect(cards(app).first()).toContainText(neckMassages);
+  await expect(timeCards(app).first()).toContainText(neckMassages);
+  await club.clearFaults();
+  const timesResponse = app.waitForResponse(/suggestions/);
+  await pullToRefresh(app);
+  await (await timesResponse).finished();
+  await expect(timeCards(app).first()).toContainText(neckMassages);
 });
 
-test('a court for two, and one that somebody else was faster to take', async ({ app, club }) => {
+test('a member can book several slots of a court, and try again if the server reports none available', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await openServices(app);
-  await chooseService(app, 'Badminton');
-  await search(app);
-  await cards(app).first().click();
-  const quantity = app.getByTestId('test:id/select_quantity_dropdown');
+  await selectServices(app, 'Badminton');
+  await showResults(app);
+  await timeCards(app).first().click();
+  const quantityDropdown = app.getByTestId('test:id/select_quantity_dropdown');
   await expect(app.getByTestId('test:id/service_slots')).toHaveText('3 slots');
-  await quantity.click();
+  await quantityDropdown.click();
   await app.getByRole('dialog').getByText('3 pcs', { exact: true }).click();
   await expect(app.getByText('360 kr', { exact: true })).toBeVisible();
 
   await app.getByTestId('test:id/select_resource_dropdown').click();
   await app.getByRole('dialog').getByText(/Court/).last().click();
   await expect(app.getByTestId('test:id/service_slots')).toHaveText('2 slots');
-  await expect(quantity).toContainText('1 pcs');
-  await quantity.click();
+  await expect(quantityDropdown).toContainText('1 pcs');
+  await quantityDropdown.click();
   await expect(app.getByRole('dialog').getByText('3 pcs', { exact: true })).toBeHidden();
   await app.getByRole('dialog').getByText('2 pcs', { exact: true }).click();
 
-  const taken = { status: 409, body: { errorCode: 'NO_FREE_RESOURCES_AVAILABLE' } };
-  await club.addRule({ method: 'POST', path: '/orders/*/items/services', answer: taken });
-  const book = app.getByRole('button', { name: 'BOOK', exact: true });
-  await book.click();
+  const notAvailable = { status: 409, body: { errorCode: 'NO_FREE_RESOURCES_AVAILABLE' } };
+  await club.addFault({ method: 'POST', path: '/orders/*/items/services', answer: notAvailable });
+  const bookButton = app.getByRole('button', { name: 'BOOK', exact: true });
+  await bookButton.click();
   await expect(app.getByTestId('There are no free resources available.')).toBeVisible();
-  await book.click();
+  await bookButton.click();
   await press(app, 'check-out');
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText('BADMINTON');
   await app.getByTestId('test:id/close_button').last().click();
-  await expect(cards(app).first()).toContainText('3 slots left');
-  const requests = await club.requests('POST', '/orders/*/items/services');
+  await expect(timeCards(app).first()).toContainText('3 slots left');
+  const requests = await club.getRequests('POST', '/orders/*/items/services');
   expect(requests.map(({ body }) => body)).toMatchObject([{ quantity: 2 }, { quantity: 2, serviceProduct: 303 }]);
 });
 
-test('who leaves before the club has answered hears that the time is in the cart', async ({ app, club }) => {
+test('a member who leaves the page while a service is being added to the cart still sees the confirmation', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await openServices(app);
-  await chooseService(app, 'Badminton');
-  await search(app);
-  await cards(app).first().click();
-  await club.addRule({ method: 'POST', path: '/orders/*/items/services', delay: 60_000 });
+  await selectServices(app, 'Badminton');
+  await showResults(app);
+  await timeCards(app).first().click();
+  await club.addFault({ method: 'POST', path: '/orders/*/items/services', delay: 60_000 });
   await press(app, 'BOOK');
   for (const choice of ['quantity', 'resource'])
     await expect(app.getByTestId(`test:id/select_${choice}_dropdown`)).toBeDisabled();
   await app.getByRole('button', { name: 'Back' }).last().click();
-  await club.endRules();
+  await club.clearFaults();
   await expect(app.getByTestId('Item added to cart')).toBeVisible();
 });
 
-test('consent is asked until it is saved', async ({ app, club }) => {
+test('a member who books a service must give consent again if it could not be saved the first time', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await openServices(app);
-  await chooseService(app, 'Neck Massage');
-  await search(app);
-  const consent = app.getByRole('checkbox', { name: 'Health questions' });
-  const book = app.getByRole('button', { name: 'BOOK', exact: true });
-  await club.addRule({ method: 'PUT', path: '/customers/1001', answer: { status: 500 } });
-  for (const problem of ['Something went wrong.', null]) {
-    await cards(app).first().click();
-    await expect(consent).not.toBeChecked();
-    await expect(book).toBeDisabled();
-    await consent.click();
-    await book.click();
-    if (problem) await expect(app.getByTestId(problem)).toBeVisible();
+  await selectServices(app, 'Neck Massage');
+  await showResults(app);
+  const consentCheckbox = app.getByRole('checkbox', { name: 'Health questions' });
+  const bookButton = app.getByRole('button', { name: 'BOOK', exact: true });
+  await club.addFault({ method: 'PUT', path: '/customers/1001', answer: { status: 500 } });
+  for (const errorText of ['Something went wrong.', null]) {
+    await timeCards(app).first().click();
+    await expect(consentCheckbox).not.toBeChecked();
+    await expect(bookButton).toBeDisabled();
+    await consentCheckbox.click();
+    await bookButton.click();
+    if (errorText) await expect(app.getByTestId(errorText)).toBeVisible();
     await press(app, 'book more');
   }
-  await cards(app).first().click();
-  await expect(consent).toBeChecked();
-  const saved = await club.requests('PUT', '/customers/1001');
-  expect(saved.at(-1)?.body).toEqual({ consents: [{ 5: true }] });
+  await timeCards(app).first().click();
+  await expect(consentCheckbox).toBeChecked();
+  const updateRequests = await club.getRequests('PUT', '/customers/1001');
+  expect(updateRequests.at(-1)?.body).toEqual({ consents: [{ 5: true }] });
 });
 
-test('a guest books a court, but is asked to log in for a massage', async ({ app }) => {
+test('a guest can add a court to the cart, but must log in for a massage, which requires consent', async ({ app }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await openServices(app);
-  await chooseService(app, 'Neck Massage', 'Badminton');
-  await search(app);
-  await cards(app).filter({ hasText: 'Badminton' }).first().click();
+  await selectServices(app, 'Neck Massage', 'Badminton');
+  await showResults(app);
+  await timeCards(app).filter({ hasText: 'Badminton' }).first().click();
   await app.getByRole('button', { name: 'BOOK', exact: true }).click();
   await app.getByRole('button', { name: 'book more' }).click();
   await app.getByRole('button', { name: 'Filter' }).click();
   await app.getByTestId('test:id/facility_filter_selector').last().click();
   await expect(app.getByTestId(/^Unable to change the facility/)).toBeVisible();
   await app.getByTestId('test:id/close_button').last().click();
-  await cards(app).filter({ hasText: 'Neck Massage' }).first().click();
+  await timeCards(app).filter({ hasText: 'Neck Massage' }).first().click();
   await app.getByRole('checkbox', { name: 'Health questions' }).click();
   await app.getByRole('button', { name: 'BOOK', exact: true }).click();
   await expect(app.getByText(/log in to purchase this service/)).toBeVisible();
@@ -213,67 +238,71 @@ test('a guest books a court, but is asked to log in for a massage', async ({ app
   await expect(app.getByLabel('E-mail or member number')).toBeVisible();
 });
 
-test('a paid time is put into the calendar, and leads to the receipt', async ({ app, club }) => {
-  const later = { ...coach, body: { ...coach.body, start: '2027-03-05T11:00:00Z', resource: 811 } };
-  await openCheckout(app, club, coach, later);
+test('a member who has paid for a service can add it to the calendar, and open the receipt', async ({ app, club }) => {
+  const laterSession = {
+    ...coachingSession,
+    body: { ...coachingSession.body, start: '2027-03-05T11:00:00Z', resource: 811 },
+  };
+  await openCheckout(app, club, coachingSession, laterSession);
   await choosePaymentMethod(app, 'Klarna');
   await confirmButton(app).click();
-  await pressAtBank(app, 'Pay');
+  await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('PAYMENT SUCCEEDED !')).toBeVisible();
   await press(app, 'next');
   await expect(app.getByText(/^Apple Yard - /)).toHaveCount(2);
 
-  const addToCalendar = app.getByRole('button', { name: 'Add to calendar' });
+  const calendarButtons = app.getByRole('button', { name: 'Add to calendar' });
   await app.evaluate(() => globalThis.phone?.calendar.willAnswer('canceled'));
-  await addToCalendar.first().click();
-  await expect(addToCalendar).toHaveCount(2);
+  await calendarButtons.first().click();
+  await expect(calendarButtons).toHaveCount(2);
   await app.evaluate(() => globalThis.phone?.calendar.willAnswer('saved'));
-  await addToCalendar.first().click();
+  await calendarButtons.first().click();
   await expect(app.getByRole('button', { name: 'Added to calendar' })).toBeDisabled();
-  const saved = await app.evaluate(() => globalThis.phone?.calendar.events);
-  expect(saved).toEqual([
+  const calendarEvents = await app.evaluate(() => globalThis.phone?.calendar.events);
+  expect(calendarEvents).toEqual([
     { title: 'Friendly Start', start: '2027-03-04T11:00:00.000Z', end: '2027-03-04T12:00:00.000Z' },
   ]);
   await press(app, 'View Receipt');
   await expect(app.getByRole('heading', { name: 'Receipt details' })).toBeVisible();
 });
 
-test('a booking is given back, with its money where that can be had', async ({ app, club }) => {
-  const cancel = async (name: string, answer: RegExp) => {
+test('cancelling a service says whether the payment was refunded', async ({ app, club }) => {
+  const cancelBooking = async (name: string, expectedToast: RegExp) => {
     await app.getByRole('tab', { name: /^My Bookings/ }).click();
-    const booked = app.getByRole('link', { name });
-    await expect(booked.first()).toBeVisible();
-    const count = await booked.count();
-    await booked.first().click();
+    const bookings = app.getByRole('link', { name });
+    await expect(bookings.first()).toBeVisible();
+    const count = await bookings.count();
+    await bookings.first().click();
     await press(app, 'Cancel Booking');
-    await club.addRule({ method: 'GET', path: '/customers/*/bookings/services', times: null, delay: 600_000 });
+    await club.addFault({ method: 'GET', path: '/customers/*/bookings/services', times: null, delay: 600_000 });
     await press(app, 'I AGREE');
-    await expect(app.getByTestId(answer)).toBeVisible();
+    await expect(app.getByTestId(expectedToast)).toBeVisible();
     await expect(app.getByText('Upcoming Bookings')).toBeVisible();
-    await expect(booked).toHaveCount(count - 1);
-    await club.endRules();
+    await expect(bookings).toHaveCount(count - 1);
+    await club.clearFaults();
   };
   await logIn(app);
-  await cancel('Friendly Start', /has been cancelled.$/);
-  await cancel('Neck Massage', /has been cancelled and you got a refund.$/);
-  await cancel('Neck Massage', /not able to refund it automatically/);
-  const requests = await club.requests('DELETE', '/customers/1001/bookings/services/*');
+  await cancelBooking('Friendly Start', /has been cancelled.$/);
+  await cancelBooking('Neck Massage', /has been cancelled and you got a refund.$/);
+  await cancelBooking('Neck Massage', /not able to refund it automatically/);
+  const requests = await club.getRequests('DELETE', '/customers/1001/bookings/services/*');
   expect(requests.map(({ query }) => query.tryToRefund)).toEqual(['false', 'true', 'true']);
 });
 
-test('free times can be found and booked without seeing', async ({ app }) => {
-  const expectNoBarriers = async (place: string) => expect.soft(await findBarriers(app), place).toEqual([]);
+test('the pages for finding and booking a service pass the accessibility checks', async ({ app }) => {
+  const expectAccessible = async (pageName: string) =>
+    expect.soft(await findAccessibilityIssues(app), pageName).toEqual([]);
   await logIn(app);
   await openServices(app);
-  await expectNoBarriers('filter');
+  await expectAccessible('filter');
   await app.getByTestId('test:id/time_filter_selector').click();
-  await expectNoBarriers('times of day');
+  await expectAccessible('times of day');
   await app.getByRole('button', { name: 'Back' }).last().click();
-  await chooseService(app, 'Neck Massage');
-  await search(app);
-  await expect(cards(app).first()).toBeVisible();
-  await expectNoBarriers('free times');
-  await cards(app).first().click();
+  await selectServices(app, 'Neck Massage');
+  await showResults(app);
+  await expect(timeCards(app).first()).toBeVisible();
+  await expectAccessible('available times');
+  await timeCards(app).first().click();
   await expect(app.getByRole('checkbox', { name: 'Health questions' })).toBeVisible();
-  await expectNoBarriers('details');
+  await expectAccessible('details');
 });

@@ -10,14 +10,14 @@ export const chooseFacility = async (app: Page, name: string) => {
   await pressNext(app);
 };
 
-/** Opens the phone's own dialog for dates. */
-export const pickBirthDate = async (app: Page, day: string) => {
+/** Picks the birth date in the phone's date picker. */
+export const pickBirthDate = async (app: Page, birthDate: string) => {
   await app.getByText('MM/DD/YYYY').click();
-  await app.locator('input[type=date]').fill(day);
+  await app.locator('input[type=date]').fill(birthDate);
   await app.getByRole('button', { name: 'OK' }).click();
 };
 
-const details = {
+const defaultDetails = {
   'First Name': 'Frida',
   'Last Name': 'Fernleaf',
   Address: 'Otter Street 12',
@@ -26,16 +26,15 @@ const details = {
   'Mobile phone': '701740620',
 };
 
-/** For somebody whom no register knows. */
-export const describePerson = async (app: Page, sex = 'Female', changes: Partial<typeof details> = {}) => {
+/** Fills in the personal details of somebody who isn't in the population register, and presses "next". */
+export const enterPersonalDetails = async (app: Page, sex = 'Female', changes: Partial<typeof defaultDetails> = {}) => {
   await app.getByRole('radio', { name: sex, exact: true }).click();
-  for (const [label, text] of Object.entries({ ...details, ...changes }))
+  for (const [label, text] of Object.entries({ ...defaultDetails, ...changes }))
     await app.getByLabel(label, { exact: true }).fill(text);
   await pressNext(app);
 };
 
-/** With an e-mail address and a password. */
-export const introduce = async (app: Page, email = 'frida@otter.test', password = PASSWORD) => {
+export const enterCredentials = async (app: Page, email = 'frida@otter.test', password = PASSWORD) => {
   await app.getByLabel('Enter email').fill(email);
   await app.getByLabel('Password', { exact: true }).filter({ visible: true }).fill(password);
 };
@@ -48,7 +47,7 @@ export const chooseMembership = async (app: Page, name: string) => {
   await pressNext(app);
 };
 
-/** Ends on the bank's page. */
+/** Accepts the terms of the purchase and confirms it, which opens the bank's page. */
 export const confirmMembership = async (app: Page) => {
   await app.getByRole('checkbox', { name: 'Read and accept terms' }).click();
   await app.getByRole('button', { name: 'CONFIRM', exact: true }).click();
@@ -56,21 +55,23 @@ export const confirmMembership = async (app: Page) => {
 
 export const bankPage = (app: Page) => app.frameLocator('iframe');
 
-/** The pages about a person whom no register knows, from the birth date on. */
-export const fillInPerson = async (app: Page) => {
+/** Completes the sign-up pages from the birth date to the registration terms, for a person who isn't in the population
+ * register. */
+export const completePersonalPages = async (app: Page) => {
   await pickBirthDate(app, '1990-01-01');
   await pressNext(app);
-  await describePerson(app);
-  await introduce(app);
+  await enterPersonalDetails(app);
+  await enterCredentials(app);
   await acceptTerms(app);
   await pressNext(app);
 };
 
-/** For a member: from Explore to the bank's page, at a club that asks for no more than it knows. */
-export const goAndPayForMembership = async (app: Page) => {
+/** Buys a membership for a member who is logged in, starting on Explore, as far as the bank's page. The chosen facility
+ * needs no further data from members. */
+export const goToMembershipPayment = async (app: Page) => {
   await app.getByRole('link', { name: 'Memberships' }).click();
   await chooseFacility(app, 'Honey Cove');
   await chooseMembership(app, 'Card Monthly');
-  for (const page of ['who', 'where', 'terms']) await test.step(page, () => pressNext(app));
+  for (const form of ['identity', 'personal data', 'terms']) await test.step(form, () => pressNext(app));
   await confirmMembership(app);
 };

@@ -1,75 +1,82 @@
-import { fillCart, tenClasses } from './checkout';
+import { createStoredCart, tenClassCard } from './checkout';
 import { getCard, openSchedule, openTab } from './classes';
-import { expect, logIn, PASSWORD, startAnew, test } from './club';
+import { clearStorageAndRestart, expect, logIn, PASSWORD, test } from './club';
 
-test('the first start without a server waits, and the next one finds the club', async ({ app, club }) => {
+test('the app keeps requesting its data if the server does not respond at the first start', async ({ app, club }) => {
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
-  await club.addRule({ method: 'GET', path: '/apps/20', drop: true, times: null });
-  await startAnew(app);
+  await club.addFault({ method: 'GET', path: '/apps/20', drop: true, times: null });
+  await clearStorageAndRestart(app);
   await expect(app.getByTestId('loading screen')).toBeVisible();
-  await expect.poll(async () => (await club.requests('GET', '/apps/20')).length).toBeGreaterThan(1);
+  await expect.poll(async () => (await club.getRequests('GET', '/apps/20')).length).toBeGreaterThan(1);
   await expect(app.getByTestId('loading screen')).toBeVisible();
 
-  await club.endRules();
+  await club.clearFaults();
   await app.reload();
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test('a token about to run out is renewed once for all first loads', async ({ app, club }) => {
+test('a login token that is about to expire is renewed only once at the start', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.goto('about:blank');
   await app.clock.fastForward('56:00');
   await app.goto(club.address);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  expect(await club.requests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
+  expect(await club.getRequests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
 });
 
-test('a club that keeps silent leaves a stored login on the login page after one wait', async ({ app, club }) => {
+test('a member with a stored login gets the login page after a single timeout if the server does not respond at the start', async ({
+  app,
+  club,
+}) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.goto('about:blank');
-  await app.clock.fastForward('56:00'); // its token is due for renewal, too
+  await app.clock.fastForward('56:00'); // the token must now be renewed, too, which could add a second timeout
   for (const [method, path] of [
     ['POST', '/vyronline/oauth/access_token'],
     ['GET', '/customers/1001'],
   ] as const)
-    await club.addRule({ method, path, delay: 60_000, times: null });
+    await club.addFault({ method, path, delay: 60_000, times: null });
   await app.goto(club.address);
   await expect(app.getByTestId('loading screen')).toBeVisible();
   await app.clock.fastForward(50_000);
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test('a phone that holds an old address of the club asks the new one, and tells the old one nothing', async ({
+test('a phone that has stored an outdated server URL uses the new one, and sends nothing to the old one', async ({
   app,
   club,
 }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
-  await app.goto(`${club.address}/club-control/clock`); // or the app would read what is changed below it
+  await app.goto(`${club.address}/club-control/clock`); // closes the app, but keeps access to its stored data
   await app.evaluate(() => {
-    const known = JSON.parse(localStorage.getItem('APP_DATA') ?? '');
-    localStorage.setItem('APP_DATA', JSON.stringify({ ...known, api3Url: 'https://moved.test/vyronline/api/ver3' }));
+    const storedData = JSON.parse(localStorage.getItem('APP_DATA') ?? '');
+    localStorage.setItem(
+      'APP_DATA',
+      JSON.stringify({ ...storedData, api3Url: 'https://moved.test/vyronline/api/ver3' }),
+    );
   });
-  const asked: string[] = [];
-  app.on('request', (request) => asked.push(new URL(request.url()).hostname));
-  await club.control('DELETE', '/requests');
+  const requestedHosts: string[] = [];
+  app.on('request', (request) => requestedHosts.push(new URL(request.url()).hostname));
+  await club.callControlApi('DELETE', '/requests');
   await app.goto(club.address);
   await app.getByLabel('Profile', { exact: true }).click();
-  await expect.poll(() => club.requests('GET', '/customers/1001/profileimages/*')).not.toEqual([]);
-  expect(asked).not.toContain('moved.test');
+  await expect.poll(() => club.getRequests('GET', '/customers/1001/profileimages/*')).not.toEqual([]);
+  expect(requestedHosts).not.toContain('moved.test');
 });
 
-test('a start that cannot read what the phone knows of the club costs the member nothing at the next one', async ({
+test('the login, the preferred facilities and the cart are kept if a start fails to read the stored app data', async ({
   app,
   club,
 }) => {
-  await fillCart(app, club, tenClasses);
+  await createStoredCart(app, club, tenClassCard);
   await logIn(app);
   await openSchedule(app);
   await app.addInitScript(() => {
     const { getItem } = Storage.prototype;
+    // The window keeps its name after a reload, so reading fails only at the first start.
     if (window.name === 'read once') return;
     window.name = 'read once';
     Storage.prototype.getItem = function (key) {
@@ -86,7 +93,10 @@ test('a start that cannot read what the phone knows of the club costs the member
   await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
 });
 
-test('the network goes for more than five seconds and comes back', async ({ app, context }) => {
+test('a notice appears after five seconds without internet, and closes when the connection is back', async ({
+  app,
+  context,
+}) => {
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
   await app.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await context.setOffline(true);
@@ -100,7 +110,7 @@ test('the network goes for more than five seconds and comes back', async ({ app,
   await expect(app.getByLabel('Password', { exact: true })).toHaveValue(PASSWORD);
 });
 
-test('a tab opened without the network shows once that is back', async ({ app, context }) => {
+test('a tab that was opened offline loads once the connection is back', async ({ app, context }) => {
   await logIn(app);
   await expect(app.getByTestId('Opening Week').first()).toBeVisible();
   await context.setOffline(true);
@@ -110,16 +120,16 @@ test('a tab opened without the network shows once that is back', async ({ app, c
   await expect(app.getByLabel('Opening Hours')).toBeVisible();
 });
 
-for (const [locale, login, language] of [
+for (const [locale, loginText, language] of [
   ['sv-SE', 'LOGGA IN', 'sv-SE'],
   ['es-MX', 'INICIAR SESIÓN', 'es-419'],
   ['fr-FR', 'LOGIN', 'en-US'],
 ] as const) {
   test.describe(locale, () => {
     test.use({ locale });
-    test(`a browser in ${locale} gets ${language}`, async ({ app, club }) => {
-      await expect(app.getByRole('button', { name: login })).toBeVisible();
-      const [request] = await club.requests('GET', '/apps/20');
+    test(`the app uses ${language} in a browser set to ${locale}`, async ({ app, club }) => {
+      await expect(app.getByRole('button', { name: loginText })).toBeVisible();
+      const [request] = await club.getRequests('GET', '/apps/20');
       expect(request?.headers['accept-language']).toBe(language);
     });
   });

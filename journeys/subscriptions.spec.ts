@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
 import { signContract } from './contracts';
-import { findBarriers } from './findAccessibilityIssues';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { openProfile, openSettings, press } from './memberPages';
 
 const openSubscriptions = async (app: Page, firstName?: string) => {
@@ -9,12 +9,12 @@ const openSubscriptions = async (app: Page, firstName?: string) => {
   await openSettings(app);
   await press(app, 'MY SUBSCRIPTIONS');
 };
-const openMenu = (app: Page, place = 0) => app.getByRole('button', { name: 'MANAGE SUBSCRIPTION' }).nth(place).click();
+const openMenu = (app: Page, index = 0) => app.getByRole('button', { name: 'MANAGE SUBSCRIPTION' }).nth(index).click();
 const menuEntry = (app: Page, name: string) => app.getByTestId('test:id/drawer_item').filter({ hasText: name });
-/** It is seen, and heard. */
+/** Checks only the first match, because toasts repeat their text for screen readers. */
 const expectToast = (app: Page, text: string) => expect(app.getByText(text).first()).toBeVisible();
 
-test('subscriptions are told apart by their state, and a certificate of payments is sent', async ({ app, club }) => {
+test('subscriptions are grouped by status, and a member can request a payment certificate', async ({ app, club }) => {
   await openSubscriptions(app);
   await expect(app.getByRole('heading')).toHaveText([
     'MY SUBSCRIPTIONS',
@@ -23,7 +23,7 @@ test('subscriptions are told apart by their state, and a certificate of payments
     'CANCEL SUBSCRIPTIONS',
   ]);
   await expect(app.getByText('329 kr/month')).toBeVisible();
-  expect(await findBarriers(app)).toEqual([]);
+  expect(await findAccessibilityIssues(app)).toEqual([]);
   await app.getByRole('link', { name: 'Read more' }).first().click();
   await expect(app.getByText('Train on every day of the week, even on the one after the cake.')).toBeVisible();
   await press(app, 'Back');
@@ -34,26 +34,29 @@ test('subscriptions are told apart by their state, and a certificate of payments
   await press(app, '15 February 2027');
   await press(app, 'request certificate');
   await expect(app.getByText('Your payment certificate has been sent to anna@otter.test')).toBeVisible();
-  const [request] = await club.requests('POST', '/services/generate/paymentcertificate');
+  const [request] = await club.getRequests('POST', '/services/generate/paymentcertificate');
   expect(request?.body).toMatchObject({ subscription: 9301, period: { start: '2027-02-15', end: '2027-02-15' } });
   await press(app, 'Close');
   await expect(app.getByRole('heading', { name: 'MY SUBSCRIPTIONS' })).toBeVisible();
 });
 
-test('a contract that waits is signed in the browser', async ({ app }) => {
+test('a member can sign the contract of a subscription in the browser', async ({ app }) => {
   await openSubscriptions(app, 'bo');
   await openMenu(app);
   await signContract(app, () => menuEntry(app, 'Sign contract').click());
   await expect(app.getByRole('heading', { name: 'ACTIVE SUBSCRIPTIONS' })).toBeVisible();
 });
 
-test('an Avtalegiro agreement is set up on its page, and a failure is said', async ({ app, club }) => {
+test("a member can set up an Avtalegiro agreement on the bank's page, and retry after an error", async ({
+  app,
+  club,
+}) => {
   await openSubscriptions(app, 'nils');
   const setUp = async () => {
     await openMenu(app);
     await menuEntry(app, 'Setup Avtalegiro agreement').click();
   };
-  await club.addRule({ method: 'GET', path: '/companies', answer: { status: 500 }, times: 1 });
+  await club.addFault({ method: 'GET', path: '/companies', answer: { status: 500 }, times: 1 });
   await setUp();
   await expectToast(app, 'Setup Avtalegiro agreement failed');
   await setUp();
@@ -62,11 +65,11 @@ test('an Avtalegiro agreement is set up on its page, and a failure is said', asy
   await expect(app.getByRole('heading')).toHaveText(['MY SUBSCRIPTIONS', 'ACTION REQUIRED', 'ACTIVE SUBSCRIPTIONS']);
 });
 
-test('subscriptions that did not come are not called missing', async ({ app, club }) => {
-  await club.addRule({ method: 'GET', path: '/customers/1006/subscriptions', times: null, answer: { status: 500 } });
+test('subscriptions that failed to load can be loaded again', async ({ app, club }) => {
+  await club.addFault({ method: 'GET', path: '/customers/1006/subscriptions', times: null, answer: { status: 500 } });
   await openSubscriptions(app, 'eva');
   await app.getByRole('button', { name: 'TRY AGAIN' }).waitFor();
-  await club.endRules();
+  await club.clearFaults();
   await press(app, 'TRY AGAIN');
   await expect(app.getByText('NO SUBSCRIPTIONS AVAILABLE', { exact: true })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './club';
-import { findBarriers } from './findAccessibilityIssues';
+import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { openProfile, openSettings, press } from './memberPages';
 
 test.beforeEach(async ({ app }) => {
@@ -10,11 +10,11 @@ test.beforeEach(async ({ app }) => {
 const openTransactions = (app: Page) => app.getByTestId('test:id/transaction_option').click();
 const rows = (app: Page) => app.getByTestId(/table_row_\d+/);
 
-test('an unpaid invoice is paid from the list, and found among the paid ones', async ({ app }) => {
+test('an invoice that a member pays from the list is then listed as paid', async ({ app }) => {
   await openTransactions(app);
   await expect(rows(app)).toHaveCount(3);
   await app.getByTestId('test:id/expandable_arrow').first().click();
-  expect(await findBarriers(app)).toEqual([]);
+  expect(await findAccessibilityIssues(app)).toEqual([]);
   await press(app, 'PAY NOW');
   await app.getByTestId('test:id/pay_confirm_button').click();
   await app.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
@@ -28,7 +28,7 @@ test('an unpaid invoice is paid from the list, and found among the paid ones', a
   await expect(rows(app)).toHaveCount(2);
 });
 
-test('a receipt of the past is found by its period', async ({ app }) => {
+test('a member can filter the purchases by date, and open a receipt', async ({ app }) => {
   await openTransactions(app);
   await app.getByRole('tab', { name: 'Purchases' }).click();
   await expect(rows(app)).toHaveCount(4);
@@ -40,14 +40,17 @@ test('a receipt of the past is found by its period', async ({ app }) => {
   await rows(app).click();
   await expect(app.getByRole('heading', { name: 'PURCHASE #8003' })).toBeVisible();
   await expect(app.getByText('Merry Otter Sweden')).toBeVisible();
-  expect(await findBarriers(app)).toEqual([]);
+  expect(await findAccessibilityIssues(app)).toEqual([]);
   await press(app, 'Go Back');
   await expect(rows(app)).toHaveCount(1);
 });
 
-test('papers that do not come can be asked for again', async ({ app, club }) => {
-  await club.addRule({ method: 'GET', path: '/customers/1001/invoices', answer: { status: 500 }, times: 1 });
-  await club.addRule({
+test('invoices that failed to load can be loaded again, and the list of purchases shows when it is loading', async ({
+  app,
+  club,
+}) => {
+  await club.addFault({ method: 'GET', path: '/customers/1001/invoices', answer: { status: 500 }, times: 1 });
+  await club.addFault({
     method: 'GET',
     path: '/customers/1001/receipts',
     delay: 60_000,
@@ -58,6 +61,6 @@ test('papers that do not come can be asked for again', async ({ app, club }) => 
   await expect(rows(app)).toHaveCount(3);
   await app.getByRole('tab', { name: 'Purchases' }).click();
   await expect(app.getByText('LOADING...', { exact: true })).toBeVisible();
-  await club.endRules();
+  await club.clearFaults();
   await expect(app.getByText('NO RESULTS FOUND', { exact: true })).toBeVisible();
 });

@@ -3,7 +3,9 @@ import { openSettings } from './memberPages';
 
 test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
 
-test('in a wide window the app stands in a phone, whose back key is the button of the browser', async ({ app }) => {
+test("a wide window shows the app in a phone-sized frame, and the browser's back button goes back in the app", async ({
+  app,
+}) => {
   const phone = app.frameLocator('iframe');
   const size = await app.locator('iframe').evaluate((frame) => [frame.clientWidth, frame.clientHeight]);
   expect(size).toEqual([390, 844]);

@@ -1,20 +1,21 @@
-/** How much a start and a typed letter make the app draw. Unlike times, these figures are the same on every run. */
+/** Counts how many components render during startup and for a typed letter. Unlike times, these numbers are the same on
+ * every run. */
 import type { Browser, Page } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
 
-const readDrawings = (page: Page) => page.evaluate(() => Reflect.get(globalThis, 'drawings') as number);
+const getRenderCount = (page: Page) => page.evaluate(() => Reflect.get(globalThis, 'renderCount') as number);
 
-/** Until nothing more is drawn for a moment. */
-const settle = async (page: Page) => {
-  let last = -1;
-  for (let drawn = await readDrawings(page); drawn !== last; drawn = await readDrawings(page)) {
-    last = drawn;
+/** Waits until nothing has rendered for 400 ms, and returns the number of renders since the page was loaded. */
+const waitUntilIdle = async (page: Page) => {
+  let previousCount = -1;
+  for (let count = await getRenderCount(page); count !== previousCount; count = await getRenderCount(page)) {
+    previousCount = count;
     await page.waitForTimeout(400);
   }
-  return last;
+  return previousCount;
 };
 
-export const measureDrawings = async (
+export const countRenders = async (
   browser: Browser,
   app: string,
   logIn: (page: Page, address: string) => Promise<void>,
@@ -26,19 +27,19 @@ export const measureDrawings = async (
   await page.goto(club.address);
   const name = page.getByLabel('E-mail or member number');
   await name.click();
-  const login = await settle(page);
+  const login = await waitUntilIdle(page);
   await page.keyboard.type('a');
-  const letter = (await settle(page)) - login;
+  const letter = (await waitUntilIdle(page)) - login;
 
   await logIn(page, club.address);
   await page.goto(club.address);
   await page.getByTestId('Opening Week').first().waitFor();
-  const explore = await settle(page);
+  const explore = await waitUntilIdle(page);
   await context.close();
   await club.stop();
   return [
-    `Components drawn until the login screen: ${login}`,
-    `Components drawn for a typed letter: ${letter}`,
-    `Components drawn until the Explore tab, logged in: ${explore}`,
+    `Components rendered until the login page: ${login}`,
+    `Components rendered for a typed letter: ${letter}`,
+    `Components rendered until the Explore tab, logged in: ${explore}`,
   ];
 };

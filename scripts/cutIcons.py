@@ -1,9 +1,9 @@
-"""Draws the app's icons into one font: all of Feather, and the filled ones from two larger sets.
+"""Creates the app's icon font from all icons of Feather, and a few from two larger icon sets.
 
 npm install --no-save @expo/vector-icons
 python3 scripts/cutIcons.py
 
-It needs fonttools. A new filled icon is a line in FILLED.
+Requires the Python package fonttools. To add an icon of the larger sets, add a line to EXTRA_ICONS.
 """
 import json
 from fontTools.fontBuilder import FontBuilder
@@ -12,7 +12,8 @@ from fontTools.pens.ttGlyphPen import TTGlyphPen
 from fontTools.ttLib import TTFont
 
 SETS = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons'
-FILLED = {
+# The name of each icon in the app, and its name in the icon set.
+EXTRA_ICONS = {
     'MaterialCommunityIcons': {
         'check-bold': 'check',
         'chevron-left-circle': 'chevron-left-circle',
@@ -29,52 +30,54 @@ FILLED = {
         'search-bold': 'search',
     },
 }
-SIZE = 512  # all sets draw in a square of this size, most of them with its foot this far below the line
-FOOT = 64
+# In all sets, icons are squares of this size. In most sets, the square begins this far below the baseline.
+SIZE = 512
+DESCENT = 64
 
-codes, glyphs, widths = {}, {'.notdef': TTGlyphPen(None).glyph()}, {'.notdef': SIZE}
+code_points, glyphs, widths = {}, {'.notdef': TTGlyphPen(None).glyph()}, {'.notdef': SIZE}
 
 
-def read_set(name):
+def load_icon_set(name):
     with open(f'{SETS}/glyphmaps/{name}.json') as file:
         return TTFont(f'{SETS}/Fonts/{name}.ttf'), json.load(file)
 
 
-def draw(icon, font, place, lift):
+def add_icon(icon, font, code_point, offset):
+    """Copies an icon to the new font, moved up by `offset`."""
     pen = TTGlyphPen(None)
-    drawn = font.getGlyphSet()[font.getBestCmap()[place]]
-    drawn.draw(TransformPen(pen, (1, 0, 0, 1, 0, lift)))
-    glyphs[icon], widths[icon] = pen.glyph(), drawn.width
-    codes[icon] = 0xE000 + len(codes)
+    glyph = font.getGlyphSet()[font.getBestCmap()[code_point]]
+    glyph.draw(TransformPen(pen, (1, 0, 0, 1, 0, offset)))
+    glyphs[icon], widths[icon] = pen.glyph(), glyph.width
+    code_points[icon] = 0xE000 + len(code_points)
 
 
-feather, places = read_set('Feather')
-for icon, place in places.items():
-    draw(icon, feather, place, 0)
-for name, icons in FILLED.items():
-    font, places = read_set(name)
-    for icon, there in icons.items():
-        draw(icon, font, places[there], -font['hhea'].descent - FOOT)
+feather, feather_code_points = load_icon_set('Feather')
+for icon, code_point in feather_code_points.items():
+    add_icon(icon, feather, code_point, 0)
+for name, icons in EXTRA_ICONS.items():
+    font, set_code_points = load_icon_set(name)
+    for icon, name_in_set in icons.items():
+        add_icon(icon, font, set_code_points[name_in_set], -font['hhea'].descent - DESCENT)
 
-line = feather['hhea']
+metrics = feather['hhea']
 builder = FontBuilder(SIZE, isTTF=True)
 builder.setupGlyphOrder(list(glyphs))
-builder.setupCharacterMap({code: icon for icon, code in codes.items()})
+builder.setupCharacterMap({code: icon for icon, code in code_points.items()})
 builder.setupGlyf(glyphs)
 builder.setupHorizontalMetrics(
     {icon: (widths[icon], glyph.xMin if glyph.numberOfContours else 0) for icon, glyph in glyphs.items()}
 )
-builder.setupHorizontalHeader(ascent=line.ascent, descent=line.descent, lineGap=line.lineGap)
-# An iPhone loads no font without the last of these names.
+builder.setupHorizontalHeader(ascent=metrics.ascent, descent=metrics.descent, lineGap=metrics.lineGap)
+# iOS doesn't load fonts without a psName.
 builder.setupNameTable({'familyName': 'Icons', 'styleName': 'Regular', 'psName': 'Icons-Regular'})
 builder.setupOS2(
-    sTypoAscender=line.ascent,
-    sTypoDescender=line.descent,
-    sTypoLineGap=line.lineGap,
-    usWinAscent=line.ascent,
-    usWinDescent=-line.descent,
+    sTypoAscender=metrics.ascent,
+    sTypoDescender=metrics.descent,
+    sTypoLineGap=metrics.lineGap,
+    usWinAscent=metrics.ascent,
+    usWinDescent=-metrics.descent,
 )
 builder.setupPost(keepGlyphNames=False)
 builder.save('src/assets/fonts/Icons.ttf')
 with open('src/assets/fonts/Icons.json', 'w') as file:
-    file.write(json.dumps(codes, indent=2) + '\n')
+    file.write(json.dumps(code_points, indent=2) + '\n')

@@ -1,17 +1,19 @@
-/** `npm run dev`: the demo club, and the app with hot reload beside it. */
+/** `npm run dev`: starts the app with hot reload, and the demo club. */
 import { createServer } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
-import { run, runClub } from './run.mjs';
+import { run, runDemoClub } from './run.mjs';
 import { installPackages } from './setUp.mjs';
 
-/** Some systems lend a port out twice when only one of its addresses is taken. */
+/** A port must be free on all these addresses, because some systems let two programs use a port on different
+ * addresses. */
 const hosts = ['::', '127.0.0.1', '::1'];
 const isFree = (port, host) =>
   new Promise((resolve) => {
-    const door = createServer();
-    door.once('error', ({ code }) => resolve(code !== 'EADDRINUSE'));
-    door.listen(port, host, () => door.close(() => resolve(true)));
+    const server = createServer();
+    server.once('error', ({ code }) => resolve(code !== 'EADDRINUSE'));
+    server.listen(port, host, () => server.close(() => resolve(true)));
   });
+/** Returns `port`, or the next free one after it. */
 const findPort = async (port) => {
   for (const host of hosts) if (!(await isFree(port, host))) return findPort(port + 1);
   return port;
@@ -29,10 +31,10 @@ const app = run(['node_modules/expo/bin/cli', 'start', '--port', appPort], {
   EXPO_PUBLIC_CLUB_HOST: `http://localhost:${clubPort}`,
   EXPO_PUBLIC_ENV_TYPE: 'development',
 });
-const isOpen = () =>
+const isAppReady = () =>
   fetch(`${address}/status`)
     .then(({ ok }) => ok)
     .catch(() => false);
-while (!(await isOpen()) && app.exitCode === null && !app.signalCode) await setTimeout(300);
-// The club comes last, because it says and opens the address.
-if (app.exitCode === null && !app.signalCode) runClub({ APP_ADDRESS: address, PORT: clubPort });
+while (!(await isAppReady()) && app.exitCode === null && !app.signalCode) await setTimeout(300);
+// The demo club starts last, because it prints the app's address and opens it in the browser.
+if (app.exitCode === null && !app.signalCode) runDemoClub({ APP_ADDRESS: address, PORT: clubPort });

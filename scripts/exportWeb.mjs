@@ -1,4 +1,4 @@
-/** Exports web builds into `dist/<name>`, each with its settings. */
+/** Builds the app for browsers, with different settings, into `dist/<name>`. */
 import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,9 +9,10 @@ export const builds = {
   generic: { EXPO_PUBLIC_ENV_TYPE: 'e2e', EXPO_PUBLIC_INDIVIDUAL_APP: 'false' },
   gallery: { EXPO_PUBLIC_BUILD: 'gallery' },
 };
-/** Those that the journeys play. */
-export const playedBuilds = ['e2e', 'generic', 'gallery'];
+/** The builds that the journeys run in. */
+export const journeyBuilds = ['e2e', 'generic', 'gallery'];
 
+/** The files and folders that a build depends on. */
 const sources = [
   'src',
   'public',
@@ -22,19 +23,21 @@ const sources = [
   'metro.config.js',
   'babel.config.js',
 ];
-/** By the time of the last change to a file or its place: an older copy that was put back is new, too. */
-const newest = (path) => {
-  const about = statSync(path);
-  const inside = about.isDirectory() ? readdirSync(path).map((name) => newest(join(path, name))) : [];
-  return Math.max(about.ctimeMs, ...inside);
+/** Returns the time of the latest change to a file or folder. Uses `ctime` instead of `mtime`, so that an old copy that
+ * was put back counts as a change. */
+const getLatestChange = (path) => {
+  const stats = statSync(path);
+  const contentChanges = stats.isDirectory() ? readdirSync(path).map((name) => getLatestChange(join(path, name))) : [];
+  return Math.max(stats.ctimeMs, ...contentChanges);
 };
-const pageOf = (name) => join('dist', name, 'index.html');
-const isFresh = (name) => existsSync(pageOf(name)) && statSync(pageOf(name)).mtimeMs > Math.max(...sources.map(newest));
+const getIndexPath = (name) => join('dist', name, 'index.html');
+const isUpToDate = (name) =>
+  existsSync(getIndexPath(name)) && statSync(getIndexPath(name)).mtimeMs > Math.max(...sources.map(getLatestChange));
 
-const exportOne = async (name) => {
-  const begun = new Date();
+const exportBuild = async (name) => {
+  const startedAt = new Date();
   await runExport(name);
-  utimesSync(pageOf(name), begun, begun); // what was saved meanwhile may not be in it
+  utimesSync(getIndexPath(name), startedAt, startedAt); // changes that were saved during the build may be missing in it
 };
 
 const runExport = (name) =>
@@ -47,9 +50,9 @@ const runExport = (name) =>
     }).on('exit', (code) => (code === 0 ? resolve() : reject(new Error(`The build "${name}" failed`))));
   });
 
-/** Leaves a build alone that is newer than everything it is made of. */
+/** Updates the named builds. Skips those that are newer than all their sources. */
 export const exportWeb = async (...names) => {
-  const stale = names.filter((name) => !isFresh(name));
-  if (stale.length > 0) console.log('Building the app…');
-  await Promise.all(stale.map(exportOne));
+  const outdated = names.filter((name) => !isUpToDate(name));
+  if (outdated.length > 0) console.log('Building the app…');
+  await Promise.all(outdated.map(exportBuild));
 };

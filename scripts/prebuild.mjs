@@ -1,4 +1,5 @@
-/** Writes the native projects into folders of their own, to prove that they can be written and what they ask of a phone. */
+/** Generates the native projects in the given folder, and checks their permissions and settings: `node
+ * scripts/prebuild.mjs FOLDER`. */
 import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -6,86 +7,114 @@ import configPlugins from 'expo/config-plugins.js';
 
 const { AndroidConfig, IOSConfig } = configPlugins;
 
-const copied =
+/** What Expo needs to generate the projects. */
+const copiedFiles =
   `app.json app.config.js firebase.json firebaseFiles.js index.ts modules package.json react-native.config.js
   src/assets`.split(/\s+/);
 
-/** A club may have Firebase for both platforms, for one or for none. */
+/** A club may use Firebase on one platform only, so the projects are generated without Firebase and with each
+ * platform's file. */
 const firebaseFiles = {
   none: {},
   android: { 'google-services.json': '{}' },
   ios: { 'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>' },
 };
 
-/** Doors are found and opened, bookings noted in the calendar, and messages felt. */
-const used = `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION BLUETOOTH BLUETOOTH_ADMIN BLUETOOTH_CONNECT BLUETOOTH_SCAN
+/** The Android permissions that the app needs: for finding and opening doors, for adding bookings to the calendar, and
+ * for notifications that vibrate. */
+const allowedPermissions =
+  `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION BLUETOOTH BLUETOOTH_ADMIN BLUETOOTH_CONNECT BLUETOOTH_SCAN
   INTERNET READ_CALENDAR VIBRATE WRITE_CALENDAR`.split(/\s+/);
 
-function writeProjects(folder, files) {
+function generateProjects(folder, files) {
   mkdirSync(folder, { recursive: true });
-  for (const part of copied) cpSync(part, join(folder, part), { recursive: true });
+  for (const part of copiedFiles) cpSync(part, join(folder, part), { recursive: true });
   for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   execFileSync('npx', ['expo', 'prebuild', '--no-install'], { cwd: folder, stdio: 'inherit' });
 }
 
-function expect(isTrue, problem) {
-  if (!isTrue) throw new Error(problem);
+function throwUnless(condition, problem) {
+  if (!condition) throw new Error(problem);
 }
 
-function checkFirebase(folder, owner) {
+function checkFirebase(folder, firebasePlatform) {
   for (const platform of ['android', 'ios']) {
-    const search = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', platform];
-    const { dependencies } = JSON.parse(execFileSync('npx', search, { cwd: folder, encoding: 'utf8' }));
+    const autolinkingCommand = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', platform];
+    const { dependencies } = JSON.parse(execFileSync('npx', autolinkingCommand, { cwd: folder, encoding: 'utf8' }));
     const isLinked = Object.keys(dependencies).some((name) => name.startsWith('@react-native-firebase/'));
-    expect(isLinked === (platform === owner), `With the Firebase file of ${owner}, ${platform} has it: ${isLinked}`);
+    throwUnless(
+      isLinked === (platform === firebasePlatform),
+      `With the Firebase file for ${firebasePlatform}, the ${platform} project contains Firebase: ${isLinked}`,
+    );
   }
 }
 
-/** The app reads the one, its build the other. */
-function checkIosFile(folder, isThere) {
-  for (const place of [IOSConfig.Paths.getSourceRoot(folder), join(folder, 'ios')]) {
-    const isLaid = existsSync(join(place, 'GoogleService-Info.plist'));
-    expect(isLaid === isThere, `The Firebase file of iOS lies in ${place}: ${isLaid}`);
+/** The iOS project needs two copies of the Firebase file: one for the app, and one for the upload of crash symbols. */
+function checkIosFirebaseFile(folder, isExpected) {
+  for (const folderOfFile of [IOSConfig.Paths.getSourceRoot(folder), join(folder, 'ios')]) {
+    const isCopied = existsSync(join(folderOfFile, 'GoogleService-Info.plist'));
+    throwUnless(isCopied === isExpected, `The Firebase file for iOS is in ${folderOfFile}: ${isCopied}`);
   }
 }
 
 function checkAndroid(folder) {
   const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-  const asked = manifest
+  const requestedPermissions = manifest
     .match(/<uses-permission[^>]+>/g)
     .filter((element) => !element.includes('tools:node="remove"'))
     .map((element) => element.match(/android:name="[\w.]+\.(\w+)"/)[1]);
-  const unused = asked.filter((permission) => !used.includes(permission));
-  expect(unused.length === 0, `Android asks for what the app does not use: ${unused.join(', ')}`);
+  const unexpectedPermissions = requestedPermissions.filter((permission) => !allowedPermissions.includes(permission));
+  throwUnless(
+    unexpectedPermissions.length === 0,
+    `The Android project requests permissions that the app doesn't need: ${unexpectedPermissions.join(', ')}`,
+  );
   const [scan] = manifest.match(/<uses-permission[^>]+BLUETOOTH_SCAN[^>]+>/);
-  expect(scan.includes('tools:remove="android:usesPermissionFlags"'), 'Android hides the beacons at the doors');
-  expect(manifest.includes('android:screenOrientation="portrait"'), 'An Android phone on its side starts the app so');
+  throwUnless(
+    scan.includes('tools:remove="android:usesPermissionFlags"'),
+    'Android would leave the beacons at the doors out of Bluetooth scans',
+  );
+  throwUnless(manifest.includes('android:screenOrientation="portrait"'), 'The Android app would start in landscape');
   const theme = readFileSync(join(folder, 'android/app/src/main/res/values/styles.xml'), 'utf8');
-  const lightBar = /"android:(enforceNavigationBarContrast|windowLightNavigationBar)"[^>]*>false</g;
-  expect(theme.match(lightBar)?.length === 2, 'A white bar lies below the dark app');
+  const disabledLightBar = /"android:(enforceNavigationBarContrast|windowLightNavigationBar)"[^>]*>false</g;
+  throwUnless(
+    theme.match(disabledLightBar)?.length === 2,
+    'Android would show a white navigation bar below the dark app',
+  );
   const activity = readFileSync(AndroidConfig.Paths.getProjectFilePath(folder, 'MainActivity'), 'utf8');
-  const forgets = /savedInstanceState: Bundle[^}]+savedInstanceState != null\) setIntent\([^}]+super\.onCreate/;
-  expect(forgets.test(activity), 'Android opens an old message again');
+  const clearedIntent = /savedInstanceState: Bundle[^}]+savedInstanceState != null\) setIntent\([^}]+super\.onCreate/;
+  throwUnless(
+    clearedIntent.test(activity),
+    'Android would open an old notification or link again when it restarts the app',
+  );
 }
 
 function checkIos(folder) {
   const settings = readFileSync(join(IOSConfig.Paths.getSourceRoot(folder), 'Info.plist'), 'utf8');
-  const [spoken] = settings.match(/(?<=<key>CFBundleLocalizations<\/key>\s*)<array>.*?<\/array>/s) ?? [''];
+  const [declaredLanguages] = settings.match(/(?<=<key>CFBundleLocalizations<\/key>\s*)<array>.*?<\/array>/s) ?? [''];
   const languages = readdirSync('src/translations').flatMap((file) => file.match(/^([a-z]{2})-\w+\.ts$/)?.[1] ?? []);
-  const unknown = languages.filter((language) => !spoken.includes(`<string>${language}`));
-  expect(unknown.length === 0, `The pages of iOS do not speak ${unknown.join(', ')}`);
-  expect(/<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(settings), 'An iPad turns the app');
-  expect(settings.includes('<string>UIInterfaceOrientationMaskPortrait<'), 'An iPhone on its side starts the app so');
-  expect(settings.includes('<key>UIApplicationSceneManifest<'), 'iOS 27 stops the app at its launch');
+  const missingLanguages = languages.filter((language) => !declaredLanguages.includes(`<string>${language}`));
+  throwUnless(
+    missingLanguages.length === 0,
+    `The iOS project doesn't declare the languages ${missingLanguages.join(', ')}`,
+  );
+  throwUnless(/<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(settings), 'iPads would rotate the app');
+  throwUnless(
+    settings.includes('<string>UIInterfaceOrientationMaskPortrait<'),
+    'The iPhone app would start in landscape',
+  );
+  throwUnless(
+    settings.includes('<key>UIApplicationSceneManifest<'),
+    'iOS 27 would stop the app at launch, because it lacks scene support',
+  );
 }
 
 const [parent] = process.argv.slice(2);
-for (const [owner, files] of Object.entries(firebaseFiles)) {
-  const folder = join(parent, owner);
-  writeProjects(folder, files);
-  checkFirebase(folder, owner);
-  checkIosFile(folder, owner === 'ios');
+for (const [firebasePlatform, files] of Object.entries(firebaseFiles)) {
+  const folder = join(parent, firebasePlatform);
+  generateProjects(folder, files);
+  checkFirebase(folder, firebasePlatform);
+  checkIosFirebaseFile(folder, firebasePlatform === 'ios');
   checkAndroid(folder);
   checkIos(folder);
 }

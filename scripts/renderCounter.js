@@ -1,28 +1,30 @@
-/** Runs in the page, before anything else: counts the components that React draws, as its own tools find them. */
+/** Counts in `renderCount` how many components React renders. Runs in the page before the app does, and uses the
+ * interface of React's developer tools. */
 {
-  /** Functions, classes, and both when they forward a reference or are memoized. */
-  const components = [0, 1, 11, 14, 15];
-  const HAS_DRAWN = 1;
-  globalThis.drawings = 0;
+  /** React's tags for functions, classes, `forwardRef` and the two kinds of `memo`. */
+  const COMPONENT_TAGS = [0, 1, 11, 14, 15];
+  /** The flag of a component that has rendered in this update. */
+  const PERFORMED_WORK = 1;
+  globalThis.renderCount = 0;
 
-  const countNew = ({ tag, child }) => {
-    if (components.includes(tag)) globalThis.drawings++;
-    for (let next = child; next; next = next.sibling) countNew(next);
+  const countMounted = ({ tag, child }) => {
+    if (COMPONENT_TAGS.includes(tag)) globalThis.renderCount++;
+    for (let next = child; next; next = next.sibling) countMounted(next);
   };
-  const countAgain = (now, before) => {
-    if (components.includes(now.tag) && now.flags & HAS_DRAWN) globalThis.drawings++;
-    if (now.child === before.child) return;
-    for (let next = now.child; next; next = next.sibling) {
-      if (next.alternate) countAgain(next, next.alternate);
-      else countNew(next);
+  const countUpdated = (fiber, previousFiber) => {
+    if (COMPONENT_TAGS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) globalThis.renderCount++;
+    if (fiber.child === previousFiber.child) return;
+    for (let next = fiber.child; next; next = next.sibling) {
+      if (next.alternate) countUpdated(next, next.alternate);
+      else countMounted(next);
     }
   };
   globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,
     onCommitFiberRoot: (_, { current }) => {
-      if (current.alternate) countAgain(current, current.alternate);
-      else countNew(current);
+      if (current.alternate) countUpdated(current, current.alternate);
+      else countMounted(current);
     },
     onCommitFiberUnmount: () => {},
     onPostCommitFiberRoot: () => {},

@@ -1,20 +1,21 @@
-/** Runs programmes of Node side by side. When one of them ends, or this process however it ends, none stays behind. */
+/** Runs Node scripts side by side. When one of them ends, or this process does for any reason, the others are
+ * stopped. */
 import { spawn } from 'node:child_process';
 
-const running = [];
+const children = [];
 const stop = () => {
-  for (const child of running) child.kill();
+  for (const child of children) child.kill();
 };
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
 
-/** npm passes no signal on through its shell: an orphan notices by itself. */
+// npm doesn't pass signals on, so this process checks every second if npm has ended. Then it has another parent.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 
-/** Without `npx` between, which would not pass a signal on either. */
+/** Starts Node with these arguments. Scripts aren't started with `npx`, because it doesn't pass signals on either. */
 export const run = (args, settings) => {
   const child = spawn(process.execPath, args, { stdio: 'inherit', env: { ...process.env, ...settings } });
-  running.push(child);
+  children.push(child);
   child.on('exit', (code) => {
     process.exitCode ||= code ?? 0;
     stop();
@@ -22,5 +23,5 @@ export const run = (args, settings) => {
   return child;
 };
 
-export const runClub = (settings) =>
+export const runDemoClub = (settings) =>
   run(['--import', 'tsx', 'club-server/main.ts'], { OPEN_BROWSER: '1', ...settings });

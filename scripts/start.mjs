@@ -1,8 +1,9 @@
-/** `npm start`: everything a fresh clone needs, then the app with its club at one local address. */
+/** `npm start`: installs the packages and builds the app if necessary, then starts the demo club, which also serves the
+ * app. */
 import { exportWeb } from './exportWeb.mjs';
-import { runClub } from './run.mjs';
+import { runDemoClub } from './run.mjs';
 import { installPackages } from './setUp.mjs';
 
 installPackages();
 await exportWeb('web');
-runClub();
+runDemoClub();

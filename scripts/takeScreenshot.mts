@@ -1,9 +1,11 @@
-/** Takes pictures of a page: `npx tsx scripts/takeScreenshot.mts ADDRESS FILE.png [WIDTH=390] [LANGUAGE=en-US]`. */
+/** Takes a screenshot of a whole page: `npx tsx scripts/takeScreenshot.mts URL FILE.png [WIDTH=390]
+ * [LANGUAGE=en-US]`. */
 import { chromium } from '@playwright/test';
 import { findChromium } from './findChromium';
 
-const [address, file, width = '390', locale = 'en-US'] = process.argv.slice(2);
-if (!address || !file) throw new Error('Say which address, and into which file');
+const [url, file, width = '390', locale = 'en-US'] = process.argv.slice(2);
+if (!url || !file)
+  throw new Error('Usage: npx tsx scripts/takeScreenshot.mts URL FILE.png [WIDTH=390] [LANGUAGE=en-US]');
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({
@@ -13,8 +15,8 @@ const page = await browser.newPage({
   locale,
 });
 page.on('pageerror', (error) => console.log('Error on the page:', error.message));
-page.on('console', (message) => message.type() === 'error' && console.log('Console:', message.text()));
-await page.goto(address, { waitUntil: 'networkidle' });
+page.on('console', (message) => message.type() === 'error' && console.log('Error in the console:', message.text()));
+await page.goto(url, { waitUntil: 'networkidle' });
 await page.waitForTimeout(800);
 const height = await page.evaluate(() =>
   Math.max(...[...document.querySelectorAll('div')].map((element) => element.scrollHeight)),

@@ -1,36 +1,37 @@
 import type { Member } from '../records';
-import { isPasswordTooOld } from '../rules/passwords';
-import { refuse } from './httpErrors';
-import type { Access, Request } from './router';
+import { isPasswordExpired } from '../rules/passwords';
+import { throwHttpError } from './httpErrors';
+import type { AccessCheck, RouteRequest } from './router';
 
-function tokenOf({ headers }: Request) {
+function getToken({ headers }: RouteRequest) {
   return headers.authorization?.replace(/^Bearer\s*/i, '').trim();
 }
 
-function holderOf(request: Request, token: string): Member {
+/** Throws if the token is invalid or the member's password has expired. */
+function getMemberByToken(request: RouteRequest, token: string): Member {
   const { club } = request;
-  const member = club.records.members.find(club.tokens.holder(token)) ?? refuse(401);
-  if (isPasswordTooOld(club, member)) refuse(401, 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID');
+  const member = club.records.members.find(club.tokens.findMemberId(token)) ?? throwHttpError(401);
+  if (isPasswordExpired(club, member)) throwHttpError(401, 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID');
   return member;
 }
 
-/** The members whose data a request asks for: in its address, its query or its body. */
-function namedMembers({ params, query, body }: Request): number[] {
+/** Returns the ids of the members named in the request's path, query or body. */
+function getRequestedMemberIds({ params, query, body }: RouteRequest): number[] {
   const { customer } = Object(body);
-  const named = [params.customer, query.customer, customer?.id ?? customer];
-  return named.filter((id) => id !== undefined && id !== null && id !== '').map(Number);
+  const ids = [params.customer, query.customer, customer?.id ?? customer];
+  return ids.filter((id) => id !== undefined && id !== null && id !== '').map(Number);
 }
 
-/** The token is never looked at. */
-export const open: Access<undefined> = () => undefined;
+/** Lets anybody use a route, and ignores their token. */
+export const noLogin: AccessCheck<undefined> = () => undefined;
 
-/** Only with a member's token, and only for that member's own data. */
-export const own: Access<Member> = (request) => {
-  const member = holderOf(request, tokenOf(request) || refuse(401));
-  if (namedMembers(request).some((id) => id !== member.id)) refuse(403);
+/** Lets only logged-in members use a route, and only with their own customer id. */
+export const loginRequired: AccessCheck<Member> = (request) => {
+  const member = getMemberByToken(request, getToken(request) || throwHttpError(401));
+  if (getRequestedMemberIds(request).some((id) => id !== member.id)) throwHttpError(403);
   return member;
 };
 
-/** Guests may ask too, but not in a member's name. */
-export const guestOrOwn: Access<Member | undefined> = (request) =>
-  tokenOf(request) || namedMembers(request).length ? own(request) : undefined;
+/** Lets guests and members use a route. If a request has a token or a customer id, `loginRequired` checks it. */
+export const loginOptional: AccessCheck<Member | undefined> = (request) =>
+  getToken(request) || getRequestedMemberIds(request).length ? loginRequired(request) : undefined;

@@ -1,22 +1,27 @@
 import type { Day, Instant } from '@/foundation/models/records';
 import { addDays, atClubTime, dayOf, toInstant } from './time';
 
-export type ClockChange = { now?: Instant; frozen?: boolean /** Seconds. */; advance?: number };
+export type ClockChange = {
+  now?: Instant;
+  frozen?: boolean;
+  /** In seconds. */
+  advance?: number;
+};
 
-/** The club's own time, which tests may stop, set and push forward. */
+/** The demo club's clock, which tests can stop, set and advance. */
 export class Clock {
-  private shown: number;
-  private setAt = Date.now();
+  private baseTime: number;
+  private baseTimeSetAt = Date.now();
   private frozen = false;
-  private midnight: number;
+  private upcomingMidnight: number;
 
-  constructor(start: Instant | undefined) {
-    this.shown = start ? Date.parse(start) : Date.now();
-    this.midnight = this.nextMidnight();
+  constructor(startTime: Instant | undefined) {
+    this.baseTime = startTime ? Date.parse(startTime) : Date.now();
+    this.upcomingMidnight = this.getNextMidnight();
   }
 
   now(): number {
-    return this.frozen ? this.shown : this.shown + Date.now() - this.setAt;
+    return this.frozen ? this.baseTime : this.baseTime + Date.now() - this.baseTimeSetAt;
   }
 
   instant(): Instant {
@@ -32,20 +37,21 @@ export class Clock {
   }
 
   change({ now, frozen = this.frozen, advance = 0 }: ClockChange) {
-    this.shown = (now ? Date.parse(now) : this.now()) + advance * 1000;
-    this.setAt = Date.now();
+    this.baseTime = (now ? Date.parse(now) : this.now()) + advance * 1000;
+    this.baseTimeSetAt = Date.now();
     this.frozen = frozen;
-    this.midnight = Math.min(this.midnight, this.nextMidnight()); // set back, it comes again
+    // After the clock has been set back to an earlier day, midnight comes again.
+    this.upcomingMidnight = Math.min(this.upcomingMidnight, this.getNextMidnight());
   }
 
-  /** True once after each midnight, however many days went by at a time. */
-  hasPassedMidnight() {
-    if (this.now() < this.midnight) return false;
-    this.midnight = this.nextMidnight();
+  /** Returns true for the first call after midnight. Several midnights between two calls count as one. */
+  isFirstCheckAfterMidnight() {
+    if (this.now() < this.upcomingMidnight) return false;
+    this.upcomingMidnight = this.getNextMidnight();
     return true;
   }
 
-  private nextMidnight() {
+  private getNextMidnight() {
     return Date.parse(atClubTime(addDays(this.today(), 1)));
   }
 }

@@ -1,31 +1,31 @@
-import { refuse } from './httpErrors';
+import { throwHttpError } from './httpErrors';
 
-/** The records of one kind, by id, in the order in which they came. */
-export class Collection<Kept extends { id: number }> {
-  private records: Map<number, Kept>;
+/** Stores the records of one kind by their ids. */
+export class Collection<Stored extends { id: number }> {
+  private records: Map<number, Stored>;
   private lastId: number;
 
-  /** New records count on from the highest id, or from `lastId` where that is higher. */
-  constructor(records: Kept[], lastId = 0) {
+  /** `nextId` continues after the highest id in `records`, or after `lastId` if that is higher. */
+  constructor(records: Stored[], lastId = 0) {
     this.records = new Map(records.map((record) => [record.id, record]));
     this.lastId = records.reduce((highest, { id }) => Math.max(highest, id), lastId);
   }
 
-  all(): Kept[] {
+  all(): Stored[] {
     return [...this.records.values()];
   }
 
-  where(isWanted: (record: Kept) => boolean): Kept[] {
-    return this.all().filter(isWanted);
+  where(matches: (record: Stored) => boolean): Stored[] {
+    return this.all().filter(matches);
   }
 
-  find(id: number | undefined): Kept | undefined {
+  find(id: number | undefined): Stored | undefined {
     return id === undefined ? undefined : this.records.get(id);
   }
 
-  /** An id that nobody has is refused. */
-  get(id: number): Kept {
-    return this.records.get(id) ?? refuse(404, 'ID_NOT_FOUND');
+  /** Throws a 404 error if there is no record with this id. */
+  get(id: number): Stored {
+    return this.records.get(id) ?? throwHttpError(404, 'ID_NOT_FOUND');
   }
 
   nextId(): number {
@@ -33,8 +33,8 @@ export class Collection<Kept extends { id: number }> {
     return this.lastId;
   }
 
-  /** `add({ id: orders.nextId(), … })` */
-  add(record: Kept): Kept {
+  /** Adds a record, or replaces the record with the same id. New records get their id from `nextId`. */
+  add(record: Stored): Stored {
     this.records.set(record.id, record);
     this.lastId = Math.max(this.lastId, record.id);
     return record;

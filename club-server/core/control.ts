@@ -1,109 +1,120 @@
-import { type Club, openClub } from './club';
+import { type Club, createClub } from './club';
 import type { Collection } from './collection';
 import type { FaultRule } from './faults';
-import { refuse } from './httpErrors';
-import { anything, flag, instant, listOf, number, optional, read, shaped, text } from './parseFields';
-import { type Access, get, patch, post, put, type Route, remove } from './router';
+import { throwHttpError } from './httpErrors';
+import { anything, flag, instant, listOf, number, object, optional, parseFields, text } from './parseFields';
+import { type AccessCheck, del, get, patch, post, put, type Route } from './router';
 
 type Fields = Record<string, unknown>;
 
-/** A foreign page can send such a body only after a preflight, and that is never allowed here. */
-const jsonOnly: Access<void> = ({ headers }) => {
-  if (!headers['content-type']?.startsWith('application/json')) refuse(400);
+/** Rejects everything but JSON, so that no other web page can change the demo club. Before a web page may send JSON,
+ * the browser asks the server for permission (a CORS preflight), and the control API never gives it. */
+const jsonOnly: AccessCheck<void> = ({ headers }) => {
+  if (!headers['content-type']?.startsWith('application/json')) throwHttpError(400);
 };
-const anyPage: Access<void> = () => undefined;
+/** For GET and DELETE, which need no check: other web pages can neither read the responses nor send a DELETE. */
+const unchecked: AccessCheck<void> = () => undefined;
 
-const fields = (value: unknown): Fields => Object(value);
+const toFields = (value: unknown): Fields => Object(value);
 
-/** Finds the object that holds the last step of `slots.leftToBook`. Copies what it walks through: records may share it. */
-function holderOf(record: Fields, steps: string[]): Fields {
-  const [step, ...rest] = steps;
-  if (step === undefined || !rest.length) return record;
-  const inner = Object.hasOwn(record, step) ? record[step] : {};
-  const copy = Array.isArray(inner) ? [...inner] : { ...fields(inner) };
-  record[step] = copy;
-  return holderOf(fields(copy), rest);
+/** Returns the object in which the last key can be set: for `['slots', 'leftToBook']`, the record's `slots`. Replaces
+ * each object on the way with a copy, because other records may share it. */
+function getWritableParent(record: Fields, keys: string[]): Fields {
+  const [key, ...remainingKeys] = keys;
+  if (key === undefined || !remainingKeys.length) return record;
+  const child = Object.hasOwn(record, key) ? record[key] : {};
+  const childCopy = Array.isArray(child) ? [...child] : { ...toFields(child) };
+  record[key] = childCopy;
+  return getWritableParent(toFields(childCopy), remainingKeys);
 }
 
-function change(record: object, body: unknown, isNested = true) {
-  const { set, remove: removed = [] } = read(body, { set: fields, remove: optional(listOf(text)) });
-  const stepsOf = (path: string) => (isNested ? path.split('.') : [path]);
+/** Changes a record. In the body, `set` holds new values by path, and `remove` the paths of fields to delete. A path
+ * such as `slots.leftToBook` leads to a nested field or, without `hasNestedPaths`, is the name of a single field. */
+function applyChange(record: object, body: unknown, hasNestedPaths = true) {
+  const { set, remove: removedPaths = [] } = parseFields(body, { set: toFields, remove: optional(listOf(text)) });
+  const splitPath = (path: string) => (hasNestedPaths ? path.split('.') : [path]);
   for (const [path, value] of Object.entries(set)) {
-    const steps = stepsOf(path);
-    holderOf(fields(record), steps)[steps.at(-1) ?? path] = value;
+    const keys = splitPath(path);
+    getWritableParent(toFields(record), keys)[keys.at(-1) ?? path] = value;
   }
-  for (const path of removed) {
-    const steps = stepsOf(path);
-    delete holderOf(fields(record), steps)[steps.at(-1) ?? path];
+  for (const path of removedPaths) {
+    const keys = splitPath(path);
+    delete getWritableParent(toFields(record), keys)[keys.at(-1) ?? path];
   }
   return record;
 }
 
-function collectionOf(club: Club, name: string): Collection<{ id: number }> {
+function getCollection(club: Club, name: string): Collection<{ id: number }> {
   const collections: Record<string, Collection<{ id: number }>> = club.records;
-  return Object.hasOwn(collections, name) && collections[name] ? collections[name] : refuse(404, 'ID_NOT_FOUND');
+  return Object.hasOwn(collections, name) && collections[name]
+    ? collections[name]
+    : throwHttpError(404, 'ID_NOT_FOUND');
 }
 
-const rule = (body: unknown): FaultRule => ({
-  ...read(body, {
+const parseRule = (body: unknown): FaultRule => ({
+  ...parseFields(body, {
     method: text,
     path: text,
     query: optional((value) => Object(value)),
     skip: optional(number),
     delay: optional(number),
-    answer: optional(shaped({ status: number, body: anything, headers: optional((value: unknown) => Object(value)) })),
+    answer: optional(object({ status: number, body: anything, headers: optional((value: unknown) => Object(value)) })),
     drop: optional(flag),
   }),
-  times: Object(body).times,
+  times: Object(body).times, // keeps null, which means all requests; `optional` would drop it
 });
 
-/** How tests steer the club. `lay` puts a fresh one in place of the present one. */
-export const controlRoutes = (lay: (club: Club) => void): Route[] => [
-  post('/club-control/reset', jsonOnly, ({ body }) => lay(openClub(read(body, { now: optional(instant) }).now))),
+/** Returns the routes with which tests control the demo club. `replaceClub` is called with a new club on a reset. */
+export const createControlRoutes = (replaceClub: (club: Club) => void): Route[] => [
+  post('/club-control/reset', jsonOnly, ({ body }) =>
+    replaceClub(createClub(parseFields(body, { now: optional(instant) }).now)),
+  ),
 
-  get('/club-control/clock', anyPage, ({ club }) => club.clock.state()),
+  get('/club-control/clock', unchecked, ({ club }) => club.clock.state()),
   put('/club-control/clock', jsonOnly, ({ club, body }) => {
-    club.clock.change(read(body, { now: optional(instant), frozen: optional(flag), advance: optional(number) }));
+    club.clock.change(parseFields(body, { now: optional(instant), frozen: optional(flag), advance: optional(number) }));
     return club.clock.state();
   }),
 
-  get('/club-control/records/<collection>', anyPage, ({ club, params }) => collectionOf(club, params.collection).all()),
-  get('/club-control/records/<collection>/{id}', anyPage, ({ club, params }) =>
-    collectionOf(club, params.collection).get(params.id),
+  get('/club-control/records/<collection>', unchecked, ({ club, params }) =>
+    getCollection(club, params.collection).all(),
+  ),
+  get('/club-control/records/<collection>/{id}', unchecked, ({ club, params }) =>
+    getCollection(club, params.collection).get(params.id),
   ),
   post('/club-control/records/<collection>', jsonOnly, ({ club, params, body }) =>
-    collectionOf(club, params.collection).add({ ...fields(body), ...read(body, { id: number }) }),
+    getCollection(club, params.collection).add({ ...toFields(body), ...parseFields(body, { id: number }) }),
   ),
   patch('/club-control/records/<collection>/{id}', jsonOnly, ({ club, params, body }) =>
-    change(collectionOf(club, params.collection).get(params.id), body),
+    applyChange(getCollection(club, params.collection).get(params.id), body),
   ),
-  remove('/club-control/records/<collection>/{id}', anyPage, ({ club, params }) =>
-    collectionOf(club, params.collection).remove(params.id),
+  del('/club-control/records/<collection>/{id}', unchecked, ({ club, params }) =>
+    getCollection(club, params.collection).remove(params.id),
   ),
 
   patch('/club-control/settings', jsonOnly, ({ club, body }) => {
-    const { facility } = read(body, { facility: optional(number) });
-    const changed = facility ? club.records.facilities.get(facility) : club.records.app.all()[0];
-    return change(Object(changed).settings, body, false);
+    const { facility } = parseFields(body, { facility: optional(number) });
+    const settingsOwner = facility ? club.records.facilities.get(facility) : club.records.app.all()[0];
+    return applyChange(Object(settingsOwner).settings, body, false);
   }),
 
   put('/club-control/tokens', jsonOnly, ({ club, body }) => {
-    const { lifetime, oneTimeRefresh } = read(body, { lifetime: anything, oneTimeRefresh: optional(flag) });
-    return club.tokens.change({
+    const { lifetime, oneTimeRefresh } = parseFields(body, { lifetime: anything, oneTimeRefresh: optional(flag) });
+    return club.tokens.configure({
       ...(lifetime !== undefined && { lifetime: lifetime === null ? null : number(lifetime, 'lifetime') }),
       ...(oneTimeRefresh !== undefined && { oneTimeRefresh }),
     });
   }),
-  remove('/club-control/tokens', anyPage, ({ club }) => club.tokens.forget()),
+  del('/club-control/tokens', unchecked, ({ club }) => club.tokens.revokeAll()),
 
-  post('/club-control/rules', jsonOnly, ({ club, body }) => club.faults.add(rule(body))),
-  remove('/club-control/rules', anyPage, ({ club }) => club.faults.end()),
-  remove('/club-control/rules/{id}', anyPage, ({ club, params }) => club.faults.end(params.id)),
+  post('/club-control/rules', jsonOnly, ({ club, body }) => club.faults.add(parseRule(body))),
+  del('/club-control/rules', unchecked, ({ club }) => club.faults.removeRules()),
+  del('/club-control/rules/{id}', unchecked, ({ club, params }) => club.faults.removeRules(params.id)),
 
-  get('/club-control/requests', anyPage, ({ club, query }) =>
-    club.log.list(read(query, { method: optional(text), path: optional(text), after: optional(number) })),
+  get('/club-control/requests', unchecked, ({ club, query }) =>
+    club.log.list(parseFields(query, { method: optional(text), path: optional(text), after: optional(number) })),
   ),
-  remove('/club-control/requests', anyPage, ({ club }) => club.log.empty()),
+  del('/club-control/requests', unchecked, ({ club }) => club.log.clear()),
 
-  get('/club-control/letters', anyPage, ({ club }) => club.letters),
+  get('/club-control/letters', unchecked, ({ club }) => club.sentEmails),
 ];

@@ -1,4 +1,4 @@
-/** All that the club can refuse with. */
+/** The codes of errors that concern a whole request. */
 export type ErrorCode =
   | 'INVALID_INPUT'
   | 'ID_NOT_FOUND'
@@ -29,7 +29,7 @@ export type ErrorCode =
   | 'BOOK_EVENT_NOT_IN_BOOKING_PERIOD'
   | 'PARTICIPANT_NOT_IN_EVENTOFFER'
   | 'PLEASE_ADD_ALL_PARTICIPANTS_DETAILS'
-  // Orders and paying
+  // Orders and payments
   | 'ORDER_NOT_PRELIMINARY'
   | 'CUSTOMER_TYPE_NOT_APPLICABLE'
   | 'INCORRECT_PRODUCT_TYPE'
@@ -48,7 +48,7 @@ export type ErrorCode =
   | 'DIRECT_DEBIT_INSUFFICIENT_AGE'
   | 'AUTOGIRO_INVALID_BGC_STATE';
 
-/** What can be wrong with one field. */
+/** The codes of errors that concern one field of a request. */
 export type FieldErrorCode =
   | 'FIELD_MANDATORY'
   | 'FIELD_INVALID_TYPE'

@@ -1,72 +1,82 @@
-import { fitsPath, type Incoming } from './incomingRequest';
-import { json, Reply } from './responseData';
+import { type IncomingRequest, matchesPath } from './incomingRequest';
+import { jsonResponse, ResponseData } from './responseData';
 
+/** A test's instruction to delay, replace or drop the responses to matching requests. */
 export type FaultRule = {
   method: string;
   path: string;
   query?: Record<string, string>;
-  /** So many matches pass before it acts. */
+  /** How many matching requests to leave alone first. */
   skip?: number;
-  /** Null for every match. */
+  /** How many requests the rule applies to, 1 by default. Null means all. */
   times?: number | null;
+  /** In milliseconds. */
   delay?: number;
+  /** The response to send instead of the real one. */
   answer?: { status: number; body?: unknown; headers?: Record<string, string> };
+  /** Closes the connection without a response. */
   drop?: boolean;
 };
-type Fault = FaultRule & { id: number; seen: number; acted: number; held: Set<() => void> };
+type Fault = FaultRule & { id: number; matchCount: number; useCount: number; endDelays: Set<() => void> };
 
-const fits = ({ method, path, query = {} }: FaultRule, request: Incoming) =>
+const matchesRule = ({ method, path, query = {} }: FaultRule, request: IncomingRequest) =>
   method === request.method &&
-  fitsPath(path, request.path) &&
+  matchesPath(path, request.path) &&
   Object.entries(query).every(([key, value]) => request.query[key] === String(value));
 
-/** A body given as text goes out as it is. */
-export function injected({ answer: { status, body, headers = {} } = { status: 0 } }: FaultRule): Reply {
-  const reply =
-    typeof body === 'string' ? new Reply(body, { 'content-type': 'text/html' }, status) : json(body, status);
-  for (const [name, value] of Object.entries(headers)) reply.headers[name.toLowerCase()] = value;
-  return reply;
+/** Creates the response that a rule defines. A text is sent as HTML, and any other body as JSON. A rule that drops the
+ * connection needs no `answer`, because its response is never sent. */
+export function createFaultResponse({
+  answer: { status, body, headers = {} } = { status: 0 },
+}: FaultRule): ResponseData {
+  const responseData =
+    typeof body === 'string'
+      ? new ResponseData(body, { 'content-type': 'text/html' }, status)
+      : jsonResponse(body, status);
+  for (const [name, value] of Object.entries(headers)) responseData.headers[name.toLowerCase()] = value;
+  return responseData;
 }
 
-/** Makes chosen requests misbehave. */
+/** Keeps the fault rules that tests have added, and applies them to requests. */
 export class Faults {
   private faults: Fault[] = [];
   private lastId = 0;
 
   add(rule: FaultRule): { id: number } {
     this.lastId += 1;
-    this.faults.push({ ...rule, id: this.lastId, seen: 0, acted: 0, held: new Set() });
+    this.faults.push({ ...rule, id: this.lastId, matchCount: 0, useCount: 0, endDelays: new Set() });
     return { id: this.lastId };
   }
 
-  /** The rule that acts on this request. Every rule counts what it matches, so that several can take turns. */
-  claim(request: Incoming): Fault | undefined {
-    const matching = this.faults.filter((fault) => fits(fault, request));
-    for (const fault of matching) fault.seen += 1;
-    const acting = matching.find(
-      ({ seen, skip = 0, acted, times = 1 }) => seen > skip && (times === null || acted < times),
+  /** Returns the rule that applies to this request, if any. Every matching rule counts the request, so that `skip` can
+   * make several rules apply one after another. */
+  selectFault(request: IncomingRequest): Fault | undefined {
+    const matchingFaults = this.faults.filter((fault) => matchesRule(fault, request));
+    for (const fault of matchingFaults) fault.matchCount += 1;
+    const activeFault = matchingFaults.find(
+      ({ matchCount, skip = 0, useCount, times = 1 }) => matchCount > skip && (times === null || useCount < times),
     );
-    if (acting) acting.acted += 1;
-    return acting;
+    if (activeFault) activeFault.useCount += 1;
+    return activeFault;
   }
 
-  /** Waits for the rule's delay, or until the rule ends. */
-  hold({ delay, held }: Fault): Promise<void> {
+  /** Resolves after the rule's delay, or as soon as the rule is removed. */
+  waitForDelay({ delay, endDelays }: Fault): Promise<void> {
     return new Promise((resolve) => {
-      const letGo = () => {
+      const endDelay = () => {
         clearTimeout(timer);
-        held.delete(letGo);
+        endDelays.delete(endDelay);
         resolve();
       };
-      const timer = setTimeout(letGo, delay);
-      held.add(letGo);
+      const timer = setTimeout(endDelay, delay);
+      endDelays.add(endDelay);
     });
   }
 
-  /** Ends one rule, or all; the answers they hold back go out. */
-  end(id?: number) {
-    const ending = this.faults.filter((fault) => id === undefined || fault.id === id);
-    this.faults = this.faults.filter((fault) => !ending.includes(fault));
-    for (const { held } of ending) for (const letGo of held) letGo();
+  /** Removes one rule or, without an `id`, all of them. Responses that they were delaying are sent at once. */
+  removeRules(id?: number) {
+    const removedFaults = this.faults.filter((fault) => id === undefined || fault.id === id);
+    this.faults = this.faults.filter((fault) => !removedFaults.includes(fault));
+    for (const { endDelays } of removedFaults) for (const endDelay of endDelays) endDelay();
   }
 }

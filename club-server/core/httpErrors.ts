@@ -2,30 +2,30 @@ import type { ErrorCode, FieldErrorCode } from './errorCodes';
 
 export type FieldError = { field: string; errorCode: FieldErrorCode; [value: string]: unknown };
 
-/** Thrown by a handler on purpose; the server turns it into the answer. */
-export class Refusal extends Error {
+/** An error that a route throws on purpose. The server responds with its status and body. */
+export class HttpError extends Error {
   constructor(
     readonly status: number,
     readonly body: object,
   ) {
-    super(`Refused with ${status}`);
+    super(`Request failed with HTTP status ${status}`);
   }
 }
 
-/** `values` are those that the text of the code needs. */
-export function refuse(
+/** `values` are further fields of the response, which the app inserts into its text for the error code. */
+export function throwHttpError(
   status: number,
   errorCode?: ErrorCode,
   values: Record<string, unknown> = {},
   fieldErrors?: FieldError[],
 ): never {
-  throw new Refusal(status, { errorCode, ...values, fieldErrors });
+  throw new HttpError(status, { errorCode, ...values, fieldErrors });
 }
 
-export function refuseFields(fieldErrors: FieldError[]): never {
-  refuse(400, 'INVALID_INPUT', {}, fieldErrors);
+export function throwFieldErrors(fieldErrors: FieldError[]): never {
+  throwHttpError(400, 'INVALID_INPUT', {}, fieldErrors);
 }
 
-export function refuseField(field: string, errorCode: FieldErrorCode, values: Record<string, unknown> = {}): never {
-  refuseFields([{ field, errorCode, ...values }]);
+export function throwFieldError(field: string, errorCode: FieldErrorCode, values: Record<string, unknown> = {}): never {
+  throwFieldErrors([{ field, errorCode, ...values }]);
 }

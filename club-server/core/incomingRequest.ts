@@ -2,21 +2,22 @@ import type { IncomingMessage } from 'node:http';
 
 export const API_BASE = '/vyronline/api/ver3';
 
-/** A request as it came, read once. */
-export type Incoming = {
+/** An HTTP request whose body has been received and parsed. */
+export type IncomingRequest = {
   method: string;
   path: string;
   search: string;
   query: Record<string, string>;
   headers: IncomingMessage['headers'];
-  /** How the sender reaches this server, so that addresses in the answer work there too. */
+  /** The URL at which the sender reaches this server, for example `http://10.0.2.2:8080` in an Android emulator. URLs
+   * in the response must begin with it. */
   origin: string;
   rawBody: string;
-  /** Null without a body, undefined for one that cannot be read. */
+  /** Null if the request has no body, undefined if the body is invalid JSON. */
   body: unknown;
 };
 
-function textOf(request: IncomingMessage): Promise<string> {
+function receiveBody(request: IncomingMessage): Promise<string> {
   return new Promise((resolve, reject) => {
     const chunks: Buffer[] = [];
     request.on('data', (chunk: Buffer) => chunks.push(chunk));
@@ -25,7 +26,8 @@ function textOf(request: IncomingMessage): Promise<string> {
   });
 }
 
-function parse(rawBody: string, contentType = ''): unknown {
+/** Parses a form or JSON. Returns null if there is no body, and undefined if the JSON is invalid. */
+function parseBody(rawBody: string, contentType = ''): unknown {
   if (!rawBody) return null;
   if (contentType.startsWith('application/x-www-form-urlencoded')) {
     return Object.fromEntries(new URLSearchParams(rawBody));
@@ -37,11 +39,11 @@ function parse(rawBody: string, contentType = ''): unknown {
   }
 }
 
-export async function readIncoming(request: IncomingMessage): Promise<Incoming> {
+export async function parseRequest(request: IncomingMessage): Promise<IncomingRequest> {
   const { method = 'GET', url = '/', headers } = request;
-  const [path = '/', ...rest] = url.split('?');
-  const search = rest.join('?');
-  const rawBody = await textOf(request);
+  const [path = '/', ...searchParts] = url.split('?'); // the query itself may contain question marks
+  const search = searchParts.join('?');
+  const rawBody = await receiveBody(request);
   return {
     method,
     path,
@@ -50,16 +52,19 @@ export async function readIncoming(request: IncomingMessage): Promise<Incoming> 
     headers,
     origin: `http://${headers.host}`,
     rawBody,
-    body: parse(rawBody, headers['content-type']),
+    body: parseBody(rawBody, headers['content-type']),
   };
 }
 
-/** As tests name it: below the API's base address, or whole for other addresses. */
-export const shortPath = (path: string) => (path.startsWith(`${API_BASE}/`) ? path.slice(API_BASE.length) : path);
+/** Shortens the path of an API request to what follows the API's base path. Other paths stay as they are. */
+export const removeApiBase = (path: string) => (path.startsWith(`${API_BASE}/`) ? path.slice(API_BASE.length) : path);
 
-/** `*` in a pattern stands for any one step. */
-export function fitsPath(pattern: string, path: string) {
-  const steps = shortPath(path).split('/');
-  const wanted = pattern.split('/');
-  return steps.length === wanted.length && wanted.every((step, index) => step === '*' || step === steps[index]);
+/** In a pattern such as `/messages/*`, the `*` matches any single segment of the path. */
+export function matchesPath(pattern: string, path: string) {
+  const pathSegments = removeApiBase(path).split('/');
+  const patternSegments = pattern.split('/');
+  return (
+    pathSegments.length === patternSegments.length &&
+    patternSegments.every((step, index) => step === '*' || step === pathSegments[index])
+  );
 }

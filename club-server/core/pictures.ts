@@ -1,24 +1,24 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { drawScene, isScene, type SceneName } from '../drawings/scenes';
-import { file, Reply } from './responseData';
+import { drawScene, isSceneName, type SceneName } from '../drawings/scenes';
+import { fileResponse, ResponseData } from './responseData';
 
-const addressOf = /^\/images\/([\w-]+)\/(\d{1,4})x(\d{1,4})\.svg$/;
+const picturePathPattern = /^\/images\/([\w-]+)\/(\d{1,4})x(\d{1,4})\.svg$/;
 
-/** A picture's address says how to draw it, so none is kept. */
-export const pictureAddress = (name: SceneName, width: number, height: number) =>
+/** Returns the path of a picture. No picture is stored: the server draws it from the scene and the size in the path. */
+export const getPicturePath = (name: SceneName, width: number, height: number) =>
   `/images/${name}/${width}x${height}.svg`;
 
-export const drawPicture = (name: SceneName, width: number, height: number) =>
-  new Reply(drawScene(name, width, height), { 'content-type': 'image/svg+xml' });
+export const createPictureResponse = (name: SceneName, width: number, height: number) =>
+  new ResponseData(drawScene(name, width, height), { 'content-type': 'image/svg+xml' });
 
-export const LOGO_ADDRESS = '/images/logo.png';
+export const LOGO_PATH = '/images/logo.png';
 
-export function servePicture(path: string): Reply | undefined {
-  if (path === LOGO_ADDRESS) return file(readFileSync(join(__dirname, '..', 'seed', 'logo.png')), 'image/png');
-  const [, name = '', width, height] = addressOf.exec(path) ?? [];
-  if (!isScene(name) || !Number(width) || !Number(height)) return undefined;
-  const reply = drawPicture(name, Number(width), Number(height));
-  reply.headers['cache-control'] = 'public, max-age=3600';
-  return reply;
+export function servePicture(path: string): ResponseData | undefined {
+  if (path === LOGO_PATH) return fileResponse(readFileSync(join(__dirname, '..', 'seed', 'logo.png')), 'image/png');
+  const [, name = '', width, height] = picturePathPattern.exec(path) ?? [];
+  if (!isSceneName(name) || !Number(width) || !Number(height)) return undefined;
+  const responseData = createPictureResponse(name, Number(width), Number(height));
+  responseData.headers['cache-control'] = 'public, max-age=3600';
+  return responseData;
 }

@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import { fitsPath, type Incoming, shortPath } from './incomingRequest';
+import { type IncomingRequest, matchesPath, removeApiBase } from './incomingRequest';
 
 export type LogEntry = {
   number: number;
@@ -10,8 +10,9 @@ export type LogEntry = {
   headers: IncomingHttpHeaders;
   body: unknown;
   rawBody: string;
-  /** Null until answered, 0 when the connection was dropped. */
+  /** Null until the response is sent, 0 if the connection was dropped. */
   status: number | null;
+  /** The id of the fault rule that was applied, if any. */
   rule: number | null;
   received: number;
   answered: number | null;
@@ -21,26 +22,30 @@ export class RequestLog {
   private entries: LogEntry[] = [];
   private count = 0;
 
-  open({ method, path, query, search, headers, body = null, rawBody }: Incoming, rule: number | null): LogEntry {
+  start(
+    { method, path, query, search, headers, body = null, rawBody }: IncomingRequest,
+    rule: number | null,
+  ): LogEntry {
     this.count += 1;
-    const sent = { method, path: shortPath(path), query, search, headers, body, rawBody };
-    const entry = { number: this.count, ...sent, status: null, rule, received: Date.now(), answered: null };
+    const loggedRequest = { method, path: removeApiBase(path), query, search, headers, body, rawBody };
+    const entry = { number: this.count, ...loggedRequest, status: null, rule, received: Date.now(), answered: null };
     this.entries.push(entry);
     return entry;
   }
 
-  close(entry: LogEntry, status: number) {
+  finish(entry: LogEntry, status: number) {
     entry.status = status;
     entry.answered = Date.now();
   }
 
   list({ method, path, after = 0 }: { method?: string; path?: string; after?: number }) {
     return this.entries.filter(
-      (entry) => entry.number > after && (!method || entry.method === method) && (!path || fitsPath(path, entry.path)),
+      (entry) =>
+        entry.number > after && (!method || entry.method === method) && (!path || matchesPath(path, entry.path)),
     );
   }
 
-  empty() {
+  clear() {
     this.entries = [];
   }
 }

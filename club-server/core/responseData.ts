@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 
-/** What goes out. Header names are in lower case. */
-export class Reply {
+/** A response before it is sent. Header names must be in lower case. */
+export class ResponseData {
   constructor(
     readonly body: string | Buffer,
     readonly headers: Record<string, string>,
@@ -9,16 +9,16 @@ export class Reply {
   ) {}
 }
 
-export const json = (value: unknown, status = 200) =>
-  new Reply(JSON.stringify(value ?? {}), { 'content-type': 'application/json' }, status);
+export const jsonResponse = (value: unknown, status = 200) =>
+  new ResponseData(JSON.stringify(value ?? {}), { 'content-type': 'application/json' }, status);
 
-export const html = (body: string) => new Reply(body, { 'content-type': 'text/html; charset=utf-8' });
+export const html = (body: string) => new ResponseData(body, { 'content-type': 'text/html; charset=utf-8' });
 
-export const file = (body: Buffer, type: string) => new Reply(body, { 'content-type': type });
+export const fileResponse = (body: Buffer, type: string) => new ResponseData(body, { 'content-type': type });
 
-/** Sends a browser on after a button was pressed. */
-export const redirect = (address: string) => new Reply('', { location: address }, 303);
+/** Sends the browser to another page after it has submitted a form. */
+export const redirect = (address: string) => new ResponseData('', { location: address }, 303);
 
-export function send(response: ServerResponse, { body, headers, status }: Reply) {
+export function sendResponse(response: ServerResponse, { body, headers, status }: ResponseData) {
   response.writeHead(status, { ...headers, 'content-length': Buffer.byteLength(body) }).end(body);
 }

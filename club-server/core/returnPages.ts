@@ -1,10 +1,12 @@
-import { html, type Reply } from './responseData';
+import { html, type ResponseData } from './responseData';
 
 const returnPages = new Set(['/paymentresult', '/my-pages/payment-details', '/my-pages/my-subscriptions']);
 
-/** Tells its own address to the window around it, which cannot read it where the app has another origin. */
+/** The page to which payment and registration pages return. It sends its URL to the web app around it, because the app
+ * can't read the URL of a frame from another origin. */
 const page = `<!doctype html><meta charset="utf-8"><title>Merry Otter Club</title>
 <p>All done here. You can go back to the app.</p>
 <script>if (parent !== window) parent.postMessage({ address: location.href }, '*');</script>`;
 
-export const serveReturnPage = (path: string): Reply | undefined => (returnPages.has(path) ? html(page) : undefined);
+export const serveReturnPage = (path: string): ResponseData | undefined =>
+  returnPages.has(path) ? html(page) : undefined;

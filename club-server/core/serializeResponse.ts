@@ -1,27 +1,31 @@
 import { privateFields } from '../records';
-import { Reply } from './responseData';
+import { ResponseData } from './responseData';
 
-/** Addresses that lead to this server are kept without its origin. */
-const addressFields = new Set(['contentUrl', 'documentUrl', 'url', 'api3Url']);
+/** Fields that contain URLs. URLs of this server are stored as paths, and get the server's origin only in responses. */
+const urlFields = new Set(['contentUrl', 'documentUrl', 'url', 'api3Url']);
 
 const isEmpty = (value: unknown) =>
   value === null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
 
 type Options = {
-  /** Where the sender reaches the club. */
+  /** The URL at which the sender reaches this server. */
   origin: string;
   status?: number;
-  /** As some clubs do: no list without entries, and no field without a value. */
-  leavesOutEmpty?: boolean;
+  /** Leaves out fields that are null or empty, as the servers of some clubs do. */
+  omitEmptyFields?: boolean;
 };
 
-/** Writes records for the app: without what is private, and with addresses that work for the sender. */
-export function publish(answer: unknown, { origin, status = 200, leavesOutEmpty = false }: Options): Reply {
-  if (answer instanceof Reply) return answer;
-  const body = JSON.stringify(answer ?? {}, function (this: unknown, key, value) {
+/** Converts a route's result to the JSON that the app gets: without private fields, and with URLs that work for the
+ * sender. Web pages and files are returned unchanged. */
+export function serializeResponse(
+  result: unknown,
+  { origin, status = 200, omitEmptyFields = false }: Options,
+): ResponseData {
+  if (result instanceof ResponseData) return result;
+  const body = JSON.stringify(result ?? {}, function (this: unknown, key, value) {
     if (privateFields.has(key)) return undefined;
-    if (leavesOutEmpty && key !== '' && !Array.isArray(this) && isEmpty(value)) return undefined;
-    return addressFields.has(key) && typeof value === 'string' && value.startsWith('/') ? origin + value : value;
+    if (omitEmptyFields && key !== '' && !Array.isArray(this) && isEmpty(value)) return undefined;
+    return urlFields.has(key) && typeof value === 'string' && value.startsWith('/') ? origin + value : value;
   });
-  return new Reply(body, { 'content-type': 'application/json' }, status);
+  return new ResponseData(body, { 'content-type': 'application/json' }, status);
 }

@@ -3,39 +3,41 @@ import type { Day, Instant, Period } from '@/foundation/models/records';
 export const MINUTE = 60_000;
 export const DAY = 24 * 60 * MINUTE;
 
-/** Writes "2025-03-05 17:00:00", as the clocks in the clubs show it. */
-const clubClock = new Intl.DateTimeFormat('sv-SE', {
+/** Formats a time in the clubs' time zone, like "2025-03-05 17:00:00". */
+const clubTimeFormat = new Intl.DateTimeFormat('sv-SE', {
   timeZone: 'Europe/Stockholm',
   dateStyle: 'short',
   timeStyle: 'medium',
 });
-const shown = (time: number) => Date.parse(`${clubClock.format(time).replace(' ', 'T')}Z`);
+/** Shifts a timestamp by the clubs' offset from UTC, so that its UTC time is the clubs' local time. */
+const toClubTime = (time: number) => Date.parse(`${clubTimeFormat.format(time).replace(' ', 'T')}Z`);
 
 export const toInstant = (time: number): Instant => new Date(time).toISOString();
-export const dayOf = (time: number | Instant): Day => clubClock.format(new Date(time)).slice(0, 10);
+/** The calendar day in the clubs' time zone. */
+export const dayOf = (time: number | Instant): Day => clubTimeFormat.format(new Date(time)).slice(0, 10);
 
-/** The instant at which the clubs' clocks show this time. */
+/** Converts a day and a time in the clubs' time zone to an instant. */
 export function atClubTime(day: Day, time = '00:00'): Instant {
-  const wanted = Date.parse(`${day}T${time}Z`);
-  return toInstant(wanted - (shown(wanted) - wanted));
+  const timeAsUtc = Date.parse(`${day}T${time}Z`);
+  return toInstant(timeAsUtc - (toClubTime(timeAsUtc) - timeAsUtc));
 }
 
 export const addDays = (day: Day, count: number): Day => toInstant(Date.parse(day) + count * DAY).slice(0, 10);
 
-/** The days that a period touches. */
+/** Returns all days of a period, including those on which it starts and ends. */
 export function daysIn({ start, end }: Period): Day[] {
   const first = dayOf(start);
-  const nights = (Date.parse(dayOf(end)) - Date.parse(first)) / DAY;
-  return Array.from({ length: nights + 1 }, (_, index) => addDays(first, index));
+  const dayCount = (Date.parse(dayOf(end)) - Date.parse(first)) / DAY;
+  return Array.from({ length: dayCount + 1 }, (_, index) => addDays(first, index));
 }
 
-/** The 31st becomes the last day of a shorter month. */
+/** Adds months to a day. One month after January 31 is the last day of February. */
 export function addMonths(day: Day, count: number): Day {
   const date = new Date(day);
-  const wanted = date.getUTCDate();
+  const dayOfMonth = date.getUTCDate();
   date.setUTCDate(1);
   date.setUTCMonth(date.getUTCMonth() + count + 1, 0);
-  date.setUTCDate(Math.min(wanted, date.getUTCDate()));
+  date.setUTCDate(Math.min(dayOfMonth, date.getUTCDate()));
   return date.toISOString().slice(0, 10);
 }
 
@@ -50,5 +52,5 @@ export function ageOn(today: Day, birthDate: Day) {
 export const isDay = (text: string) =>
   /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text)) && toInstant(Date.parse(text)).startsWith(text);
 
-/** Whether something starts within the period, both ends included. */
+/** Returns whether the instant lies within the period, including its start and end. */
 export const isWithin = ({ start, end }: Period, instant: Instant) => instant >= start && instant <= end;

@@ -1,43 +1,48 @@
 import { randomUUID } from 'node:crypto';
 import type { Tokens } from '@/foundation/models/records';
-import { refuse } from './httpErrors';
+import { throwHttpError } from './httpErrors';
 
-/** `lifetime` in seconds; null hands out tokens that never end and do not say when. */
-type TokenRules = { lifetime: number | null; oneTimeRefresh: boolean };
+/** `lifetime` is in seconds; with null, access tokens never expire, and have no `expires_in` field. With
+ * `oneTimeRefresh`, each refresh token works only once. */
+type TokenSettings = { lifetime: number | null; oneTimeRefresh: boolean };
 
-/** Counts real time, because the app's own timers do. */
-export class TokenBook {
-  private rules: TokenRules = { lifetime: 3600, oneTimeRefresh: true };
-  private access = new Map<string, { member: number; end: number }>();
-  private refresh = new Map<string, number>();
+/** Issues and checks login tokens. They expire by the real time instead of the demo club's clock, because the app's
+ * timers use the real time, too. */
+export class TokenStore {
+  private settings: TokenSettings = { lifetime: 3600, oneTimeRefresh: true };
+  private accessTokens = new Map<string, { member: number; expiresAt: number }>();
+  private refreshTokens = new Map<string, number>();
 
-  change(rules: Partial<TokenRules>) {
-    this.rules = { ...this.rules, ...rules };
-    return this.rules;
+  configure(changes: Partial<TokenSettings>) {
+    this.settings = { ...this.settings, ...changes };
+    return this.settings;
   }
 
-  handOut(member: number): Tokens {
-    const { lifetime } = this.rules;
+  issue(member: number): Tokens {
+    const { lifetime } = this.settings;
     const tokens = { username: String(member), access_token: randomUUID(), refresh_token: randomUUID() };
-    this.access.set(tokens.access_token, { member, end: lifetime === null ? Infinity : Date.now() + lifetime * 1000 });
-    this.refresh.set(tokens.refresh_token, member);
+    this.accessTokens.set(tokens.access_token, {
+      member,
+      expiresAt: lifetime === null ? Infinity : Date.now() + lifetime * 1000,
+    });
+    this.refreshTokens.set(tokens.refresh_token, member);
     return lifetime === null ? tokens : { ...tokens, expires_in: lifetime };
   }
 
   renew(refreshToken: string): Tokens {
-    const member = this.refresh.get(refreshToken) ?? refuse(400);
-    if (this.rules.oneTimeRefresh) this.refresh.delete(refreshToken);
-    return this.handOut(member);
+    const member = this.refreshTokens.get(refreshToken) ?? throwHttpError(400);
+    if (this.settings.oneTimeRefresh) this.refreshTokens.delete(refreshToken);
+    return this.issue(member);
   }
 
-  /** The member who holds the token, if it is still good. */
-  holder(accessToken: string): number | undefined {
-    const found = this.access.get(accessToken);
-    return found && found.end > Date.now() ? found.member : undefined;
+  /** Returns the member to whom the token was issued, or undefined if the token is unknown or has expired. */
+  findMemberId(accessToken: string): number | undefined {
+    const issuedToken = this.accessTokens.get(accessToken);
+    return issuedToken && issuedToken.expiresAt > Date.now() ? issuedToken.member : undefined;
   }
 
-  forget() {
-    this.access.clear();
-    this.refresh.clear();
+  revokeAll() {
+    this.accessTokens.clear();
+    this.refreshTokens.clear();
   }
 }

@@ -2,10 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import type { Incoming } from './incomingRequest';
-import { Reply } from './responseData';
+import type { IncomingRequest } from './incomingRequest';
+import { ResponseData } from './responseData';
 
-const types: Record<string, string> = {
+const contentTypes: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
   '.gif': 'image/gif',
   '.html': 'text/html; charset=utf-8',
@@ -24,44 +24,63 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
-const shrinks = new Set(['.css', '.html', '.js', '.json', '.map', '.mjs', '.otf', '.svg', '.ttf', '.txt', '.wasm']);
+const compressibleExtensions = new Set([
+  '.css',
+  '.html',
+  '.js',
+  '.json',
+  '.map',
+  '.mjs',
+  '.otf',
+  '.svg',
+  '.ttf',
+  '.txt',
+  '.wasm',
+]);
 
-const quick = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
-const codings = [
-  { name: 'br', shrink: (file: Buffer) => promisify(brotliCompress)(file, quick) },
-  { name: 'gzip', shrink: (file: Buffer) => promisify(gzip)(file) },
+const fastCompression = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+const encodings = [
+  { name: 'br', compress: (file: Buffer) => promisify(brotliCompress)(file, fastCompression) },
+  { name: 'gzip', compress: (file: Buffer) => promisify(gzip)(file) },
 ];
 
-const howToExport = 'There is no web app here yet: "npx expo export --platform web --output-dir dist/web" makes one.\n';
+const exportHint = 'There is no web app here yet: "npx expo export --platform web --output-dir dist/web" makes one.\n';
 
-/** Serves the exported web app from its folder; an address without a file is a screen of the app. */
-export function createWebApp(folder: string | undefined) {
-  const shrunk = new Map<string, Promise<Buffer>>();
+/** Returns a handler that serves the files of the exported web app. Paths without a file get `index.html`, because they
+ * are screens of the app. Without a web app, the response explains how to export it. */
+export function createWebAppHandler(folder: string | undefined) {
+  const compressedFiles = new Map<string, Promise<Buffer>>();
 
-  const serveFile = async (path: string, accepted: string): Promise<Reply> => {
-    const wanted = decodeURIComponent(path);
-    if (wanted.split(/[/\\]/).includes('..')) throw new Error('Not in the folder of the app');
-    const body = await readFile(join(`${folder}`, wanted));
-    const ending = extname(path);
+  const serveFile = async (path: string, acceptedEncodings: string): Promise<ResponseData> => {
+    const filePath = decodeURIComponent(path);
+    if (filePath.split(/[/\\]/).includes('..')) throw new Error('The path leads out of the folder with the web app');
+    const body = await readFile(join(`${folder}`, filePath));
+    const extension = extname(path);
+    // The names of these files contain a hash of their content, so they can be cached forever.
     const isHashed = path.startsWith('/_expo/') || path.startsWith('/assets/');
     const headers = {
-      'content-type': types[ending] ?? 'application/octet-stream',
+      'content-type': contentTypes[extension] ?? 'application/octet-stream',
       'cache-control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
     };
-    const coding = shrinks.has(ending) && codings.find(({ name }) => accepted.includes(name));
-    if (!coding) return new Reply(body, headers);
-    const key = `${coding.name} ${path}`;
-    const smaller = shrunk.get(key) ?? coding.shrink(body);
-    if (isHashed) shrunk.set(key, smaller);
-    return new Reply(await smaller, { ...headers, 'content-encoding': coding.name, vary: 'Accept-Encoding, Origin' });
+    const encoding =
+      compressibleExtensions.has(extension) && encodings.find(({ name }) => acceptedEncodings.includes(name));
+    if (!encoding) return new ResponseData(body, headers);
+    const key = `${encoding.name} ${path}`;
+    const compressedBody = compressedFiles.get(key) ?? encoding.compress(body);
+    if (isHashed) compressedFiles.set(key, compressedBody);
+    return new ResponseData(await compressedBody, {
+      ...headers,
+      'content-encoding': encoding.name,
+      vary: 'Accept-Encoding, Origin',
+    });
   };
 
-  return async ({ path, headers }: Incoming): Promise<Reply> => {
-    const accepted = String(headers['accept-encoding'] ?? '');
+  return async ({ path, headers }: IncomingRequest): Promise<ResponseData> => {
+    const acceptedEncodings = String(headers['accept-encoding'] ?? '');
     for (const candidate of [path, '/index.html']) {
-      const found = folder && (await serveFile(candidate, accepted).catch(() => undefined));
-      if (found) return found;
+      const response = folder && (await serveFile(candidate, acceptedEncodings).catch(() => undefined));
+      if (response) return response;
     }
-    return new Reply(howToExport, { 'content-type': 'text/plain; charset=utf-8' });
+    return new ResponseData(exportHint, { 'content-type': 'text/plain; charset=utf-8' });
   };
 }

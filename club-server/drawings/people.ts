@@ -1,20 +1,31 @@
-import { at, type Drawing, disc, limb, line, mix, oval, type Point, shape, step } from './shapes';
+import {
+  circle,
+  type Drawing,
+  ellipse,
+  fillPath,
+  limb,
+  mixColours,
+  movePoint,
+  type Point,
+  placedAt,
+  strokePath,
+} from './shapes';
 
-/** Directions of the upper and the lower half. */
-type Limb = [number, number];
+/** The directions of the upper and the lower half of an arm or a leg. */
+type LimbDirections = [number, number];
 
-/** Compass directions, from the hips outwards. */
+/** How a person stands or moves. Directions are compass directions, from the hips outwards: 0 is up, 90 is right. */
 export type Pose = {
   back: number;
   head?: number;
-  farArm: Limb;
-  nearArm: Limb;
-  /** Who sits, or stands in something, shows none. */
-  farLeg?: Limb;
-  nearLeg?: Limb;
-  /** Where the toes point, the farther ones first. */
+  farArm: LimbDirections;
+  nearArm: LimbDirections;
+  /** Undefined if the legs are hidden, or drawn separately. */
+  farLeg?: LimbDirections;
+  nearLeg?: LimbDirections;
+  /** The directions in which the feet point, the far foot first. */
   feet?: [number, number];
-  /** 1 faces us, 0 shows the side. */
+  /** How far the person faces the viewer, from 0 (seen from the side) to 1 (seen from the front). */
   front?: number;
 };
 
@@ -27,22 +38,22 @@ export type Person = {
   shoes: string;
   sleeves?: boolean;
   shorts?: boolean;
-  /** In the nearer hand. */
-  holds?: Drawing;
+  /** What the person holds in the near hand. */
+  heldObject?: Drawing;
 };
 
-const SHADE = '#12303a';
+const SHADE_COLOUR = '#12303a';
 
 const hairdos: Record<Person['hairdo'], (colour: string) => Drawing> = {
   short: (colour) =>
-    shape('M-37 0C-42 -44 -14 -52 4 -50C32 -48 42 -26 37 -2C30 -14 24 -22 8 -22C-10 -20 -26 -20 -37 0Z', colour),
+    fillPath('M-37 0C-42 -44 -14 -52 4 -50C32 -48 42 -26 37 -2C30 -14 24 -22 8 -22C-10 -20 -26 -20 -37 0Z', colour),
   cap: (colour) =>
-    shape('M-38 -6C-38 -60 38 -60 38 -6Z', colour) +
-    shape('M10 -14L62 -12C62 -2 40 -4 10 -4Z', mix(colour, SHADE, 0.25)),
-  bun: (colour) => disc(-14, -56, 19, colour) + hairdos.short(colour),
-  tail: (colour) => shape('M-28 -30C-70 -40 -84 4 -66 44C-58 20 -50 4 -30 -2Z', colour) + hairdos.short(colour),
+    fillPath('M-38 -6C-38 -60 38 -60 38 -6Z', colour) +
+    fillPath('M10 -14L62 -12C62 -2 40 -4 10 -4Z', mixColours(colour, SHADE_COLOUR, 0.25)),
+  bun: (colour) => circle(-14, -56, 19, colour) + hairdos.short(colour),
+  tail: (colour) => fillPath('M-28 -30C-70 -40 -84 4 -66 44C-58 20 -50 4 -30 -2Z', colour) + hairdos.short(colour),
   bob: (colour) =>
-    shape('M-34 -4C-46 -58 44 -62 39 -8C36 -18 30 -24 22 -26C2 -22 -14 -12 -18 34C-42 38 -46 16 -34 -4Z', colour),
+    fillPath('M-34 -4C-46 -58 44 -62 39 -8C36 -18 30 -24 22 -26C2 -22 -14 -12 -18 34C-42 38 -46 16 -34 -4Z', colour),
   curls: (colour) =>
     [
       [-32, -12, 17],
@@ -52,74 +63,74 @@ const hairdos: Record<Person['hairdo'], (colour: string) => Drawing> = {
       [32, -26, 16],
       [-36, 8, 13],
     ]
-      .map(([x = 0, y = 0, radius = 0]) => disc(x, y, radius, colour))
+      .map(([x = 0, y = 0, radius = 0]) => circle(x, y, radius, colour))
       .join(''),
 };
 
 function drawHead({ x, y }: Point, tilt: number, { skin, hair, hairdo }: Person): Drawing {
-  const smile = line('M10 14Q19 22 27 12', mix(skin, '#5a1f1f', 0.55), 3.5);
-  const face = oval(0, 0, 70, 80, skin) + disc(12, -2, 3.4, '#22303a') + disc(28, -3, 3.4, '#22303a') + smile;
+  const smile = strokePath('M10 14Q19 22 27 12', mixColours(skin, '#5a1f1f', 0.55), 3.5);
+  const face = ellipse(0, 0, 70, 80, skin) + circle(12, -2, 3.4, '#22303a') + circle(28, -3, 3.4, '#22303a') + smile;
   return `<g transform="translate(${Math.round(x)} ${Math.round(y)}) rotate(${Math.round(tilt)})">${face}${hairdos[hairdo](hair)}</g>`;
 }
 
-/** A person whose hips are at the origin, about 500 units tall when standing. */
+/** Draws a person whose hips are at the origin. A standing person is about 500 units tall. */
 export function drawPerson(person: Person, pose: Pose): Drawing {
   const { back, head = back, farArm, nearArm, farLeg, nearLeg, feet = [90, 90], front = 0.5 } = pose;
   const hips = { x: 0, y: 0 };
-  const chest = step(hips, back, 128);
-  const neck = step(chest, back, 34);
-  const side = (centre: Point, reach: number) => step(centre, back + 90, reach * front);
+  const chest = movePoint(hips, back, 128);
+  const neck = movePoint(chest, back, 34);
+  const moveSideways = (centre: Point, distance: number) => movePoint(centre, back + 90, distance * front);
 
-  const drawArm = ([upper, lower]: Limb, shoulder: Point, shade: number, held = '') => {
-    const skin = mix(person.skin, SHADE, shade);
-    const elbow = step(shoulder, upper, 86);
-    const hand = step(elbow, lower, 80);
+  const drawArm = ([upper, lower]: LimbDirections, shoulder: Point, shadeShare: number, heldObject = '') => {
+    const skin = mixColours(person.skin, SHADE_COLOUR, shadeShare);
+    const elbow = movePoint(shoulder, upper, 86);
+    const hand = movePoint(elbow, lower, 80);
     const sleeve = limb(
       shoulder,
       24,
-      step(shoulder, upper, person.sleeves ? 50 : 4),
+      movePoint(shoulder, upper, person.sleeves ? 50 : 4),
       person.sleeves ? 22 : 23,
-      mix(person.top, SHADE, shade),
+      mixColours(person.top, SHADE_COLOUR, shadeShare),
     );
     return (
       limb(shoulder, 21, elbow, 16, skin) +
       limb(elbow, 16, hand, 11, skin) +
-      at(hand.x, hand.y, 1, held) +
-      disc(hand.x, hand.y, 14, skin) +
+      placedAt(hand.x, hand.y, 1, heldObject) +
+      circle(hand.x, hand.y, 14, skin) +
       sleeve
     );
   };
-  const drawLeg = ([upper, lower]: Limb, hip: Point, toes: number, shade: number) => {
-    const cloth = mix(person.legs, SHADE, shade);
-    const calf = person.shorts ? mix(person.skin, SHADE, shade) : cloth;
-    const knee = step(hip, upper, 126);
-    const ankle = step(knee, lower, 118);
-    const sole = step(ankle, lower, 10);
+  const drawLeg = ([upper, lower]: LimbDirections, hip: Point, toes: number, shadeShare: number) => {
+    const cloth = mixColours(person.legs, SHADE_COLOUR, shadeShare);
+    const calf = person.shorts ? mixColours(person.skin, SHADE_COLOUR, shadeShare) : cloth;
+    const knee = movePoint(hip, upper, 126);
+    const ankle = movePoint(knee, lower, 118);
+    const sole = movePoint(ankle, lower, 10);
     return (
       limb(knee, 24, ankle, 14, calf) +
       (person.shorts
-        ? limb(hip, 36, knee, 24, calf) + limb(hip, 38, step(hip, upper, 92), 31, cloth)
+        ? limb(hip, 36, knee, 24, calf) + limb(hip, 38, movePoint(hip, upper, 92), 31, cloth)
         : limb(hip, 38, knee, 25, cloth)) +
-      limb(sole, 15, step(sole, toes, 34), 11, mix(person.shoes, SHADE, shade))
+      limb(sole, 15, movePoint(sole, toes, 34), 11, mixColours(person.shoes, SHADE_COLOUR, shadeShare))
     );
   };
 
   return [
-    drawArm(farArm, side(chest, -46), 0.2 - 0.16 * front),
-    farLeg ? drawLeg(farLeg, side(hips, -22), feet[0], 0.26 - 0.2 * front) : '',
-    nearLeg ? drawLeg(nearLeg, side(hips, 22), feet[1], 0) : '',
-    limb(neck, 16, step(neck, head, 20), 15, mix(person.skin, SHADE, 0.14)),
-    nearLeg ? limb(side(hips, -12), 40, side(hips, 12), 40, person.legs) : '',
-    limb(side(chest, -26), 34, step(hips, back, 48), 35, person.top),
-    limb(side(chest, 26), 34, step(hips, back, 48), 35, person.top),
-    drawHead(step(neck, head, 50), head, person),
-    drawArm(nearArm, side(chest, 46), 0, person.holds),
+    drawArm(farArm, moveSideways(chest, -46), 0.2 - 0.16 * front),
+    farLeg ? drawLeg(farLeg, moveSideways(hips, -22), feet[0], 0.26 - 0.2 * front) : '',
+    nearLeg ? drawLeg(nearLeg, moveSideways(hips, 22), feet[1], 0) : '',
+    limb(neck, 16, movePoint(neck, head, 20), 15, mixColours(person.skin, SHADE_COLOUR, 0.14)),
+    nearLeg ? limb(moveSideways(hips, -12), 40, moveSideways(hips, 12), 40, person.legs) : '',
+    limb(moveSideways(chest, -26), 34, movePoint(hips, back, 48), 35, person.top),
+    limb(moveSideways(chest, 26), 34, movePoint(hips, back, 48), 35, person.top),
+    drawHead(movePoint(neck, head, 50), head, person),
+    drawArm(nearArm, moveSideways(chest, 46), 0, person.heldObject),
   ].join('');
 }
 
 const skins = { rose: '#f0b99a', honey: '#d99a6c', umber: '#8d5a3c', sand: '#f3cba5', clay: '#b5734a' };
 
-/** The members one meets in the club. */
+/** The members shown in the club's pictures. */
 export const people = {
   greta: { skin: skins.rose, hair: '#c4552d', hairdo: 'bun', top: '#f5b94a', legs: '#12493f', shoes: '#fbf1dc' },
   milo: {

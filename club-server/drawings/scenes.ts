@@ -1,31 +1,34 @@
-import { HEIGHT, lights, places } from './backdrops';
-import { at, mirrored } from './shapes';
+import { backdrops, HEIGHT, lights } from './backdrops';
+import { mirrored, placedAt } from './shapes';
 import { subjects } from './subjects';
 
 type Scene = {
   subject: keyof typeof subjects;
-  place: keyof typeof places;
+  backdrop: keyof typeof backdrops;
   light: keyof typeof lights;
   /** Where the subject stands, in percent of the width and height. */
   x: number;
   y: number;
-  turned?: boolean;
-  /** Its cards show a start time above: there, people keep their heads below it. */
-  isTimed?: boolean;
+  isMirrored?: boolean;
+  /** The app's cards show a start time over the top of the picture, so people are drawn smaller on small pictures. */
+  hasTimeLabel?: boolean;
 };
 
 const scene = (
   subject: Scene['subject'],
-  place: Scene['place'],
+  backdrop: Scene['backdrop'],
   light: Scene['light'],
   x = 36,
   y = 48,
-  turned = false,
-): Scene => ({ subject, place, light, x, y, turned });
+  isMirrored = false,
+): Scene => ({ subject, backdrop, light, x, y, isMirrored });
 
-const timed = (...picture: Parameters<typeof scene>): Scene => ({ ...scene(...picture), isTimed: true });
+const timedScene = (...sceneArguments: Parameters<typeof scene>): Scene => ({
+  ...scene(...sceneArguments),
+  hasTimeLabel: true,
+});
 
-/** What the club shows, by the names of its records. */
+/** The club's pictures. A record gets the picture with its name, written in lower case and with hyphens. */
 const scenes = {
   welcome: scene('morningRun', 'hills', 'dawn', 46),
 
@@ -42,28 +45,28 @@ const scenes = {
   'apple-yard-tips': scene('clubHouse', 'hills', 'day', 44, 55),
   'danish-news': scene('nobody', 'quay', 'dusk', 40, 55),
 
-  'sunrise-stretch': timed('stretch', 'hills', 'dawn', 38),
-  'easy-cycling': timed('cycling', 'studio', 'sea', 40),
-  'garden-yoga': timed('treePose', 'hills', 'day', 34),
+  'sunrise-stretch': timedScene('stretch', 'hills', 'dawn', 38),
+  'easy-cycling': timedScene('cycling', 'studio', 'sea', 40),
+  'garden-yoga': timedScene('treePose', 'hills', 'day', 34),
   'garden-yoga-mat': scene('rolledMat', 'table', 'day', 50, 76),
   'garden-yoga-tree': scene('lotus', 'hills', 'sea', 50, 62),
-  'family-dance': timed('dance', 'studio', 'dusk', 58),
-  'box-and-smile': timed('boxing', 'gym', 'dusk', 42),
-  'quiet-breathing': timed('lotus', 'water', 'dusk', 40, 58),
+  'family-dance': timedScene('dance', 'studio', 'dusk', 58),
+  'box-and-smile': timedScene('boxing', 'gym', 'dusk', 42),
+  'quiet-breathing': timedScene('lotus', 'water', 'dusk', 40, 58),
 
-  'friendly-start': timed('coach', 'gym', 'day', 40),
-  'neck-massage': timed('massage', 'studio', 'dusk', 60, 52),
-  badminton: timed('badminton', 'court', 'sea', 60, 42, true),
-  'sauna-hour': timed('sauna', 'sauna', 'dusk', 40),
-  'boat-trip': timed('rowing', 'water', 'sea', 38, 65),
-  'winter-swim': timed('winterSwim', 'woods', 'snow', 42, 66),
+  'friendly-start': timedScene('coach', 'gym', 'day', 40),
+  'neck-massage': timedScene('massage', 'studio', 'dusk', 60, 52),
+  badminton: timedScene('badminton', 'court', 'sea', 60, 42, true),
+  'sauna-hour': timedScene('sauna', 'sauna', 'dusk', 40),
+  'boat-trip': timedScene('rowing', 'water', 'sea', 38, 65),
+  'winter-swim': timedScene('winterSwim', 'woods', 'snow', 42, 66),
 
-  'picnic-run': timed('running', 'hills', 'day', 60, 50, true),
-  'climbing-evenings': timed('climbing', 'climbingWall', 'day', 40, 40),
+  'picnic-run': timedScene('running', 'hills', 'day', 60, 50, true),
+  'climbing-evenings': timedScene('climbing', 'climbingWall', 'day', 40, 40),
   'pancake-brunch': scene('pancakes', 'table', 'dawn', 58, 62),
-  'island-weekend': timed('camping', 'woods', 'dusk', 40, 65),
-  'family-quiz': timed('quiz', 'studio', 'day', 42, 42),
-  'lantern-walk': timed('lanternWalk', 'woods', 'night', 38),
+  'island-weekend': timedScene('camping', 'woods', 'dusk', 40, 65),
+  'family-quiz': timedScene('quiz', 'studio', 'day', 42, 42),
+  'lantern-walk': timedScene('lanternWalk', 'woods', 'night', 38),
 
   'ten-classes': scene('stampCard', 'table', 'dusk', 40, 55),
   'open-gift-card': scene('gift', 'table', 'day', 60, 55),
@@ -102,27 +105,26 @@ const scenes = {
 
 export type SceneName = keyof typeof scenes;
 
-/** The focal point, in percent of the width and height. A square is cut around its subject already. */
-export const findFocus = (name: SceneName, width: number, height: number) => ({
+/** Returns the focal point of a picture, in percent of the width and height. Square pictures are centred. */
+export const getFocalPoint = (name: SceneName, width: number, height: number) => ({
   x: width > height ? scenes[name].x : 50,
   y: scenes[name].y,
 });
 
-export const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
+export const isSceneName = (name: string): name is SceneName => Object.hasOwn(scenes, name);
 
 const CARD_WIDTH = 320;
 
-/** Drawn in units of its own, and so sharp at every size. */
 export function drawScene(name: SceneName, width: number, height: number): string {
-  const { subject, place, light, turned, isTimed }: Scene = scenes[name];
-  const drawn = subjects[subject];
-  const across = Math.round((HEIGHT * width) / height);
-  const focus = Math.round((across * findFocus(name, width, height).x) / 100);
-  const size = isTimed && width <= CARD_WIDTH ? 0.8 : 1;
+  const { subject, backdrop, light, isMirrored, hasTimeLabel }: Scene = scenes[name];
+  const subjectDrawing = subjects[subject];
+  const viewWidth = Math.round((HEIGHT * width) / height);
+  const focalX = Math.round((viewWidth * getFocalPoint(name, width, height).x) / 100);
+  const scale = hasTimeLabel && width <= CARD_WIDTH ? 0.8 : 1;
   return [
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${across} ${HEIGHT}">`,
-    places[place](lights[light], across, focus),
-    at(focus, (1 - size) * HEIGHT, size, turned ? mirrored(drawn) : drawn),
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${viewWidth} ${HEIGHT}">`,
+    backdrops[backdrop](lights[light], viewWidth, focalX),
+    placedAt(focalX, (1 - scale) * HEIGHT, scale, isMirrored ? mirrored(subjectDrawing) : subjectDrawing),
     '</svg>',
   ].join('');
 }

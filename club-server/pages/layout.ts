@@ -1,8 +1,8 @@
-import { html, type Reply } from '../core/responseData';
+import { html, type ResponseData } from '../core/responseData';
 import { type Markup, markup } from './markup';
 import { clubName } from './texts';
 
-const look = markup`
+const styles = markup`
   * { box-sizing: border-box; }
   body { margin: 0; padding: 24px 16px; background: #eef4f2; color: #17332c; font: 18px/1.45 system-ui, sans-serif; }
   main { max-width: 440px; margin: auto; padding: 24px; background: #fff; border-radius: 20px; }
@@ -21,20 +21,21 @@ const look = markup`
 
 export type Row = { label: string; value: string };
 
-const rowOf = ({ label, value }: Row) => markup`<div><dt>${label}</dt><dd>${value}</dd></div>`;
+const renderRow = ({ label, value }: Row) => markup`<div><dt>${label}</dt><dd>${value}</dd></div>`;
 
-export function layOut(heading: string, rows: Row[], actions: Markup): Reply {
+/** Renders a web page with a table of labels and values, and `actions` below it. */
+export function renderPage(heading: string, rows: Row[], actions: Markup): ResponseData {
   return html(
     markup`<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${heading} · ${clubName}</title>
-<style>${look}</style>
+<style>${styles}</style>
 <main>
 <small>${clubName}</small>
 <h1>${heading}</h1>
-<dl>${rows.map(rowOf)}</dl>
+<dl>${rows.map(renderRow)}</dl>
 ${actions}
 <p><a href="tel:+46701740605">Call us</a></p>
 </main>
@@ -42,5 +43,5 @@ ${actions}
   );
 }
 
-/** Each button sends its own name. */
-export const buttonOf = (name: string) => markup`<button name="press" value="${name}">${name}</button>`;
+/** Renders a button that submits its name as the form's `press` field. */
+export const renderButton = (name: string) => markup`<button name="press" value="${name}">${name}</button>`;

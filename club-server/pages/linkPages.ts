@@ -1,91 +1,98 @@
 import type { Club } from '../core/club';
 import type { PageLink, StoredOrder } from '../records';
 import { registerAvtalegiro } from '../rules/avtalegiro';
-import { itemsOf } from '../rules/orders';
+import { getOrderItems } from '../rules/orders';
 import { isPayable, payInvoice } from '../rules/payInvoice';
 import { renewCard } from '../rules/paymentCards';
-import { consentNamed } from '../rules/paymentConsents';
+import { getConsent } from '../rules/paymentConsents';
 import { confirmOrder, payOrder } from '../rules/payOrder';
-import { amountDue } from '../rules/recalculateOrder';
+import { getAmountDue } from '../rules/recalculateOrder';
 import type { Row } from './layout';
-import { priceText } from './texts';
+import { formatPrice } from './texts';
 
-/** A button does what it says and tells which keys the return address gets. */
-type Page = { heading: string; rows: Row[]; buttons: Record<string, () => string> };
-type LinkTo<Name extends PageLink['page']> = Extract<PageLink, { page: Name }>;
+/** What a link's page shows. Each button has a function that carries out its action and returns query parameters for
+ * the app. The button "Fail" only pretends that something went wrong, to try out how the app reacts. */
+type PageContent = { heading: string; rows: Row[]; buttons: Record<string, () => string> };
+type LinkFor<Name extends PageLink['page']> = Extract<PageLink, { page: Name }>;
 
-function describeItems(order: StoredOrder): Row[] {
+/** Lists an order's items and discounts, and the amount that is left to pay. */
+function getOrderSummaryRows(order: StoredOrder): Row[] {
   const { couponDiscount, reservations, leftToPay } = order;
-  const items = itemsOf(order).map(({ product, quantity, price }) => ({
+  const items = getOrderItems(order).map(({ product, quantity, price }) => ({
     label: quantity > 1 ? `${quantity} × ${product.name}` : product.name,
-    value: priceText(price),
+    value: formatPrice(price),
   }));
-  const coupon = couponDiscount.amount ? [{ label: 'Coupon', value: `−${priceText(couponDiscount)}` }] : [];
+  const coupon = couponDiscount.amount ? [{ label: 'Coupon', value: `−${formatPrice(couponDiscount)}` }] : [];
   const cards = reservations.map(({ valueCard, amountUsed }) => ({
     label: `Value card ${valueCard.number}`,
-    value: `−${priceText(amountUsed)}`,
+    value: `−${formatPrice(amountUsed)}`,
   }));
-  const due = { amount: amountDue(order), currency: leftToPay.currency };
-  return [...items, ...coupon, ...cards, { label: 'To pay', value: priceText(due) }];
+  const due = { amount: getAmountDue(order), currency: leftToPay.currency };
+  return [...items, ...coupon, ...cards, { label: 'To pay', value: formatPrice(due) }];
 }
 
-function paymentPage(club: Club, link: LinkTo<'payment'>): Page {
+/** Describes the page on which a member pays an order. Each button returns query parameters for the app. */
+function getPaymentPage(club: Club, link: LinkFor<'payment'>): PageContent {
   const order = club.records.orders.get(link.order);
-  const key = `orderid=${order.id}`;
+  const orderParam = `orderid=${order.id}`;
   if (!order.preliminary) return { heading: 'This order is settled', rows: [], buttons: {} };
   return {
     heading: 'Pay your order',
-    rows: [...describeItems(order), { label: 'Paid by', value: link.paymentMethod }],
+    rows: [...getOrderSummaryRows(order), { label: 'Paid by', value: link.paymentMethod }],
     buttons: {
-      Pay: () => `receiptid=${payOrder(club, order, link).id}&${key}`,
-      Cancel: () => `${key}&cancelled=true`,
-      Fail: () => `${key}&error=PAYMENT_FAILED`,
+      Pay: () => `receiptid=${payOrder(club, order, link).id}&${orderParam}`,
+      Cancel: () => `${orderParam}&cancelled=true`,
+      Fail: () => `${orderParam}&error=PAYMENT_FAILED`,
     },
   };
 }
 
-function confirmationPage(club: Club, link: LinkTo<'confirmation'>): Page {
+/** Describes the page on which a member chooses to pay later. Each button returns query parameters for the app. */
+function getConfirmationPage(club: Club, link: LinkFor<'confirmation'>): PageContent {
   const order = club.records.orders.get(link.order);
-  const key = `orderid=${order.id}`;
+  const orderParam = `orderid=${order.id}`;
   if (!order.preliminary) return { heading: 'This order is settled', rows: [], buttons: {} };
   return {
     heading: 'Confirm your order',
-    rows: describeItems(order),
+    rows: getOrderSummaryRows(order),
     buttons: {
       Confirm: () => {
         confirmOrder(club, order);
-        return key;
+        return orderParam;
       },
-      Cancel: () => `${key}&cancelled=true`,
-      Fail: () => `${key}&error=CONFIRMATION_FAILED`,
+      Cancel: () => `${orderParam}&cancelled=true`,
+      Fail: () => `${orderParam}&error=CONFIRMATION_FAILED`,
     },
   };
 }
 
-function invoicePage(club: Club, link: LinkTo<'invoice'>): Page {
+/** Describes the page on which a member pays an invoice. Each button returns query parameters for the app. */
+function getInvoicePage(club: Club, link: LinkFor<'invoice'>): PageContent {
   const invoice = club.records.invoices.get(link.invoice);
-  const key = `invoiceid=${invoice.id}`;
+  const invoiceParam = `invoiceid=${invoice.id}`;
   if (!isPayable(invoice)) return { heading: 'This invoice is paid', rows: [], buttons: {} };
   return {
     heading: `Pay invoice ${invoice.number}`,
     rows: [
-      { label: 'To pay', value: priceText(invoice.totalAmount) },
+      { label: 'To pay', value: formatPrice(invoice.totalAmount) },
       { label: 'Paid by', value: link.paymentMethod },
     ],
     buttons: {
       Pay: () => {
         payInvoice(club, invoice, link);
-        return key;
+        return invoiceParam;
       },
-      Cancel: () => `${key}&cancelled=true`,
-      Fail: () => `${key}&error=PAYMENT_FAILED`,
+      Cancel: () => `${invoiceParam}&cancelled=true`,
+      Fail: () => `${invoiceParam}&error=PAYMENT_FAILED`,
     },
   };
 }
 
-const registrationFailed = () => 'error=REGISTRATION_FAILED';
+const getRegistrationErrorParam = () => 'error=REGISTRATION_FAILED';
 
-function avtalegiroPage(club: Club, link: LinkTo<'avtalegiro'>): Page {
+/** Describes the page on which a member registers for Norwegian direct debit (Avtalegiro). Each button returns query
+ * parameters for the app. */
+function getAvtalegiroPage(club: Club, link: LinkFor<'avtalegiro'>): PageContent {
   const member = club.records.members.get(link.member);
   return {
     heading: 'Pay by Avtalegiro',
@@ -95,13 +102,14 @@ function avtalegiroPage(club: Club, link: LinkTo<'avtalegiro'>): Page {
         registerAvtalegiro(club, member, link.company);
         return '';
       },
-      Fail: registrationFailed,
+      Fail: getRegistrationErrorParam,
     },
   };
 }
 
-function cardPage(club: Club, link: LinkTo<'card'>): Page {
-  const card = consentNamed(club, 'CARD', link.card);
+/** Describes the page on which a member renews a payment card. Each button returns query parameters for the app. */
+function getCardPage(club: Club, link: LinkFor<'card'>): PageContent {
+  const card = getConsent(club, 'CARD', link.card);
   return {
     heading: 'Renew your card',
     rows: [
@@ -113,22 +121,23 @@ function cardPage(club: Club, link: LinkTo<'card'>): Page {
         renewCard(card);
         return '';
       },
-      Fail: registrationFailed,
+      Fail: getRegistrationErrorParam,
     },
   };
 }
 
-export function describePage(club: Club, link: PageLink): Page {
+/** Returns what to show on the page that a link leads to. */
+export function getPageContent(club: Club, link: PageLink): PageContent {
   switch (link.page) {
     case 'payment':
-      return paymentPage(club, link);
+      return getPaymentPage(club, link);
     case 'invoice':
-      return invoicePage(club, link);
+      return getInvoicePage(club, link);
     case 'confirmation':
-      return confirmationPage(club, link);
+      return getConfirmationPage(club, link);
     case 'avtalegiro':
-      return avtalegiroPage(club, link);
+      return getAvtalegiroPage(club, link);
     case 'card':
-      return cardPage(club, link);
+      return getCardPage(club, link);
   }
 }

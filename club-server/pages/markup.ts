@@ -1,17 +1,17 @@
-/** Text that is HTML already. */
+/** A piece of HTML, which needs no escaping. */
 export class Markup {
   constructor(readonly text: string) {}
 }
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
-const print = (value: string | Markup | Markup[]): string => {
+const toHtml = (value: string | Markup | Markup[]): string => {
   if (value instanceof Markup) return value.text;
   return Array.isArray(value)
-    ? value.map(print).join('')
+    ? value.map(toHtml).join('')
     : value.replace(/[&<>"']/g, (letter) => entities[letter] ?? '');
 };
 
-/** Escapes whatever is put into the template, unless it is markup itself. */
+/** Creates HTML from a template. Inserted texts are escaped, but not inserted markup. */
 export const markup = (template: TemplateStringsArray, ...values: (string | Markup | Markup[])[]) =>
-  new Markup(String.raw({ raw: template }, ...values.map(print)));
+  new Markup(String.raw({ raw: template }, ...values.map(toHtml)));

@@ -11,7 +11,8 @@ import { payingRoutes } from './paying';
 import { productsRoutes } from './products';
 import { servicesRoutes } from './services';
 
-export const routes: Route[] = [
+/** The routes of the API and of the web pages that the app opens. If several match a request, the first one is used. */
+export const appRoutes: Route[] = [
   ...loginRoutes,
   ...installationRoutes,
   ...membersRoutes,

@@ -1,32 +1,34 @@
 import type { Period } from '@/foundation/models/records';
-import { open, own } from '../core/access';
-import { instant, number, optional, read, readPeriod } from '../core/parseFields';
+import { loginRequired, noLogin } from '../core/access';
+import { instant, number, optional, parseFields, parsePeriod } from '../core/parseFields';
 import { get, type Route } from '../core/router';
-import { isShownIn } from '../rules/onSale';
-import { recordsOf } from '../rules/ownership';
-import { byStart, datedEventBookings, upcoming } from '../rules/upcomingBookings';
+import { isInWebCategory } from '../rules/onSale';
+import { getOwnRecords } from '../rules/ownership';
+import { byStart, getTimedEventBookings, getUpcomingBookings } from '../rules/upcomingBookings';
 
-/** An event may have begun before the period, and go on in it. */
-const touches = (period: Partial<Period>, { start, end }: Period) =>
+/** Returns whether any part of an event lies within the period. The period may have no start or no end. */
+const overlaps = (period: Partial<Period>, { start, end }: Period) =>
   (!period.start || end >= period.start) && (!period.end || start <= period.end);
 
 export const eventsRoutes: Route[] = [
-  get('/businessunits/{facility}/events', open, ({ club, params, query }) => {
-    const period = readPeriod(query);
-    const { webCategory } = read(query, { webCategory: optional(number) });
+  get('/businessunits/{facility}/events', noLogin, ({ club, params, query }) => {
+    const period = parsePeriod(query);
+    const { webCategory } = parseFields(query, { webCategory: optional(number) });
     return club.records.events
-      .where(({ businessUnit, duration }) => businessUnit.id === params.facility && touches(period, duration))
-      .filter(({ eventProduct }) => isShownIn(club, webCategory, eventProduct.id))
+      .where(({ businessUnit, duration }) => businessUnit.id === params.facility && overlaps(period, duration))
+      .filter(({ eventProduct }) => isInWebCategory(club, webCategory, eventProduct.id))
       .sort(byStart);
   }),
-  get('/businessunits/{facility}/events/{event}', open, ({ club, params }) => club.records.events.get(params.event)),
+  get('/businessunits/{facility}/events/{event}', noLogin, ({ club, params }) => club.records.events.get(params.event)),
 
-  get('/customers/{customer}/bookings/events', own, ({ club, member, query }) => {
-    const asked = read(query, { 'period.start': optional(instant), 'period.end': optional(instant) });
-    const period = { start: asked['period.start'], end: asked['period.end'] };
-    return upcoming(club, member, datedEventBookings(club))
-      .filter(({ duration }) => touches(period, duration))
+  get('/customers/{customer}/bookings/events', loginRequired, ({ club, member, query }) => {
+    const parsedQuery = parseFields(query, { 'period.start': optional(instant), 'period.end': optional(instant) });
+    const period = { start: parsedQuery['period.start'], end: parsedQuery['period.end'] };
+    return getUpcomingBookings(club, member, getTimedEventBookings(club))
+      .filter(({ duration }) => overlaps(period, duration))
       .map(({ duration, ...booking }) => booking);
   }),
-  get('/customers/{customer}/offers/events', own, ({ club, member }) => recordsOf(member, club.records.offers)),
+  get('/customers/{customer}/offers/events', loginRequired, ({ club, member }) =>
+    getOwnRecords(member, club.records.offers),
+  ),
 ];

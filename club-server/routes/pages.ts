@@ -1,59 +1,60 @@
-import { open } from '../core/access';
+import { noLogin } from '../core/access';
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
-import { optional, read, text } from '../core/parseFields';
+import { throwHttpError } from '../core/httpErrors';
+import { optional, parseFields, text } from '../core/parseFields';
 import { redirect } from '../core/responseData';
 import { get, post, type Route } from '../core/router';
-import { buttonOf, layOut } from '../pages/layout';
-import { describePage } from '../pages/linkPages';
+import { renderButton, renderPage } from '../pages/layout';
+import { getPageContent } from '../pages/linkPages';
 import { markup } from '../pages/markup';
 import type { PageLink, StoredSignatureCase } from '../records';
-import { withKeys } from '../rules/returnUrls';
-import { sign } from '../rules/signing';
+import { appendQuery } from '../rules/returnUrls';
+import { signDocument } from '../rules/signing';
 
-function linkOf({ records }: Club, { page, link: id }: { page: string; link: number }): PageLink {
+function getPageLink({ records }: Club, { page, link: id }: { page: string; link: number }): PageLink {
   const link = records.pageLinks.get(id);
-  return link.page === page ? link : refuse(404, 'ID_NOT_FOUND');
+  return link.page === page ? link : throwHttpError(404, 'ID_NOT_FOUND');
 }
 
-/** With the second form any address can be had that the app may ever meet. */
-function showLink(club: Club, link: PageLink) {
-  const { heading, rows, buttons } = describePage(club, link);
-  return layOut(
+/** Renders the page that a link leads to. A second form on the page returns to the app with any query parameters that
+ * somebody types in, to try out how the app reacts. */
+function renderLinkPage(club: Club, link: PageLink) {
+  const { heading, rows, buttons } = getPageContent(club, link);
+  return renderPage(
     heading,
     rows,
-    markup`<form method="post">${Object.keys(buttons).map(buttonOf)}</form>
-<form method="post"><label>Other keys <input name="keys" autocapitalize="none"></label>${buttonOf('Return')}</form>`,
+    markup`<form method="post">${Object.keys(buttons).map(renderButton)}</form>
+<form method="post"><label>Other keys <input name="keys" autocapitalize="none"></label>${renderButton('Return')}</form>`,
   );
 }
 
-/** The member comes here in a browser of its own, and closes it to get back to the app. */
-function showDocument({ signed, directDebitConsentSe }: StoredSignatureCase) {
+/** Renders a contract to sign. The app opens it in a separate browser, which the member closes to return to the app. */
+function renderSigningPage({ signed, directDebitConsentSe }: StoredSignatureCase) {
   const contract = directDebitConsentSe === undefined ? 'membership' : 'Autogiro';
-  return layOut(
+  return renderPage(
     signed ? 'Signed. Thank you!' : `Your ${contract} contract`,
     [],
-    markup`<form method="post">${signed ? [] : buttonOf('Sign')}
+    markup`<form method="post">${signed ? [] : renderButton('Sign')}
 <button type="button" onclick="window.close()">Close</button></form>`,
   );
 }
 
 export const pagesRoutes: Route[] = [
-  get('/pages/signing/{document}', open, ({ club, params }) =>
-    showDocument(club.records.signatureCases.get(params.document)),
+  get('/pages/signing/{document}', noLogin, ({ club, params }) =>
+    renderSigningPage(club.records.signatureCases.get(params.document)),
   ),
-  post('/pages/signing/{document}', open, ({ club, params }) => {
+  post('/pages/signing/{document}', noLogin, ({ club, params }) => {
     const document = club.records.signatureCases.get(params.document);
-    sign(club, document);
-    return showDocument(document);
+    signDocument(club, document);
+    return renderSigningPage(document);
   }),
-  get('/pages/<page>/{link}', open, ({ club, params }) => showLink(club, linkOf(club, params))),
-  post('/pages/<page>/{link}', open, ({ club, params, body }) => {
-    const link = linkOf(club, params);
-    const { press, keys = '' } = read(body, { press: text, keys: optional(text) });
-    const { buttons } = describePage(club, link);
-    if (press === 'Return') return redirect(withKeys(link.returnUrl, keys));
-    const carryOut = Object.hasOwn(buttons, press) && buttons[press];
-    return carryOut ? redirect(withKeys(link.returnUrl, carryOut())) : showLink(club, link);
+  get('/pages/<page>/{link}', noLogin, ({ club, params }) => renderLinkPage(club, getPageLink(club, params))),
+  post('/pages/<page>/{link}', noLogin, ({ club, params, body }) => {
+    const link = getPageLink(club, params);
+    const { press, keys = '' } = parseFields(body, { press: text, keys: optional(text) });
+    const { buttons } = getPageContent(club, link);
+    if (press === 'Return') return redirect(appendQuery(link.returnUrl, keys));
+    const runAction = Object.hasOwn(buttons, press) && buttons[press];
+    return runAction ? redirect(appendQuery(link.returnUrl, runAction())) : renderLinkPage(club, link);
   }),
 ];

@@ -1,103 +1,116 @@
-import { guestOrOwn, open, own } from '../core/access';
-import { refuse, refuseField } from '../core/httpErrors';
-import { listOf, number, optional, read, readPeriod, shaped, text } from '../core/parseFields';
-import { file } from '../core/responseData';
+import { loginOptional, loginRequired, noLogin } from '../core/access';
+import { throwFieldError, throwHttpError } from '../core/httpErrors';
+import { listOf, number, object, optional, parseFields, parsePeriod, text } from '../core/parseFields';
+import { fileResponse } from '../core/responseData';
 import { get, post, type Route } from '../core/router';
 import { dayOf, isDay, isWithin } from '../core/time';
-import { writeInvoice } from '../pages/invoicePdf';
-import { shownReceipt } from '../rules/issueReceipt';
-import { ownedBy, recordsOf, refuseForeign } from '../rules/ownership';
-import { linkTo, linkToPayInvoice, linkToPayOrder } from '../rules/paymentLinks';
-import { mayPayLater } from '../rules/payOrder';
-import { returnAddress } from '../rules/returnUrls';
-import { sendLetter } from '../rules/sendEmail';
-import { shownSubscription } from '../rules/subscriptions';
+import { createInvoicePdf } from '../pages/invoicePdf';
+import { withDirectDebitConsent } from '../rules/issueReceipt';
+import { getOwnRecords, requireOwnRecord, throwIfNotOwner } from '../rules/ownership';
+import { createInvoicePaymentLink, createOrderPaymentLink, createPageLink } from '../rules/paymentLinks';
+import { canPayLater } from '../rules/payOrder';
+import { createReturnUrlParser } from '../rules/returnUrls';
+import { sendEmail } from '../rules/sendEmail';
+import { withOpenActions } from '../rules/subscriptions';
 
 type Dated = { id: number; created: string };
-const newestFirst = (one: Dated, other: Dated) => other.created.localeCompare(one.created) || other.id - one.id;
+const newestFirst = (first: Dated, second: Dated) =>
+  second.created.localeCompare(first.created) || second.id - first.id;
 
-const emails = (value: unknown, field: string) =>
+const parseEmails = (value: unknown, field: string) =>
   Array.isArray(value) ? listOf(text)(value, field) : [text(value, field)];
 
-const links: Route[] = [
-  get('/businessunits/{facility}/paymentmethods', open, ({ club, params, query }) => {
-    const order = club.records.orders.find(read(query, { order: optional(number) }).order);
+const paymentLinkRoutes: Route[] = [
+  get('/businessunits/{facility}/paymentmethods', noLogin, ({ club, params, query }) => {
+    const order = club.records.orders.find(parseFields(query, { order: optional(number) }).order);
     return club.records.paymentMethods.where(
       ({ soldAt, type }) =>
         soldAt.includes(params.facility) && (type !== 'CUSTOMER_ACCOUNT' || Boolean(order?.customer)),
     );
   }),
-  post('/services/generatelink/payment', open, ({ club, body, origin }) => {
-    const { order, invoice, returnUrl, paymentMethod, payerAlias, receiptEmail } = read(body, {
+  post('/services/generatelink/payment', noLogin, ({ club, body, origin }) => {
+    const { order, invoice, returnUrl, paymentMethod, payerAlias, receiptEmail } = parseFields(body, {
       order: optional(number),
       invoice: optional(number),
-      returnUrl: returnAddress(origin),
+      returnUrl: createReturnUrlParser(origin),
       paymentMethod: optional(number),
-      payerAlias: optional(shaped({ number: text, countryCode: number })),
-      receiptEmail: optional(emails),
+      payerAlias: optional(object({ number: text, countryCode: number })),
+      receiptEmail: optional(parseEmails),
     });
     const { orders, invoices, paymentMethods } = club.records;
-    const wish = {
+    const paymentRequest = {
       returnUrl,
       method: paymentMethod === undefined ? undefined : paymentMethods.get(paymentMethod),
-      hasPayer: Boolean(payerAlias?.number),
+      hasPayerPhone: Boolean(payerAlias?.number),
       receiptEmails: receiptEmail ?? [],
     };
-    if (invoice !== undefined) return linkToPayInvoice(club, invoices.get(invoice), wish);
-    return linkToPayOrder(club, orders.get(order ?? refuseField('order', 'FIELD_MANDATORY')), wish);
+    if (invoice !== undefined) return createInvoicePaymentLink(club, invoices.get(invoice), paymentRequest);
+    return createOrderPaymentLink(
+      club,
+      orders.get(order ?? throwFieldError('order', 'FIELD_MANDATORY')),
+      paymentRequest,
+    );
   }),
-  post('/services/generatelink/confirmorder', own, ({ club, member, body, origin }) => {
-    const { order: id, returnUrl } = read(body, { order: number, returnUrl: returnAddress(origin) });
+  post('/services/generatelink/confirmorder', loginRequired, ({ club, member, body, origin }) => {
+    const { order: id, returnUrl } = parseFields(body, { order: number, returnUrl: createReturnUrlParser(origin) });
     const order = club.records.orders.get(id);
-    refuseForeign(member, order.customer?.id);
-    if (!order.preliminary) refuse(409, 'ORDER_NOT_PRELIMINARY');
-    if (!mayPayLater(club, order)) refuse(409, 'FUNCTIONALITY_DISABLED');
-    order.customer = { id: member.id }; // whoever pays later must be known
-    return linkTo(club, { page: 'confirmation', order: id, returnUrl });
+    throwIfNotOwner(member, order.customer?.id);
+    if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
+    if (!canPayLater(club, order)) throwHttpError(409, 'FUNCTIONALITY_DISABLED');
+    order.customer = { id: member.id }; // an order that is paid later needs an owner
+    return createPageLink(club, { page: 'confirmation', order: id, returnUrl });
   }),
 ];
 
-const papers: Route[] = [
-  get('/receipts/{receipt}', guestOrOwn, ({ club, member, params }) => {
+const documentRoutes: Route[] = [
+  get('/receipts/{receipt}', loginOptional, ({ club, member, params }) => {
     const receipt = club.records.receipts.get(params.receipt);
-    refuseForeign(member, receipt.owner);
-    return shownReceipt(club, receipt);
+    throwIfNotOwner(member, receipt.owner);
+    return withDirectDebitConsent(club, receipt);
   }),
-  get('/customers/{customer}/receipts', own, ({ club, member, query }) => {
-    const { 'period.start': first, 'period.end': last } = read(query, { 'period.start': text, 'period.end': text });
+  get('/customers/{customer}/receipts', loginRequired, ({ club, member, query }) => {
+    const { 'period.start': firstDay, 'period.end': lastDay } = parseFields(query, {
+      'period.start': text,
+      'period.end': text,
+    });
     return club.records.receipts
-      .where(({ owner, created }) => owner === member.id && dayOf(created) >= first && dayOf(created) <= last)
+      .where(({ owner, created }) => owner === member.id && dayOf(created) >= firstDay && dayOf(created) <= lastDay)
       .sort(newestFirst)
-      .map((receipt) => shownReceipt(club, receipt));
+      .map((receipt) => withDirectDebitConsent(club, receipt));
   }),
-  get('/customers/{customer}/invoices', own, ({ club, member, query }) => {
-    const period = readPeriod(query);
+  get('/customers/{customer}/invoices', loginRequired, ({ club, member, query }) => {
+    const period = parsePeriod(query);
     return club.records.invoices
       .where(({ customer, created }) => customer.id === member.id && isWithin(period, created))
       .sort(newestFirst);
   }),
-  post('/services/generate/invoicereport', own, ({ club, member, query }) => {
-    const invoice = club.records.invoices.get(read(query, { invoice: number }).invoice);
-    refuseForeign(member, invoice.customer.id);
-    return file(writeInvoice(invoice, member), 'application/pdf');
+  post('/services/generate/invoicereport', loginRequired, ({ club, member, query }) => {
+    const invoice = club.records.invoices.get(parseFields(query, { invoice: number }).invoice);
+    throwIfNotOwner(member, invoice.customer.id);
+    return fileResponse(createInvoicePdf(invoice, member), 'application/pdf');
   }),
-  post('/services/generate/paymentcertificate', own, ({ club, member, body }) => {
-    const { subscription, period } = read(body, { subscription: number, period: shaped({ start: text, end: text }) });
-    const { subscriptionProduct } = ownedBy(member, club.records.subscriptions.get(subscription));
+  post('/services/generate/paymentcertificate', loginRequired, ({ club, member, body }) => {
+    const { subscription, period } = parseFields(body, {
+      subscription: number,
+      period: object({ start: text, end: text }),
+    });
+    const { subscriptionProduct } = requireOwnRecord(member, club.records.subscriptions.get(subscription));
     const { start, end } = period;
-    if (!isDay(start) || !isDay(end) || start > end) refuseField('period', 'DATERANGE_INVALID');
-    sendLetter(club, member.email, 'PAYMENT_CERTIFICATE', `${subscriptionProduct.name}, ${start} to ${end}`);
+    if (!isDay(start) || !isDay(end) || start > end) throwFieldError('period', 'DATERANGE_INVALID');
+    sendEmail(club, member.email, 'PAYMENT_CERTIFICATE', `${subscriptionProduct.name}, ${start} to ${end}`);
   }),
 ];
 
-const possessions: Route[] = [
-  get('/customers/{customer}/valuecards', own, ({ club, member }) => recordsOf(member, club.records.valueCards)),
-  get('/customers/{customer}/valuecards/{card}', own, ({ club, member, params }) =>
-    ownedBy(member, club.records.valueCards.get(params.card)),
+const ownedItemRoutes: Route[] = [
+  get('/customers/{customer}/valuecards', loginRequired, ({ club, member }) =>
+    getOwnRecords(member, club.records.valueCards),
   ),
-  get('/customers/{customer}/subscriptions', own, ({ club, member }) =>
-    recordsOf(member, club.records.subscriptions).map((subscription) => shownSubscription(club, subscription)),
+  get('/customers/{customer}/valuecards/{card}', loginRequired, ({ club, member, params }) =>
+    requireOwnRecord(member, club.records.valueCards.get(params.card)),
+  ),
+  get('/customers/{customer}/subscriptions', loginRequired, ({ club, member }) =>
+    getOwnRecords(member, club.records.subscriptions).map((subscription) => withOpenActions(club, subscription)),
   ),
 ];
 
-export const payingRoutes: Route[] = [...links, ...papers, ...possessions];
+export const payingRoutes: Route[] = [...paymentLinkRoutes, ...documentRoutes, ...ownedItemRoutes];

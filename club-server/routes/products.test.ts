@@ -1,9 +1,9 @@
-import { openTestClub } from '../testClub';
+import { setUpTestClub } from '../testClub';
 
-const { ask, logIn } = openTestClub();
+const { callApi, logIn } = setUpTestClub();
 
-const idsOf = async (path: string, token?: string) =>
-  (await ask('GET', `/products/${path}`, { token })).body.map(({ id }: { id: number }) => id);
+const getIds = async (path: string, token?: string) =>
+  (await callApi('GET', `/products/${path}`, { token })).body.map(({ id }: { id: number }) => id);
 
 it.each([
   { path: 'groupactivities', ids: [201, 202, 203, 204, 205, 206] },
@@ -15,36 +15,36 @@ it.each([
   { path: 'subscriptions?businessUnit=5&customerType=1', ids: [702, 703, 704, 705, 707] },
   { path: 'subscriptions?businessUnit=5&customerType=2', ids: [702, 703, 704, 705, 707, 708] },
   { path: 'subscriptions?webCategory=9', ids: [702, 704] },
-  // All that a member may ever have bought, additions included.
+  // Without filters, the list includes subscriptions that are only sold as additions: the app needs their descriptions.
   { path: 'subscriptions', ids: [701, 702, 703, 704, 705, 706, 707, 708, 711, 712] },
-])('lists $path', async ({ path, ids }) => {
-  expect(await idsOf(path)).toEqual(ids);
+])('returns only the products that match the filters in $path', async ({ path, ids }) => {
+  expect(await getIds(path)).toEqual(ids);
 });
 
-it('offers a member nothing for newcomers, and what fits her own type', async () => {
+it('offers members only subscriptions for their own customer type, and none for new members', async () => {
   const token = await logIn('anna');
   const path = 'subscriptions?businessUnit=1&customer=1001&customerType=2';
-  expect(await idsOf(path, token)).toEqual([701, 702, 703, 707]);
+  expect(await getIds(path, token)).toEqual([701, 702, 703, 707]);
 });
 
 const price = (amount: number, currency: string) => ({ price: { amount, currency } });
 
 it.each([
-  { path: 'groupactivities/203', answer: price(10000, 'SEK') },
-  { path: 'groupactivities/203?businessUnit=5', answer: price(10000, 'DKK') },
-  { path: 'valuecards/601?businessUnit=8', answer: price(90000, 'EUR') },
-  { path: 'valuecards/602?businessUnit=8', answer: { price: null } },
-  { path: 'subscriptions?businessUnit=7&customerType=2', answer: [{ priceWithInterval: price(99000, 'NOK') }] },
+  { path: 'groupactivities/203', response: price(10000, 'SEK') },
+  { path: 'groupactivities/203?businessUnit=5', response: price(10000, 'DKK') },
+  { path: 'valuecards/601?businessUnit=8', response: price(90000, 'EUR') },
+  { path: 'valuecards/602?businessUnit=8', response: { price: null } },
+  { path: 'subscriptions?businessUnit=7&customerType=2', response: [{ priceWithInterval: price(99000, 'NOK') }] },
   {
     path: 'subscriptions/701/additions?businessUnit=1',
-    answer: [{ addition: { name: 'Towel Service', priceWithInterval: price(4000, 'SEK') } }],
+    response: [{ addition: { name: 'Towel Service', priceWithInterval: price(4000, 'SEK') } }],
   },
   {
     path: 'services/303/prices?businessUnit=1&start=2025-03-08T11:00:00Z&customer=1001&resources=822&quantity=3',
-    answer: [{ incVat: { amount: 36000, currency: 'SEK' } }],
+    response: [{ incVat: { amount: 36000, currency: 'SEK' } }],
   },
-  { path: 'events/402/prices?event=502&businessUnit=1&quantity=2', answer: { amount: 180000, currency: 'SEK' } },
-])('prices $path', async ({ path, answer }) => {
-  const { body } = await ask('GET', `/products/${path}`);
-  expect(Array.isArray(body) ? body.slice(0, 1) : body).toMatchObject(answer);
+  { path: 'events/402/prices?event=502&businessUnit=1&quantity=2', response: { amount: 180000, currency: 'SEK' } },
+])("returns the price in the facility's currency for $path", async ({ path, response }) => {
+  const { body } = await callApi('GET', `/products/${path}`);
+  expect(Array.isArray(body) ? body.slice(0, 1) : body).toMatchObject(response);
 });

@@ -1,63 +1,79 @@
-import { guestOrOwn, open } from '../core/access';
-import { count, number, optional, read } from '../core/parseFields';
-import { get, type Request, type Route } from '../core/router';
-import { pricedAt, productsOnSale } from '../rules/onSale';
-import { priceAt } from '../rules/prices';
-import { type Kind, productOf } from '../rules/productKinds';
-import { mayBuy } from '../rules/subscriptionItems';
+import { loginOptional, noLogin } from '../core/access';
+import { count, number, optional, parseFields } from '../core/parseFields';
+import { get, type Route, type RouteRequest } from '../core/router';
+import { getProductsOnSale, withLocalPrices } from '../rules/onSale';
+import { getLocalPrice } from '../rules/prices';
+import { getProductOfKind, type ProductKind } from '../rules/productKinds';
+import { canBuySubscription } from '../rules/subscriptionItems';
 
-const shelf = { businessUnit: optional(number), webCategory: optional(number) };
+const filterFields = { businessUnit: optional(number), webCategory: optional(number) };
 
-const list =
-  (kind: Kind) =>
-  ({ club, query }: Pick<Request, 'club' | 'query'>) => {
-    const asked = read(query, shelf);
-    return productsOnSale(club, kind, asked).map((product) => pricedAt(club, asked.businessUnit, product));
+/** Creates the handler of a route that returns all products of a kind, or those of a facility or web category. */
+const listProducts =
+  (kind: ProductKind) =>
+  ({ club, query }: Pick<RouteRequest, 'club' | 'query'>) => {
+    const filters = parseFields(query, filterFields);
+    return getProductsOnSale(club, kind, filters).map((product) =>
+      withLocalPrices(club, filters.businessUnit, product),
+    );
   };
 
-const one =
-  (kind: Kind) =>
-  ({ club, query, params }: Pick<Request, 'club' | 'query'> & { params: { product: number } }) =>
-    pricedAt(club, read(query, shelf).businessUnit, productOf(club, kind, params.product));
+/** Creates the handler of a route that returns a single product. */
+const getProduct =
+  (kind: ProductKind) =>
+  ({ club, query, params }: Pick<RouteRequest, 'club' | 'query'> & { params: { product: number } }) =>
+    withLocalPrices(club, parseFields(query, filterFields).businessUnit, getProductOfKind(club, kind, params.product));
 
-const catalogue: Route[] = [
-  get('/products/groupactivities', guestOrOwn, list('GROUP_ACTIVITY')),
-  get('/products/groupactivities/{product}', guestOrOwn, one('GROUP_ACTIVITY')),
-  get('/products/services', open, list('SERVICE')),
-  get('/products/services/{product}', open, one('SERVICE')),
-  get('/products/events', open, list('EVENT')),
-  get('/products/events/{product}', open, one('EVENT')),
-  get('/products/valuecards', open, list('VALUE_CARD')),
-  get('/products/valuecards/{product}', open, one('VALUE_CARD')),
+const catalogueRoutes: Route[] = [
+  get('/products/groupactivities', loginOptional, listProducts('GROUP_ACTIVITY')),
+  get('/products/groupactivities/{product}', loginOptional, getProduct('GROUP_ACTIVITY')),
+  get('/products/services', noLogin, listProducts('SERVICE')),
+  get('/products/services/{product}', noLogin, getProduct('SERVICE')),
+  get('/products/events', noLogin, listProducts('EVENT')),
+  get('/products/events/{product}', noLogin, getProduct('EVENT')),
+  get('/products/valuecards', noLogin, listProducts('VALUE_CARD')),
+  get('/products/valuecards/{product}', noLogin, getProduct('VALUE_CARD')),
 ];
 
-const subscriptions: Route[] = [
-  get('/products/subscriptions', guestOrOwn, ({ club, member, query }) => {
-    const asked = read(query, { ...shelf, customerType: optional(number) });
-    const customerType = member?.customerType.id ?? asked.customerType;
-    // Without a buyer the app wants to know all that there is, to describe what members have.
-    return productsOnSale(club, 'SUBSCRIPTION', asked)
-      .filter((product) => customerType === undefined || mayBuy(product, { member: member?.id, customerType }))
-      .map((product) => pricedAt(club, asked.businessUnit, product));
+const subscriptionRoutes: Route[] = [
+  get('/products/subscriptions', loginOptional, ({ club, member, query }) => {
+    const filters = parseFields(query, { ...filterFields, customerType: optional(number) });
+    const customerType = member?.customerType.id ?? filters.customerType;
+    // Without a customer type, even subscriptions that nobody can buy are returned, because members may already have
+    // them, and the app needs their descriptions.
+    return getProductsOnSale(club, 'SUBSCRIPTION', filters)
+      .filter(
+        (product) => customerType === undefined || canBuySubscription(product, { memberId: member?.id, customerType }),
+      )
+      .map((product) => withLocalPrices(club, filters.businessUnit, product));
   }),
-  get('/products/subscriptions/{product}/additions', guestOrOwn, ({ club, params, query }) => {
-    const { businessUnit } = read(query, shelf);
-    const { id } = productOf(club, 'SUBSCRIPTION', params.product);
+  get('/products/subscriptions/{product}/additions', loginOptional, ({ club, params, query }) => {
+    const { businessUnit } = parseFields(query, filterFields);
+    const { id } = getProductOfKind(club, 'SUBSCRIPTION', params.product);
     return club.records.additions
       .where(({ subscription }) => subscription === id)
-      .map(({ subscription, addition, ...offer }) => ({ ...offer, addition: pricedAt(club, businessUnit, addition) }));
+      .map(({ subscription, addition, ...offer }) => ({
+        ...offer,
+        addition: withLocalPrices(club, businessUnit, addition),
+      }));
   }),
 ];
 
-const prices: Route[] = [
-  get('/products/services/{product}/prices', open, ({ club, params, query }) => {
-    const { businessUnit, quantity } = read(query, { businessUnit: number, quantity: optional(count) });
-    return [{ incVat: priceAt(club, businessUnit, productOf(club, 'SERVICE', params.product).price, quantity) }];
+const priceRoutes: Route[] = [
+  get('/products/services/{product}/prices', noLogin, ({ club, params, query }) => {
+    const { businessUnit, quantity } = parseFields(query, { businessUnit: number, quantity: optional(count) });
+    return [
+      { incVat: getLocalPrice(club, businessUnit, getProductOfKind(club, 'SERVICE', params.product).price, quantity) },
+    ];
   }),
-  get('/products/events/{product}/prices', guestOrOwn, ({ club, query }) => {
-    const { event, businessUnit, quantity } = read(query, { event: number, businessUnit: number, quantity: count });
-    return priceAt(club, businessUnit, club.records.events.get(event).price, quantity);
+  get('/products/events/{product}/prices', loginOptional, ({ club, query }) => {
+    const { event, businessUnit, quantity } = parseFields(query, {
+      event: number,
+      businessUnit: number,
+      quantity: count,
+    });
+    return getLocalPrice(club, businessUnit, club.records.events.get(event).price, quantity);
   }),
 ];
 
-export const productsRoutes: Route[] = [...catalogue, ...subscriptions, ...prices];
+export const productsRoutes: Route[] = [...catalogueRoutes, ...subscriptionRoutes, ...priceRoutes];

@@ -1,29 +1,29 @@
-import { open, own } from '../core/access';
-import { flag, number, optional, read, readPeriod } from '../core/parseFields';
-import { get, type Route, remove } from '../core/router';
-import { cancellableBy, cancelService } from '../rules/cancelBooking';
-import { productOf } from '../rules/productKinds';
-import { freeTimes } from '../rules/serviceTimes';
-import { upcoming } from '../rules/upcomingBookings';
+import { loginRequired, noLogin } from '../core/access';
+import { flag, number, optional, parseFields, parsePeriod } from '../core/parseFields';
+import { del, get, type Route } from '../core/router';
+import { cancelServiceBooking, requireOwnBooking } from '../rules/cancelBooking';
+import { getProductOfKind } from '../rules/productKinds';
+import { getBookableSlots } from '../rules/serviceTimes';
+import { getUpcomingBookings } from '../rules/upcomingBookings';
 
 export const servicesRoutes: Route[] = [
-  get('/products/services/{product}/resources', open, ({ club, params }) => {
-    const { id, schedule } = productOf(club, 'SERVICE', params.product);
+  get('/products/services/{product}/resources', noLogin, ({ club, params }) => {
+    const { id, schedule } = getProductOfKind(club, 'SERVICE', params.product);
     if (!schedule.requirement) return [];
     const resources = schedule.resources.map((resource) => club.records.resources.get(resource.id));
     return [{ resourceRequirement: { id, label: schedule.requirement }, resources }];
   }),
-  get('/products/services/{product}/suggestions', open, ({ club, params, query }) => {
-    const { businessUnit } = read(query, { businessUnit: number });
-    return freeTimes(club, productOf(club, 'SERVICE', params.product), businessUnit, readPeriod(query));
+  get('/products/services/{product}/suggestions', noLogin, ({ club, params, query }) => {
+    const { businessUnit } = parseFields(query, { businessUnit: number });
+    return getBookableSlots(club, getProductOfKind(club, 'SERVICE', params.product), businessUnit, parsePeriod(query));
   }),
 
-  get('/customers/{customer}/bookings/services', own, ({ club, member }) =>
-    upcoming(club, member, club.records.serviceBookings.all()),
+  get('/customers/{customer}/bookings/services', loginRequired, ({ club, member }) =>
+    getUpcomingBookings(club, member, club.records.serviceBookings.all()),
   ),
-  remove('/customers/{customer}/bookings/services/{booking}', own, ({ club, member, params, query }) => {
-    const { tryToRefund = false } = read(query, { tryToRefund: optional(flag) });
-    const booking = cancellableBy(member, club.records.serviceBookings.get(params.booking));
-    return cancelService(club, booking, tryToRefund);
+  del('/customers/{customer}/bookings/services/{booking}', loginRequired, ({ club, member, params, query }) => {
+    const { tryToRefund = false } = parseFields(query, { tryToRefund: optional(flag) });
+    const booking = requireOwnBooking(member, club.records.serviceBookings.get(params.booking));
+    return cancelServiceBooking(club, booking, tryToRefund);
   }),
 ];

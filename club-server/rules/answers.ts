@@ -1,16 +1,16 @@
 import type { OwnDefinedParameter, OwnDefinedParameterType } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuseField } from '../core/httpErrors';
-import { anything, number, read } from '../core/parseFields';
+import { throwFieldError } from '../core/httpErrors';
+import { anything, number, parseFields } from '../core/parseFields';
 import { isDay } from '../core/time';
 import type { Answer } from '../records';
 
-type Fits = (value: unknown, question: OwnDefinedParameter) => boolean;
+type ValueCheck = (value: unknown, question: OwnDefinedParameter) => boolean;
 
-const isText: Fits = (value) => typeof value === 'string';
-const isOption: Fits = (value, { options = [] }) => options.some(({ name }) => name === Object(value).name);
+const isText: ValueCheck = (value) => typeof value === 'string';
+const isOption: ValueCheck = (value, { options = [] }) => options.some(({ name }) => name === Object(value).name);
 
-const fits: Record<OwnDefinedParameterType, Fits> = {
+const valueChecks: Record<OwnDefinedParameterType, ValueCheck> = {
   TEXT: isText,
   TEXT_AREA: isText,
   NUMBER: (value) => typeof value === 'number',
@@ -20,15 +20,17 @@ const fits: Record<OwnDefinedParameterType, Fits> = {
   MULTI_LIST: (value, question) => Array.isArray(value) && value.every((entry) => isOption(entry, question)),
 };
 
-/** To choose none of several options is an answer. */
+/** Returns whether the answer is missing. An empty list is an answer: the member chose none of the options. */
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
-/** Takes a member's answer to one of the club's questions. */
-export function readAnswer({ records }: Club, body: unknown): Pick<Answer, 'parameter' | 'value'> {
-  const { parameter, value } = read(body, { parameter: number, value: anything });
+/** Parses a member's answer to one of the club's questions. Throws a field error if the answer is missing or doesn't
+ * fit the question. */
+export function parseAnswer({ records }: Club, body: unknown): Pick<Answer, 'parameter' | 'value'> {
+  const { parameter, value } = parseFields(body, { parameter: number, value: anything });
   const question = records.questions.get(parameter);
-  if (!isEmpty(value)) return fits[question.type](value, question) ? Object({ parameter, value }) : refuseWrongType();
-  return question.required ? refuseField('value', 'FIELD_MANDATORY') : { parameter };
+  if (!isEmpty(value))
+    return valueChecks[question.type](value, question) ? Object({ parameter, value }) : throwInvalidType();
+  return question.required ? throwFieldError('value', 'FIELD_MANDATORY') : { parameter };
 }
 
-const refuseWrongType = () => refuseField('value', 'FIELD_INVALID_TYPE');
+const throwInvalidType = () => throwFieldError('value', 'FIELD_INVALID_TYPE');

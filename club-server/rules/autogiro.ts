@@ -1,70 +1,89 @@
 import type { BankLookupResult } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse, refuseField, refuseFields } from '../core/httpErrors';
-import { anything, number, optional, read, shaped, text } from '../core/parseFields';
+import { throwFieldError, throwFieldErrors, throwHttpError } from '../core/httpErrors';
+import { anything, number, object, optional, parseFields, text } from '../core/parseFields';
 import { ageOn } from '../core/time';
 import type { Autogiro, Member } from '../records';
-import { consentsOf } from './paymentConsents';
-import { birthDateIn, isSameNumber } from './personalNumbers';
-import { settingsAt } from './settings';
-import { openSignatureCase } from './signing';
+import { getMemberConsents } from './paymentConsents';
+import { isSamePersonalNumber, parseBirthDate } from './personalNumbers';
+import { getSettings } from './settings';
+import { createSignatureCase } from './signing';
 
-/** The bank answers again once it has worked through what was sent before. */
-const isBusy = ({ statuses }: Autogiro) => statuses.some(({ code }) => code === 'DURING_PROCESSING_AT_BGC');
+/** While the bank is processing a consent, it accepts no changes to it. */
+const isBankProcessing = ({ statuses }: Autogiro) => statuses.some(({ code }) => code === 'DURING_PROCESSING_AT_BGC');
 
-export const shownAutogiro = (consent: Autogiro): Autogiro => ({
+/** Returns the consent with the actions that the member can take now. */
+export const withValidActions = (consent: Autogiro): Autogiro => ({
   ...consent,
-  validActions: isBusy(consent) ? [] : ['UPDATE'],
+  validActions: isBankProcessing(consent) ? [] : ['UPDATE'],
 });
 
-const digitsOf = (typed: string) => typed.replace(/[\s-]/g, '');
+const removeSeparators = (enteredNumber: string) => enteredNumber.replace(/[\s-]/g, '');
 
-export function lookUpBank(clearing: string): BankLookupResult {
-  const digits = digitsOf(clearing);
-  if (!/^\d{4,5}$/.test(digits)) refuseField('bankClearing', 'CLEARINGNUMBER_INVALID');
+/** Finds the bank with a clearing number. For tests, numbers that begin with 9 belong to no bank. */
+export function lookUpBank(clearingNumber: string): BankLookupResult {
+  const digits = removeSeparators(clearingNumber);
+  if (!/^\d{4,5}$/.test(digits)) throwFieldError('bankClearing', 'CLEARINGNUMBER_INVALID');
   if (digits.startsWith('9')) return { status: 'NOT_FOUND' };
   return { status: 'FOUND', bankName: digits === '8327' ? 'Piggy Bank' : 'Acorn Savings' };
 }
 
-/** A whole consent may be sent back; it names its company by a record. */
-const company = (value: unknown, field: string) => number(Object(value).id ?? value, field);
-const account = { clearingNumber: text, accountNumber: text };
-const fields = { bankAccount: shaped(account), company: optional(company), ssn: optional(anything) };
+/** Accepts a company's id or its record, because the app may send back a whole consent, which contains the record. */
+const parseCompanyId = (value: unknown, field: string) => number(Object(value).id ?? value, field);
+const accountFields = { clearingNumber: text, accountNumber: text };
+const consentFields = {
+  bankAccount: object(accountFields),
+  company: optional(parseCompanyId),
+  ssn: optional(anything),
+};
 
+/** `member` is undefined for a guest, and `consent` is the consent to change, if there is one. */
 type Applicant = { member?: Member; consent?: Autogiro };
 
-/** A newcomer is known by the personal number alone. */
-function checkPerson(club: Club, ssn: string, { member, consent }: Applicant, companyId: number) {
-  const known = member ?? club.records.members.all().find((other) => ssn !== '' && isSameNumber(ssn, other.ssn));
-  const facility = known?.businessUnit.id;
-  const born = known?.birthDate ?? birthDateIn(club, ssn, facility);
-  const { signAutogiroMinAge } = settingsAt(club, facility);
-  const isOther = ({ id, company: other }: Autogiro) => other.id === companyId && id !== consent?.id;
-  if (consentsOf(club, 'AUTOGIRO', known?.id).some(isOther)) refuse(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
-  if (born && ageOn(club.clock.today(), born) < signAutogiroMinAge) refuse(409, 'DIRECT_DEBIT_INSUFFICIENT_AGE');
+/** Throws if the applicant is too young or already has another Autogiro consent with the company. Guests are recognised
+ * by their personal number. */
+function throwIfNotEligible(club: Club, ssn: string, { member, consent }: Applicant, companyId: number) {
+  const existingMember =
+    member ?? club.records.members.all().find((candidate) => ssn !== '' && isSamePersonalNumber(ssn, candidate.ssn));
+  const facilityId = existingMember?.businessUnit.id;
+  const birthDate = existingMember?.birthDate ?? parseBirthDate(club, ssn, facilityId);
+  const { signAutogiroMinAge } = getSettings(club, facilityId);
+  const isOtherConsent = ({ id, company: consentCompany }: Autogiro) =>
+    consentCompany.id === companyId && id !== consent?.id;
+  if (getMemberConsents(club, 'AUTOGIRO', existingMember?.id).some(isOtherConsent))
+    throwHttpError(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
+  if (birthDate && ageOn(club.clock.today(), birthDate) < signAutogiroMinAge)
+    throwHttpError(409, 'DIRECT_DEBIT_INSUFFICIENT_AGE');
 }
 
-export function checkAutogiro(club: Club, body: unknown, applicant: Applicant = {}) {
-  const { bankAccount, company: sentCompany, ssn } = read(body, fields);
+/** Validates a request to create or change a Swedish direct debit consent (Autogiro), and returns the company and the
+ * bank account to store. Without an `applicant`, the request comes from a guest. */
+export function validateAutogiro(club: Club, body: unknown, applicant: Applicant = {}) {
+  const { bankAccount, company: requestedCompanyId, ssn } = parseFields(body, consentFields);
   const { consent } = applicant;
-  const companyId = sentCompany ?? consent?.company.id ?? refuseField('company', 'FIELD_MANDATORY');
-  const [clearingNumber, accountNumber] = [digitsOf(bankAccount.clearingNumber), digitsOf(bankAccount.accountNumber)];
+  const companyId = requestedCompanyId ?? consent?.company.id ?? throwFieldError('company', 'FIELD_MANDATORY');
+  const [clearingNumber, accountNumber] = [
+    removeSeparators(bankAccount.clearingNumber),
+    removeSeparators(bankAccount.accountNumber),
+  ];
   if (!/^\d{4,5}$/.test(clearingNumber) || !/^\d{6,12}$/.test(accountNumber)) {
-    refuseFields([
+    // Reports the error under both names, because the pages of the app look for different ones.
+    throwFieldErrors([
       { field: 'bankAccount', errorCode: 'BANKACCOUNT_INVALID' },
       { field: 'bankAccount.accountNumber', errorCode: 'BANKACCOUNT_INVALID' },
     ]);
   }
-  checkPerson(club, typeof ssn === 'string' ? ssn : '', applicant, companyId);
-  if (consent && isBusy(consent)) refuse(409, 'AUTOGIRO_INVALID_BGC_STATE');
+  throwIfNotEligible(club, typeof ssn === 'string' ? ssn : '', applicant, companyId);
+  if (consent && isBankProcessing(consent)) throwHttpError(409, 'AUTOGIRO_INVALID_BGC_STATE');
   const { id, name } = club.records.companies.get(companyId);
   const bankName = lookUpBank(clearingNumber).bankName ?? '';
   return { company: { id, name }, bankAccount: { clearingNumber, accountNumber, bankName } };
 }
 
+/** Creates a member's consent to Swedish direct debit (Autogiro), and the document that the member has to sign. */
 export function createAutogiro(club: Club, member: Member, body: unknown): Autogiro {
   const { consents } = club.records;
-  const agreed = checkAutogiro(club, body, { member });
+  const companyAndAccount = validateAutogiro(club, body, { member });
   const id = consents.nextId();
   const consent: Autogiro = {
     id,
@@ -74,16 +93,17 @@ export function createAutogiro(club: Club, member: Member, body: unknown): Autog
     statuses: [{ code: 'PENDING_ADD' }, { code: 'CONTRACT_NOT_SIGNED' }],
     validActions: ['UPDATE'],
     customerHasSignedContract: false,
-    ...agreed,
+    ...companyAndAccount,
   };
   consents.add(consent);
-  openSignatureCase(club, member.id, { directDebitConsentSe: id });
+  createSignatureCase(club, member.id, { directDebitConsentSe: id });
   return consent;
 }
 
+/** Changes the bank account of a consent. The bank must then register the consent again, which happens at midnight. */
 export function changeAutogiro(club: Club, member: Member, consent: Autogiro, body: unknown): Autogiro {
-  const unsigned = consent.statuses.filter(({ code }) => code === 'CONTRACT_NOT_SIGNED');
-  return Object.assign(consent, checkAutogiro(club, body, { member, consent }), {
-    statuses: [{ code: 'PENDING_MODIFY' }, ...unsigned],
+  const unsignedStatuses = consent.statuses.filter(({ code }) => code === 'CONTRACT_NOT_SIGNED');
+  return Object.assign(consent, validateAutogiro(club, body, { member, consent }), {
+    statuses: [{ code: 'PENDING_MODIFY' }, ...unsignedStatuses],
   });
 }

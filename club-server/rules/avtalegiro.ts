@@ -1,24 +1,26 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
+import { throwHttpError } from '../core/httpErrors';
 import type { Avtalegiro, Member } from '../records';
-import { consentsOf } from './paymentConsents';
+import { getMemberConsents } from './paymentConsents';
 
-/** A cancelled consent is as good as none. */
-export const avtalegiroWith = (club: Club, member: number, company: number): Avtalegiro | undefined =>
-  consentsOf(club, 'AVTALEGIRO', member).find(
-    (consent) => consent.company.id === company && consent.status.code !== 'CANCELED',
+/** Finds a member's Avtalegiro consent with a company. Ignores cancelled consents. */
+export const findAvtalegiro = (club: Club, memberId: number, companyId: number): Avtalegiro | undefined =>
+  getMemberConsents(club, 'AVTALEGIRO', memberId).find(
+    (consent) => consent.company.id === companyId && consent.status.code !== 'CANCELED',
   );
 
-export function createAvtalegiro(club: Club, { id: owner }: Member, companyId: number): Avtalegiro {
+/** Creates a member's consent to Norwegian direct debit (Avtalegiro). It has no effect until the member registers it on
+ * a web page. */
+export function createAvtalegiro(club: Club, { id: owner }: Member, requestedCompanyId: number): Avtalegiro {
   const { companies, consents } = club.records;
-  const { id: company, name } = companies.get(companyId);
-  if (avtalegiroWith(club, owner, company)) refuse(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
+  const { id: companyId, name } = companies.get(requestedCompanyId);
+  if (findAvtalegiro(club, owner, companyId)) throwHttpError(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
   const id = consents.nextId();
   const consent: Avtalegiro = {
     id,
     owner,
     kind: 'AVTALEGIRO',
-    company: { id: company, name },
+    company: { id: companyId, name },
     kid: `${owner}${String(id).padStart(3, '0')}`,
     status: { code: 'NOT_ACTIVATED' },
   };
@@ -26,8 +28,9 @@ export function createAvtalegiro(club: Club, { id: owner }: Member, companyId: n
   return consent;
 }
 
-/** Makes the consent too, if there is none yet. */
-export function registerAvtalegiro(club: Club, member: Member, company: number) {
-  const consent = avtalegiroWith(club, member.id, company) ?? createAvtalegiro(club, member, company);
+/** Sends the member's consent to the direct debit provider, which activates it at midnight. Creates the consent if
+ * there is none. */
+export function registerAvtalegiro(club: Club, member: Member, companyId: number) {
+  const consent = findAvtalegiro(club, member.id, companyId) ?? createAvtalegiro(club, member, companyId);
   if (consent.status.code !== 'ACTIVE') consent.status = { code: 'AT_DIRECT_DEBIT_PROVIDER' };
 }

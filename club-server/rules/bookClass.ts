@@ -1,24 +1,26 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
+import { throwHttpError } from '../core/httpErrors';
 import type { ClassBooking, ClubClass, Member } from '../records';
-import { refuseClosedClass, refuseUnsettled } from './classBookingChecks';
-import { addToClass, addToWaitingList } from './classBookings';
-import { openClassOrder } from './classItems';
-import { takeClassPlace } from './places';
+import { throwIfClassNotBookable, throwIfMemberBlocked } from './classBookingChecks';
+import { addClassBooking, addToWaitingList } from './classBookings';
+import { createClassOrder } from './classItems';
+import { reserveClassPlace } from './places';
 
-/** Gives the member a place, which a priced class holds in an order until it is paid, or one on the waiting list. */
+/** Books a place in a class or, if it is full, on the waiting list. For a priced class it also creates an order, with
+ * which the member can pay. */
 export function bookClass(club: Club, clubClass: ClubClass, member: Member, allowWaitingList: boolean): ClassBooking {
   const { leftToBook, hasWaitingList } = clubClass.slots;
-  refuseUnsettled(club, member);
-  if (!member.acceptedBookingTerms) refuse(409, 'BOOKING_TERMS_NOT_ACCEPTED');
-  refuseClosedClass(club, clubClass, member);
+  throwIfMemberBlocked(club, member);
+  if (!member.acceptedBookingTerms) throwHttpError(409, 'BOOKING_TERMS_NOT_ACCEPTED');
+  throwIfClassNotBookable(club, clubClass, member);
   if (leftToBook < 1) {
-    if (!hasWaitingList || !allowWaitingList) refuse(409, 'NO_FREE_SLOTS_AVAILABLE');
+    if (!hasWaitingList || !allowWaitingList) throwHttpError(409, 'NO_FREE_SLOTS_AVAILABLE');
     return addToWaitingList(club, clubClass, member.id);
   }
+  // Adding the class to an order also reserves the place.
   if (clubClass.price) {
-    return addToClass(club, clubClass, member.id, { order: openClassOrder(club, clubClass, member.id).id });
+    return addClassBooking(club, clubClass, member.id, { order: createClassOrder(club, clubClass, member.id).id });
   }
-  takeClassPlace(clubClass);
-  return addToClass(club, clubClass, member.id);
+  reserveClassPlace(clubClass);
+  return addClassBooking(club, clubClass, member.id);
 }

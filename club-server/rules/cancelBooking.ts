@@ -1,55 +1,61 @@
 import type { ServiceCancellation } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
+import { throwHttpError } from '../core/httpErrors';
 import { minutesBetween } from '../core/time';
 import type { ClassBooking, Member, StoredServiceBooking } from '../records';
 import { moveUpWaitingList } from './classBookings';
-import { giveBackClassPlace } from './places';
-import { refund } from './refundValueCards';
+import { releaseClassPlace } from './places';
+import { refundValueCards } from './refundValueCards';
 import { removeItem } from './removeItem';
 
-const minutesBefore = 60;
+const minMinutesBeforeStart = 60;
 
-/** Hands on a booking that is the member's to cancel. */
-export const cancellableBy = <Booking extends { owner: number }>({ id }: Member, booking: Booking): Booking =>
-  booking.owner === id ? booking : refuse(409, 'CANNOT_CANCEL_OTHERS');
+/** Returns the booking, or throws if it belongs to another member. */
+export const requireOwnBooking = <Booking extends { owner: number }>({ id }: Member, booking: Booking): Booking =>
+  booking.owner === id ? booking : throwHttpError(409, 'CANNOT_CANCEL_OTHERS');
 
-function refuseLate({ clock }: Club, { duration }: ClassBooking | StoredServiceBooking) {
-  if (minutesBetween(clock.now(), duration.start) < minutesBefore) refuse(409, 'TOO_LATE_TO_CANCEL', { minutesBefore });
+function throwIfTooLate({ clock }: Club, { duration }: ClassBooking | StoredServiceBooking) {
+  if (minutesBetween(clock.now(), duration.start) < minMinutesBeforeStart)
+    throwHttpError(409, 'TOO_LATE_TO_CANCEL', { minutesBefore: minMinutesBeforeStart });
 }
 
-function cancelPlace(club: Club, booking: ClassBooking, tryToRefund: boolean) {
+/** Cancels a booking that isn't on the waiting list. If its order is still unpaid, removes the class from the order. */
+function cancelBookedPlace(club: Club, booking: ClassBooking, tryToRefund: boolean) {
   const { classes, classBookings, orders } = club.records;
   const clubClass = classes.get(booking.groupActivity.id);
   const order = orders.find(booking.groupActivityBooking?.order?.id);
   const item = order?.groupActivityItems.find(({ groupActivityItemId }) => groupActivityItemId === clubClass.id);
-  refuseLate(club, booking);
+  throwIfTooLate(club, booking);
   if (order?.preliminary && item) {
-    removeItem(club, order, item.id); // and with it the booking
+    removeItem(club, order, item.id); // also removes the booking
     return;
   }
   classBookings.remove(booking.id);
-  giveBackClassPlace(club, clubClass);
+  releaseClassPlace(club, clubClass);
   if (!tryToRefund || !booking.isDebited) return;
-  if (booking.refundFails) refuse(409, 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED');
-  if (item) refund(club, item.id);
+  if (booking.refundFails) throwHttpError(409, 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED'); // the booking stays cancelled
+  if (item) refundValueCards(club, item.id);
 }
 
-/** A place on the waiting list can be given up until the last minute. */
-export function cancelClass(club: Club, booking: ClassBooking, tryToRefund: boolean) {
+/** Cancels a booking of a class, or removes the member from the waiting list, for which it is never too late. */
+export function cancelClassBooking(club: Club, booking: ClassBooking, tryToRefund: boolean) {
   const { classes, classBookings } = club.records;
   const { id, groupActivity, waitingListBooking } = booking;
-  if (!waitingListBooking) return cancelPlace(club, booking, tryToRefund);
+  if (!waitingListBooking) return cancelBookedPlace(club, booking, tryToRefund);
   moveUpWaitingList(club, classes.get(groupActivity.id), waitingListBooking.waitingListPosition);
   classBookings.remove(id);
 }
 
-/** Says what went back, if anything did. The places are free at once, because the booking held them. */
-export function cancelService(club: Club, booking: StoredServiceBooking, tryToRefund: boolean): ServiceCancellation {
+/** Cancels a booking of a service. Returns the refunded price, or an empty object if nothing was refunded. */
+export function cancelServiceBooking(
+  club: Club,
+  booking: StoredServiceBooking,
+  tryToRefund: boolean,
+): ServiceCancellation {
   const { id, orderItem, isDebited, refundFails, price } = booking;
-  refuseLate(club, booking);
+  throwIfTooLate(club, booking);
   club.records.serviceBookings.remove(id);
   if (!tryToRefund || !isDebited || refundFails) return {};
-  if (orderItem !== undefined) refund(club, orderItem);
+  if (orderItem !== undefined) refundValueCards(club, orderItem);
   return { refundResult: price };
 }

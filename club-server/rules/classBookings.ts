@@ -1,7 +1,12 @@
 import type { Club } from '../core/club';
 import type { ClassBooking, ClubClass } from '../records';
 
-const startBooking = ({ records }: Club, { id, name, businessUnit, duration, price }: ClubClass, owner: number) => ({
+/** Returns the fields that bookings and places on the waiting list have in common. */
+const createBookingFields = (
+  { records }: Club,
+  { id, name, businessUnit, duration, price }: ClubClass,
+  owner: number,
+) => ({
   id: records.classBookings.nextId(),
   owner,
   groupActivity: { id, name },
@@ -11,12 +16,13 @@ const startBooking = ({ records }: Club, { id, name, businessUnit, duration, pri
   ...(price && { price }),
 });
 
+/** `order` is the id of the order with which the member pays. Free classes have none. */
 type Payment = { order?: number; isDebited?: boolean };
 
-/** Notes who comes to a class; the place is taken already. `order` is that of a priced class. */
-export function addToClass(club: Club, clubClass: ClubClass, owner: number, payment: Payment = {}): ClassBooking {
+/** Adds a booking for a place that the caller has already reserved. */
+export function addClassBooking(club: Club, clubClass: ClubClass, owner: number, payment: Payment = {}): ClassBooking {
   const { order, isDebited = false } = payment;
-  const booking = startBooking(club, clubClass, owner);
+  const booking = createBookingFields(club, clubClass, owner);
   return club.records.classBookings.add({
     ...booking,
     type: 'groupActivityBooking',
@@ -25,8 +31,9 @@ export function addToClass(club: Club, clubClass: ClubClass, owner: number, paym
   });
 }
 
+/** Puts a member at the end of a class's waiting list. The caller has already checked that they are allowed to book. */
 export function addToWaitingList(club: Club, clubClass: ClubClass, owner: number): ClassBooking {
-  const booking = startBooking(club, clubClass, owner);
+  const booking = createBookingFields(club, clubClass, owner);
   const waitingListPosition = clubClass.slots.inWaitingList + 1;
   clubClass.slots = { ...clubClass.slots, inWaitingList: waitingListPosition };
   return club.records.classBookings.add({
@@ -36,15 +43,20 @@ export function addToWaitingList(club: Club, clubClass: ClubClass, owner: number
   });
 }
 
-/** Everybody behind `position` moves up. Behind position 0 the first in the list gets the class itself. */
-export function moveUpWaitingList({ records }: Club, clubClass: ClubClass, position = 0) {
+/** Moves everybody behind `vacatedPosition` up by one place. Position 0 stands for a place in the class itself, which
+ * goes to the first member on the waiting list. */
+export function moveUpWaitingList({ records }: Club, clubClass: ClubClass, vacatedPosition = 0) {
   clubClass.slots = { ...clubClass.slots, inWaitingList: clubClass.slots.inWaitingList - 1 };
   for (const booking of records.classBookings.where(({ groupActivity }) => groupActivity.id === clubClass.id)) {
-    const waiting = booking.waitingListBooking;
-    if (!waiting || waiting.waitingListPosition <= position) continue;
-    if (waiting.waitingListPosition > 1) {
-      booking.waitingListBooking = { ...waiting, waitingListPosition: waiting.waitingListPosition - 1 };
+    const waitingListBooking = booking.waitingListBooking;
+    if (!waitingListBooking || waitingListBooking.waitingListPosition <= vacatedPosition) continue;
+    if (waitingListBooking.waitingListPosition > 1) {
+      booking.waitingListBooking = {
+        ...waitingListBooking,
+        waitingListPosition: waitingListBooking.waitingListPosition - 1,
+      };
     } else {
+      // The first member on the waiting list gets the place in the class.
       booking.type = 'groupActivityBooking';
       booking.groupActivityBooking = { id: booking.id };
       delete booking.waitingListBooking;
@@ -52,9 +64,10 @@ export function moveUpWaitingList({ records }: Club, clubClass: ClubClass, posit
   }
 }
 
-/** The bookings for which an order holds a class, made before it is paid. */
-export const bookingsIn = ({ records }: Club, order: number, classId: number) =>
+/** Returns the bookings of a class that belong to an order. A class that was booked without the cart has its booking
+ * before the order is paid. */
+export const getOrderBookings = ({ records }: Club, orderId: number, classId: number) =>
   records.classBookings.where(
     ({ groupActivity, groupActivityBooking }) =>
-      groupActivity.id === classId && groupActivityBooking?.order?.id === order,
+      groupActivity.id === classId && groupActivityBooking?.order?.id === orderId,
   );

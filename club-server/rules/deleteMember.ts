@@ -1,26 +1,26 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
+import { throwHttpError } from '../core/httpErrors';
 import type { Member } from '../records';
-import { datedEventBookings, upcoming } from './upcomingBookings';
+import { getTimedEventBookings, getUpcomingBookings } from './upcomingBookings';
 
-/** Why a member must stay for now. */
-function reasonToStay(club: Club, member: Member): string | undefined {
+/** Returns the reason why a member can't be deleted yet, or undefined. */
+function findDeletionObstacle(club: Club, member: Member): string | undefined {
   const { invoices, subscriptions, classBookings, serviceBookings } = club.records;
   const isOwn = ({ owner }: { owner: number }) => owner === member.id;
   const isRunning = ({ statuses }: { statuses: { code: string }[] }) =>
     !statuses.some(({ code }) => code === 'TERMINATED');
-  const bookings = [...classBookings.all(), ...serviceBookings.all(), ...datedEventBookings(club)];
+  const bookings = [...classBookings.all(), ...serviceBookings.all(), ...getTimedEventBookings(club)];
   if (invoices.where(({ customer, state }) => customer.id === member.id && state !== 'STATE_DONE').length) {
     return 'An invoice is still unpaid.';
   }
   if (subscriptions.where(isOwn).some(isRunning)) return 'A subscription is still running.';
-  return upcoming(club, member, bookings).length ? 'A booking still lies ahead.' : undefined;
+  return getUpcomingBookings(club, member, bookings).length ? 'A booking still lies ahead.' : undefined;
 }
 
-/** Blanks who it was. Tokens stay good, because the app stays signed in. */
+/** Erases a member's personal data. The record and the login tokens stay, because the app stays logged in. */
 export function deleteMember(club: Club, member: Member) {
-  const errorMessage = reasonToStay(club, member);
-  if (errorMessage) refuse(409, 'CUSTOMER_DELETE_NOT_ALLOWED', { errorMessage });
+  const errorMessage = findDeletionObstacle(club, member);
+  if (errorMessage) throwHttpError(409, 'CUSTOMER_DELETE_NOT_ALLOWED', { errorMessage });
   Object.assign(member, {
     customerNumber: '',
     firstName: '',

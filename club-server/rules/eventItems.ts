@@ -1,78 +1,108 @@
 import type { ClubEvent, EventParticipant, ParticipantTerms } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
+import { throwHttpError } from '../core/httpErrors';
 import { ageOn, isDay, isWithin } from '../core/time';
 import type { Offer, StoredOrder } from '../records';
-import { birthDateIn, isSameNumber } from './personalNumbers';
-import { takeEventPlaces } from './places';
-import { priceAt } from './prices';
-import { reckonOrder } from './recalculateOrder';
-import { settingsAt } from './settings';
+import { isSamePersonalNumber, parseBirthDate } from './personalNumbers';
+import { reserveEventPlaces } from './places';
+import { getLocalPrice } from './prices';
+import { recalculateOrder } from './recalculateOrder';
+import { getSettings } from './settings';
 
-const nameOf = ({ firstName, lastName }: { firstName: string; lastName: string }) => `${firstName} ${lastName}`.trim();
+const getFullName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
+  `${firstName} ${lastName}`.trim();
 
+/** Finds the customer's priority offers for an event. */
 const findOffers = ({ records }: Club, event: ClubEvent, order: StoredOrder) =>
   records.offers.where(({ owner, product }) => owner === order.customer?.id && product.id === event.eventProduct.id);
 
-/** An offer may name nobody: its participant comes without a name. */
-const isInvited = (offers: Offer[]) => (person: EventParticipant) =>
-  offers.some(({ participant }) => nameOf(participant) === nameOf(person));
+/** Creates a function that returns whether one of the offers is for a person. An offer without a name fits a
+ * participant without a name. */
+const createInvitationCheck = (offers: Offer[]) => (person: EventParticipant) =>
+  offers.some(({ participant }) => getFullName(participant) === getFullName(person));
 
-/** Before and after the booking period only those may come whom the member's offers name. */
-function refuseUninvited({ clock }: Club, event: ClubEvent, offers: Offer[], people: EventParticipant[]) {
+/** Outside the booking period, throws unless there is an offer for each participant. */
+function throwIfNotInvited({ clock }: Club, event: ClubEvent, offers: Offer[], participants: EventParticipant[]) {
   if (isWithin(event.bookingPeriod, clock.instant())) return;
-  if (!offers.length) refuse(409, 'BOOK_EVENT_NOT_IN_BOOKING_PERIOD');
-  if (!people.every(isInvited(offers))) refuse(409, 'PARTICIPANT_NOT_IN_EVENTOFFER');
+  if (!offers.length) throwHttpError(409, 'BOOK_EVENT_NOT_IN_BOOKING_PERIOD');
+  if (!participants.every(createInvitationCheck(offers))) throwHttpError(409, 'PARTICIPANT_NOT_IN_EVENTOFFER');
 }
 
-function refuseUnknown(event: ClubEvent, offers: Offer[], people: EventParticipant[]) {
-  const needsMore = event.minimumAge !== undefined || event.registerParticipantAsPerson;
-  const isNamed = (person: EventParticipant) =>
-    (person.firstName.trim() && person.lastName.trim()) || isInvited(offers)(person);
-  const isKnown = (person: EventParticipant) => isNamed(person) && (!needsMore || person.ssn || person.birthDate);
-  if (!people.length || !people.every(isKnown)) refuse(409, 'PLEASE_ADD_ALL_PARTICIPANTS_DETAILS');
+function throwIfDetailsMissing(event: ClubEvent, offers: Offer[], participants: EventParticipant[]) {
+  const needsBirthDate = event.minimumAge !== undefined || event.registerParticipantAsPerson;
+  const hasName = (person: EventParticipant) =>
+    (person.firstName.trim() && person.lastName.trim()) || createInvitationCheck(offers)(person);
+  const hasAllDetails = (person: EventParticipant) =>
+    hasName(person) && (!needsBirthDate || person.ssn || person.birthDate);
+  if (!participants.length || !participants.every(hasAllDetails))
+    throwHttpError(409, 'PLEASE_ADD_ALL_PARTICIPANTS_DETAILS');
 }
 
-/** `held` places are the order's already. */
-function checkParticipants(club: Club, event: ClubEvent, order: StoredOrder, people: EventParticipant[], held = 0) {
+/** Checks the participants of an event, reserves their places, and returns the fields of the order item that depend on
+ * them. `alreadyReserved` is the number of places that an existing item has. */
+function checkAndReservePlaces(
+  club: Club,
+  event: ClubEvent,
+  order: StoredOrder,
+  participants: EventParticipant[],
+  alreadyReserved = 0,
+) {
   const offers = findOffers(club, event, order);
-  refuseUninvited(club, event, offers, people);
-  refuseUnknown(event, offers, people);
-  if (people.length > event.slots.leftToBook + held) refuse(409, 'BOOK_EVENT_INSUFFICIENT_SLOTS');
-  takeEventPlaces(event, people.length - held);
-  const quantity = people.length;
-  return { quantity, price: priceAt(club, event.businessUnit.id, event.price, quantity), participants: people };
+  throwIfNotInvited(club, event, offers, participants);
+  throwIfDetailsMissing(event, offers, participants);
+  if (participants.length > event.slots.leftToBook + alreadyReserved)
+    throwHttpError(409, 'BOOK_EVENT_INSUFFICIENT_SLOTS');
+  reserveEventPlaces(event, participants.length - alreadyReserved);
+  const quantity = participants.length;
+  return {
+    quantity,
+    price: getLocalPrice(club, event.businessUnit.id, event.price, quantity),
+    participants,
+  };
 }
 
-export function addEventItem(club: Club, order: StoredOrder, event: ClubEvent, people: EventParticipant[]) {
-  const booked = checkParticipants(club, event, order, people);
+/** Adds an event to an order, and reserves a place for each participant. */
+export function addEventItem(club: Club, order: StoredOrder, event: ClubEvent, participants: EventParticipant[]) {
+  const itemFields = checkAndReservePlaces(club, event, order, participants);
   order.eventItems.push({
     id: club.records.orders.nextId(),
     product: event.eventProduct,
     event: { id: event.id },
     businessUnit: { id: event.businessUnit.id },
-    ...booked,
+    ...itemFields,
   });
-  return reckonOrder(club, order);
+  return recalculateOrder(club, order);
 }
 
-export function changeParticipants(club: Club, order: StoredOrder, itemId: number, people: EventParticipant[]) {
-  const item = order.eventItems.find(({ id }) => id === itemId) ?? refuse(404, 'ID_NOT_FOUND');
+export function changeParticipants(club: Club, order: StoredOrder, itemId: number, participants: EventParticipant[]) {
+  const item = order.eventItems.find(({ id }) => id === itemId) ?? throwHttpError(404, 'ID_NOT_FOUND');
   const event = club.records.events.get(item.event.id);
-  Object.assign(item, checkParticipants(club, event, order, people, item.quantity));
-  return reckonOrder(club, order);
+  Object.assign(item, checkAndReservePlaces(club, event, order, participants, item.quantity));
+  return recalculateOrder(club, order);
 }
 
-/** What somebody has to agree to before these people can come. */
-export function termsFor(club: Club, facility: number, people: EventParticipant[]): ParticipantTerms {
-  const { ageAvoidParentalConsent } = settingsAt(club, facility);
+/** Returns whether any participant still has to accept the registration terms, and whether any is so young that a
+ * parent must consent. */
+export function getParticipantTerms(
+  club: Club,
+  facilityId: number,
+  participants: EventParticipant[],
+): ParticipantTerms {
+  const { ageAvoidParentalConsent } = getSettings(club, facilityId);
   const hasAccepted = ({ customer, ssn }: EventParticipant) =>
     club.records.members
-      .where((member) => member.id === customer || Boolean(ssn && isSameNumber(ssn, member.ssn)))
+      .where((member) => member.id === customer || Boolean(ssn && isSamePersonalNumber(ssn, member.ssn)))
       .some(({ acceptedRegistrationTerms }) => acceptedRegistrationTerms !== null);
-  const isYoung = ({ ssn, birthDate }: EventParticipant) => {
-    const born = birthDate || (ssn ? birthDateIn(club, ssn, facility) : undefined);
-    return born !== undefined && isDay(born) && ageOn(club.clock.today(), born) < ageAvoidParentalConsent;
+  const isUnderConsentAge = ({ ssn, birthDate }: EventParticipant) => {
+    const dateOfBirth = birthDate || (ssn ? parseBirthDate(club, ssn, facilityId) : undefined);
+    return (
+      dateOfBirth !== undefined &&
+      isDay(dateOfBirth) &&
+      ageOn(club.clock.today(), dateOfBirth) < ageAvoidParentalConsent
+    );
   };
-  return { needAcceptRegistrationTerms: !people.every(hasAccepted), needParentalConsent: people.some(isYoung) };
+  return {
+    needAcceptRegistrationTerms: !participants.every(hasAccepted),
+    needParentalConsent: participants.some(isUnderConsentAge),
+  };
 }

@@ -2,26 +2,30 @@ import type { Instant, Money, ReceiptData } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import { sum } from '../core/sum';
 import type { Facility, Receipt } from '../records';
-import { avtalegiroWith } from './avtalegiro';
-import { sellerDetails } from './sellerDetails';
-import { sendLetter } from './sendEmail';
-import { vatIn } from './vat';
+import { findAvtalegiro } from './avtalegiro';
+import { getSellerDetails } from './sellerDetails';
+import { sendEmail } from './sendEmail';
+import { getIncludedVat } from './vat';
 
 type Sale = {
   owner: number | null;
   orders: ReceiptData['orders'];
-  /** `rate` is that of the tax, `paid` the price after discounts. */
-  items: { name: string; quantity: number; price: Money; paid: number; rate: number }[];
+  /** `paidAmount` is the price after discounts. */
+  items: { name: string; quantity: number; price: Money; paidAmount: number; vatRate: number }[];
   payments: Omit<ReceiptData['payments'][number], 'id'>[];
-  /** The direct debit consents that what was sold asks for. */
+  /** The kinds of direct debit consents that the sold subscriptions require. */
   consents?: string[];
 };
 
-export function composeReceipt(id: number, created: Instant, seller: Facility, sale: Sale): Receipt {
+/** Creates the record of a receipt, without storing it. */
+export function createReceipt(id: number, created: Instant, seller: Facility, sale: Sale): Receipt {
   const { owner, orders, items, payments, consents = [] } = sale;
   const currency = items[0]?.price.currency ?? '';
-  const paidFor = (sold: Sale['items']) => ({ amount: sum(sold.map(({ paid }) => paid)), currency });
-  const rates = [...new Set(items.map(({ rate }) => rate))];
+  const getPaidTotal = (soldItems: Sale['items']) => ({
+    amount: sum(soldItems.map(({ paidAmount }) => paidAmount)),
+    currency,
+  });
+  const vatRates = [...new Set(items.map(({ vatRate }) => vatRate))];
   return {
     id,
     owner,
@@ -29,8 +33,8 @@ export function composeReceipt(id: number, created: Instant, seller: Facility, s
     created,
     orders,
     paymentMethod: [...new Set(payments.map(({ paymentMethod }) => paymentMethod))].join(', '),
-    amount: paidFor(items),
-    vatSums: rates.map((rate) => vatIn(paidFor(items.filter((item) => item.rate === rate)), rate)),
+    amount: getPaidTotal(items),
+    vatSums: vatRates.map((rate) => getIncludedVat(getPaidTotal(items.filter((item) => item.vatRate === rate)), rate)),
     payments: payments.map((payment, index) => ({ id: id * 10 + index, ...payment })),
     items: items.map(({ name, quantity, price }, index) => ({
       id: id * 10 + index,
@@ -38,24 +42,26 @@ export function composeReceipt(id: number, created: Instant, seller: Facility, s
       quantity,
       price,
     })),
-    sellerDetails: sellerDetails(seller),
+    sellerDetails: getSellerDetails(seller),
     debitConsents: { required: consents },
   };
 }
 
-type NewSale = Sale & { facility: number; receiptEmails: string[] };
+type NewSale = Sale & { facilityId: number; receiptEmails: string[] };
 
-export function writeReceipt(club: Club, { facility, receiptEmails, ...sale }: NewSale): Receipt {
+/** Stores the receipt of a sale, and emails it to the given addresses. */
+export function issueReceipt(club: Club, { facilityId, receiptEmails, ...sale }: NewSale): Receipt {
   const { receipts, facilities } = club.records;
   const id = receipts.nextId();
-  for (const address of receiptEmails) sendLetter(club, address, 'RECEIPT', `Receipt ${id}`);
-  return receipts.add(composeReceipt(id, club.clock.instant(), facilities.get(facility), sale));
+  for (const address of receiptEmails) sendEmail(club, address, 'RECEIPT', `Receipt ${id}`);
+  return receipts.add(createReceipt(id, club.clock.instant(), facilities.get(facilityId), sale));
 }
 
-/** As the member sees it now: a consent that it asks for may have come since. */
-export function shownReceipt(club: Club, receipt: Receipt): Receipt {
+/** Returns the receipt with the id of the member's Avtalegiro consent, if there is one. It isn't stored in the receipt,
+ * because the member may give the consent after the purchase. */
+export function withDirectDebitConsent(club: Club, receipt: Receipt): Receipt {
   const { owner, sellerDetails: seller, debitConsents } = receipt;
-  const consent = owner === null ? undefined : avtalegiroWith(club, owner, seller.company.id);
+  const consent = owner === null ? undefined : findAvtalegiro(club, owner, seller.company.id);
   if (!consent) return receipt;
   return { ...receipt, debitConsents: { ...debitConsents, directDebitNo: { id: consent.id } } };
 }

@@ -1,13 +1,13 @@
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
-import { productOf } from './productKinds';
-import { sendLetter } from './sendEmail';
+import { getProductOfKind } from './productKinds';
+import { sendEmail } from './sendEmail';
 
-/** A card joins the buyer's own, unless it is for somebody else. */
-export function deliverValueCards(club: Club, order: StoredOrder) {
+/** Creates the value cards that were ordered. A gift has no owner, and its number is emailed to the receiver. */
+export function issueValueCards(club: Club, order: StoredOrder) {
   const { valueCards } = club.records;
   for (const { product, price, validUntil, receiverTarget } of order.valueCardItems) {
-    const { unitsOnCard, paysFor } = productOf(club, 'VALUE_CARD', product.id);
+    const { unitsOnCard, paysFor } = getProductOfKind(club, 'VALUE_CARD', product.id);
     const id = valueCards.nextId();
     const number = `4001${String(id).padStart(4, '0')}`;
     valueCards.add({
@@ -20,6 +20,6 @@ export function deliverValueCards(club: Club, order: StoredOrder) {
       validForProducts: paysFor.map((id) => ({ id })),
       valueCardProduct: product,
     });
-    if (receiverTarget) sendLetter(club, receiverTarget, 'VALUE_CARD', `${product.name} ${number}`);
+    if (receiverTarget) sendEmail(club, receiverTarget, 'VALUE_CARD', `${product.name} ${number}`);
   }
 }

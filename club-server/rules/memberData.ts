@@ -1,14 +1,14 @@
 import type { Club } from '../core/club';
 import type { FieldErrorCode } from '../core/errorCodes';
-import { type FieldError, refuseFields } from '../core/httpErrors';
-import { anything, flag, number, optional, read, shaped, text } from '../core/parseFields';
+import { type FieldError, throwFieldErrors } from '../core/httpErrors';
+import { anything, flag, number, object, optional, parseFields, text } from '../core/parseFields';
 import { ageOn, isDay } from '../core/time';
 import type { Member } from '../records';
-import { wrongPasswordCode } from './passwords';
-import { isSameNumber, wrongNumberCode } from './personalNumbers';
-import { settingsAt } from './settings';
+import { getPasswordError } from './passwords';
+import { getPersonalNumberError, isSamePersonalNumber } from './personalNumbers';
+import { getSettings } from './settings';
 
-const fields = {
+const memberFields = {
   customerType: optional(number),
   businessUnit: optional(number),
   firstName: optional(text),
@@ -17,9 +17,9 @@ const fields = {
   ssn: optional(text),
   birthDate: optional(text),
   sex: optional(text),
-  mobilePhone: optional(shaped({ number: text, countryCode: number })),
+  mobilePhone: optional(object({ number: text, countryCode: number })),
   shippingAddress: optional(
-    shaped({ street: text, careOf: optional(text), postalCode: text, city: text, country: text }),
+    object({ street: text, careOf: optional(text), postalCode: text, city: text, country: text }),
   ),
   acceptedRegistrationTerms: optional(text),
   acceptedBookingTerms: optional(flag),
@@ -31,62 +31,64 @@ const fields = {
   allowMassSendSms: optional(flag),
   consents: anything,
 };
-export type MemberData = ReturnType<typeof readMemberData>;
-const readMemberData = (body: unknown) => read(body, fields);
+export type MemberData = ReturnType<typeof parseMemberData>;
+const parseMemberData = (body: unknown) => parseFields(body, memberFields);
 
-/** Without a member it is a newcomer who sends the data. */
-type Sender = { club: Club; member?: Member; facility?: number };
-type Check = (sent: MemberData, sender: Sender) => FieldErrorCode | false | undefined;
+/** `member` is undefined if the data is for a new member. */
+type CheckContext = { club: Club; member?: Member; facilityId?: number };
+type FieldCheck = (data: MemberData, context: CheckContext) => FieldErrorCode | false | undefined;
 
 const isBlank = (value = '') => value.trim() === '';
-const isNone = (date?: string) => !date || date === '-';
+/** The app also sends "-" for a missing birth date. */
+const isEmptyDate = (date?: string) => !date || date === '-';
 
-const isTaken = ({ club, member }: Sender, isSame: (other: Member) => boolean) =>
-  club.records.members.all().some((other) => other !== member && isSame(other));
+const isUsedByOtherMember = ({ club, member }: CheckContext, hasSameValue: (other: Member) => boolean) =>
+  club.records.members.all().some((other) => other !== member && hasSameValue(other));
 
-/** What the first failing condition of a field says. */
-const checks: { [Field in keyof MemberData]?: Check } = {
+/** Each check returns the error code of the first problem with a field, or a falsy value. */
+const fieldChecks: { [Field in keyof MemberData]?: FieldCheck } = {
   firstName: ({ firstName }, { member }) => isBlank(firstName ?? member?.firstName) && 'FIELD_MANDATORY',
   lastName: ({ lastName }, { member }) => isBlank(lastName ?? member?.lastName) && 'FIELD_MANDATORY',
-  email: ({ email }, sender) => {
-    const wanted = (email ?? sender.member?.email ?? '').trim().toLowerCase();
-    if (!wanted) return 'FIELD_MANDATORY';
-    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(wanted)) return 'EMAIL_INVALID';
-    return isTaken(sender, (other) => other.email.toLowerCase() === wanted) && 'EMAIL_ALREADY_EXISTS';
+  email: ({ email }, context) => {
+    const newEmail = (email ?? context.member?.email ?? '').trim().toLowerCase();
+    if (!newEmail) return 'FIELD_MANDATORY';
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(newEmail)) return 'EMAIL_INVALID';
+    return isUsedByOtherMember(context, (other) => other.email.toLowerCase() === newEmail) && 'EMAIL_ALREADY_EXISTS';
   },
-  ssn: ({ ssn = '' }, sender) =>
+  ssn: ({ ssn = '' }, context) =>
     ssn !== '' &&
-    (wrongNumberCode(sender.club, ssn, sender.facility) ??
-      (isTaken(sender, (other) => isSameNumber(ssn, other.ssn)) && 'SSN_ALREADY_EXISTS')),
-  birthDate: ({ birthDate = '' }, { club, facility }) => {
-    if (isNone(birthDate)) return false;
+    (getPersonalNumberError(context.club, ssn, context.facilityId) ??
+      (isUsedByOtherMember(context, (other) => isSamePersonalNumber(ssn, other.ssn)) && 'SSN_ALREADY_EXISTS')),
+  birthDate: ({ birthDate = '' }, { club, facilityId }) => {
+    if (isEmptyDate(birthDate)) return false;
     if (!isDay(birthDate)) return 'DATE_INVALID';
-    const { registerCustomerMinAge } = settingsAt(club, facility);
+    const { registerCustomerMinAge } = getSettings(club, facilityId);
     return ageOn(club.clock.today(), birthDate) < registerCustomerMinAge && 'DATE_AGE_TOO_YOUNG';
   },
   mobilePhone: ({ mobilePhone }) => /\D/.test(mobilePhone?.number ?? '') && 'PHONENUMBER_INVALID',
   acceptedRegistrationTerms: ({ acceptedRegistrationTerms }, { member }) =>
     !member && !acceptedRegistrationTerms && 'FIELD_MANDATORY',
-  password: ({ password = '', firstName, lastName }, { club, member, facility }) =>
+  password: ({ password = '', firstName, lastName }, { club, member, facilityId }) =>
     password !== '' &&
-    wrongPasswordCode(password, settingsAt(club, facility), {
+    getPasswordError(password, getSettings(club, facilityId), {
       names: [firstName ?? member?.firstName, lastName ?? member?.lastName],
-      number: member?.customerNumber,
+      customerNumber: member?.customerNumber,
     }),
   oldPassword: ({ password, oldPassword }, { member }) =>
     Boolean(member && password && oldPassword !== member.password) && 'PASSWORD_INVALID',
 };
 
-/** Refuses everything that is wrong at once, so that a form can mark all of it. */
-export function checkMemberData(club: Club, body: unknown, member?: Member): MemberData {
-  const sent = readMemberData(body);
-  const facility = sent.businessUnit ?? member?.businessUnit.id;
-  const minAge = settingsAt(club, facility).registerCustomerMinAge;
-  const errors = Object.entries(checks).flatMap(([field, check]): FieldError[] => {
-    const errorCode = check(sent, { club, member, facility });
+/** Parses and validates the data of a new or existing member. Throws the errors of all fields together, so that a form
+ * can mark every invalid field. */
+export function validateMemberData(club: Club, body: unknown, member?: Member): MemberData {
+  const data = parseMemberData(body);
+  const facilityId = data.businessUnit ?? member?.businessUnit.id;
+  const minAge = getSettings(club, facilityId).registerCustomerMinAge;
+  const errors = Object.entries(fieldChecks).flatMap(([field, check]): FieldError[] => {
+    const errorCode = check(data, { club, member, facilityId });
     if (!errorCode) return [];
     return [{ field, errorCode, ...(errorCode === 'DATE_AGE_TOO_YOUNG' && { minAge }) }];
   });
-  if (errors.length) refuseFields(errors);
-  return sent;
+  if (errors.length) throwFieldErrors(errors);
+  return data;
 }

@@ -1,25 +1,29 @@
 import type { Money, PriceInterval } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { AnyProduct } from '../records';
-import { priceAt } from './prices';
-import { isOfKind, type Kind, type ProductOf } from './productKinds';
+import { getLocalPrice } from './prices';
+import { isOfKind, type ProductKind, type ProductOfKind } from './productKinds';
 
-export const isSoldAt = ({ soldAt }: AnyProduct, facility: number) => soldAt?.includes(facility) ?? true;
+export const isSoldAt = ({ soldAt }: AnyProduct, facilityId: number) => soldAt?.includes(facilityId) ?? true;
 
-/** Without a category it is any. */
-export const isShownIn = ({ records }: Club, category: number | undefined, product: number) =>
-  category === undefined || records.products.find(product)?.categories.includes(category);
+/** Returns whether a web category lists the product, or true if no category is given. */
+export const isInWebCategory = ({ records }: Club, categoryId: number | undefined, productId: number) =>
+  categoryId === undefined || records.products.find(productId)?.categories.includes(categoryId);
 
-type Shelf = { businessUnit?: number; webCategory?: number };
+type ProductFilters = { businessUnit?: number; webCategory?: number };
 
-/** The products of a kind that a facility sells and a category shows. Where neither is named it is all of them. */
-export function productsOnSale<K extends Kind>(club: Club, kind: K, shelf: Shelf): ProductOf<K>[] {
-  const { businessUnit, webCategory } = shelf;
+/** Returns the products of a kind. With filters, only those that the facility sells and that the web category lists. */
+export function getProductsOnSale<K extends ProductKind>(
+  club: Club,
+  kind: K,
+  filters: ProductFilters,
+): ProductOfKind<K>[] {
+  const { businessUnit, webCategory } = filters;
   return club.records.products
     .all()
     .filter(isOfKind(kind))
     .filter((product) => businessUnit === undefined || isSoldAt(product, businessUnit))
-    .filter(({ id }) => isShownIn(club, webCategory, id));
+    .filter(({ id }) => isInWebCategory(club, webCategory, id));
 }
 
 type Priced = {
@@ -28,15 +32,19 @@ type Priced = {
   priceWithInterval?: { price: Money; interval?: PriceInterval };
 };
 
-/** A product in the money of the facility that sells it. */
-export function pricedAt<Sold extends Priced>(club: Club, facility: number | undefined, product: Sold): Sold {
+/** Converts the prices of a product to the currency of a facility. Without a facility, they stay as they are. */
+export function withLocalPrices<Product extends Priced>(
+  club: Club,
+  facilityId: number | undefined,
+  product: Product,
+): Product {
   const { price, priceWithInterval } = product;
-  if (facility === undefined) return product;
+  if (facilityId === undefined) return product;
   return {
     ...product,
-    ...(price && { price: priceAt(club, facility, price) }),
+    ...(price && { price: getLocalPrice(club, facilityId, price) }),
     ...(priceWithInterval && {
-      priceWithInterval: { ...priceWithInterval, price: priceAt(club, facility, priceWithInterval.price) },
+      priceWithInterval: { ...priceWithInterval, price: getLocalPrice(club, facilityId, priceWithInterval.price) },
     }),
   };
 }

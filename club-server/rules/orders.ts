@@ -1,14 +1,15 @@
 import type { OrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
-import { priceAt } from './prices';
+import { getLocalPrice } from './prices';
 
 type Buyer = { customer?: number; customerType?: number };
 
-/** An empty one. Its items count on from the same numbers as orders, so that an item's id says all. */
-export function openOrder(club: Club, facility: number, { customer, customerType }: Buyer = {}): StoredOrder {
+/** Creates an empty order. Its items will also get their ids from `orders.nextId()`, so no other order has an item with
+ * the same id. */
+export function createOrder(club: Club, facilityId: number, { customer, customerType }: Buyer = {}): StoredOrder {
   const { facilities, orders } = club.records;
-  const { id: businessUnit, name } = facilities.get(facility);
+  const { id: businessUnit, name } = facilities.get(facilityId);
   const id = orders.nextId();
   return orders.add({
     id,
@@ -17,8 +18,8 @@ export function openOrder(club: Club, facility: number, { customer, customerType
     ...(customer && { customer: { id: customer } }),
     businessUnit: { id: businessUnit, name },
     preliminary: true,
-    leftToPay: priceAt(club, facility, null),
-    couponDiscount: priceAt(club, facility, null),
+    leftToPay: getLocalPrice(club, facilityId, null), // 0 in the facility's currency
+    couponDiscount: getLocalPrice(club, facilityId, null),
     articleItems: [],
     entryItems: [],
     valueCardItems: [],
@@ -31,7 +32,8 @@ export function openOrder(club: Club, facility: number, { customer, customerType
   });
 }
 
-export const listsOf = (order: StoredOrder): OrderItem[][] => [
+/** Returns the lists themselves, so that callers can remove items from them. */
+export const getItemLists = (order: StoredOrder): OrderItem[][] => [
   order.subscriptionItems,
   order.articleItems,
   order.valueCardItems,
@@ -41,4 +43,4 @@ export const listsOf = (order: StoredOrder): OrderItem[][] => [
   order.entryItems,
 ];
 
-export const itemsOf = (order: StoredOrder): OrderItem[] => listsOf(order).flat();
+export const getOrderItems = (order: StoredOrder): OrderItem[] => getItemLists(order).flat();

@@ -1,17 +1,21 @@
 import type { Collection } from '../core/collection';
-import { refuse } from '../core/httpErrors';
+import { throwHttpError } from '../core/httpErrors';
 import type { Member } from '../records';
 
-/** Hands a record on to the member whose it is: `ownedBy(member, devices.get(id))`. */
-export function ownedBy<Kept extends { owner: number | null }>(member: Member, record: Kept): Kept {
-  return record.owner === member.id ? record : refuse(403);
+/** Returns the record, or throws if it doesn't belong to the member: `requireOwnRecord(member, devices.get(id))`. */
+export function requireOwnRecord<OwnedRecord extends { owner: number | null }>(
+  member: Member,
+  record: OwnedRecord,
+): OwnedRecord {
+  return record.owner === member.id ? record : throwHttpError(403);
 }
 
-/** All of a kind that the member has: `recordsOf(member, devices)`. */
-export const recordsOf = <Kept extends { id: number; owner: number | null }>(member: Member, all: Collection<Kept>) =>
-  all.where(({ owner }) => owner === member.id);
+export const getOwnRecords = <OwnedRecord extends { id: number; owner: number | null }>(
+  member: Member,
+  collection: Collection<OwnedRecord>,
+) => collection.where(({ owner }) => owner === member.id);
 
-/** What nobody owns is open to everyone. */
-export function refuseForeign(member: Member | undefined, owner: number | null | undefined) {
-  if (owner && owner !== member?.id) refuse(member ? 403 : 401);
+/** Throws if a record belongs to somebody else. Anybody may use a record without an owner, such as a guest's order. */
+export function throwIfNotOwner(member: Member | undefined, ownerId: number | null | undefined) {
+  if (ownerId && ownerId !== member?.id) throwHttpError(member ? 403 : 401);
 }

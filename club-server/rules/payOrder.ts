@@ -1,42 +1,43 @@
 import type { OrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
-import type { PaymentWish, Receipt, StoredOrder } from '../records';
-import { deliverClasses, deliverEvents, deliverServices } from './addBookings';
-import { writeReceipt } from './issueReceipt';
-import { deliverValueCards } from './issueValueCards';
-import { itemsOf } from './orders';
+import { throwHttpError } from '../core/httpErrors';
+import type { PaymentDetails, Receipt, StoredOrder } from '../records';
+import { addClassBookings, addEventBookings, addServiceBookings } from './addBookings';
+import { issueReceipt } from './issueReceipt';
+import { issueValueCards } from './issueValueCards';
+import { getOrderItems } from './orders';
 import { isOfKind } from './productKinds';
-import { amountDue, discountOn, reckonOrder } from './recalculateOrder';
-import { settingsAt } from './settings';
+import { getAmountDue, getCouponDiscount, recalculateOrder } from './recalculateOrder';
+import { getSettings } from './settings';
 import { startSubscriptions } from './subscriptions';
-import { spendReservedCards } from './valueCardReservations';
+import { chargeReservedCards } from './valueCardReservations';
 import { vatRates } from './vat';
 
-/** A guest gets nothing that needs a member: his places stay taken, and his goods are at the desk. */
-function deliver(club: Club, order: StoredOrder, isDebited: boolean) {
+/** Creates the value cards, bookings and subscriptions that were ordered. Guests only get value cards, because bookings
+ * and subscriptions need a member. The places that a guest ordered stay reserved. */
+function deliverOrder(club: Club, order: StoredOrder, isDebited: boolean) {
   const owner = order.customer?.id;
-  deliverValueCards(club, order);
+  issueValueCards(club, order);
   if (owner === undefined) return;
-  deliverClasses(club, { order, owner, isDebited });
-  deliverServices(club, { order, owner, isDebited });
-  deliverEvents(club, { order, owner, isDebited });
+  addClassBookings(club, { order, owner, isDebited });
+  addServiceBookings(club, { order, owner, isDebited });
+  addEventBookings(club, { order, owner, isDebited });
   startSubscriptions(club, order, owner);
 }
 
-/** Paying the fee lets a member book again. */
-function forgiveNoShows({ records }: Club, { customer, businessUnit, articleItems }: StoredOrder) {
-  const fee = records.facilities.get(businessUnit.id).releaseSuspensionProduct?.id;
+/** Lets a suspended member book again if the order contains the no-show fee. */
+function resetNoShowsIfFeePaid({ records }: Club, { customer, businessUnit, articleItems }: StoredOrder) {
+  const feeProductId = records.facilities.get(businessUnit.id).releaseSuspensionProduct?.id;
   const member = records.members.find(customer?.id);
-  if (member && articleItems.some(({ product }) => product.id === fee)) member.noShows = 0;
+  if (member && articleItems.some(({ product }) => product.id === feeProductId)) member.noShows = 0;
 }
 
-const rateOf = ({ articleItems, valueCardItems }: StoredOrder, { id }: OrderItem) => {
+const getVatRate = ({ articleItems, valueCardItems }: StoredOrder, { id }: OrderItem) => {
   if (articleItems.some((item) => item.id === id)) return vatRates.goods;
   return valueCardItems.some((item) => item.id === id) ? vatRates.valueCards : vatRates.training;
 };
 
-const consentsFor = ({ records }: Club, { subscriptionItems }: StoredOrder) =>
+const getRequiredConsents = ({ records }: Club, { subscriptionItems }: StoredOrder) =>
   subscriptionItems
     .flatMap(({ product }) => records.products.find(product.id) ?? [])
     .filter(isOfKind('SUBSCRIPTION'))
@@ -44,57 +45,61 @@ const consentsFor = ({ records }: Club, { subscriptionItems }: StoredOrder) =>
     ? ['DIRECT_DEBIT_NO']
     : [];
 
-/** Value cards pay first, and the chosen method the rest. */
-function receiptFor(club: Club, order: StoredOrder, { paymentMethod, receiptEmails }: PaymentWish): Receipt {
+/** Issues the receipt for an order. The reserved value cards pay first, and the chosen payment method pays the rest. */
+function issueOrderReceipt(club: Club, order: StoredOrder, { paymentMethod, receiptEmails }: PaymentDetails): Receipt {
   const coupon = club.records.coupons.find(order.coupon);
-  const due = { amount: amountDue(order), currency: order.leftToPay.currency };
-  const cards = order.reservations.map(({ valueCard, amountUsed }) => ({
+  const remainingPrice = { amount: getAmountDue(order), currency: order.leftToPay.currency };
+  const valueCardPayments = order.reservations.map(({ valueCard, amountUsed }) => ({
     paymentMethod: 'Value card',
     amount: amountUsed,
     valueCard: { id: valueCard.id },
   }));
-  return writeReceipt(club, {
+  return issueReceipt(club, {
     owner: order.customer?.id ?? null,
-    facility: order.businessUnit.id,
+    facilityId: order.businessUnit.id,
     orders: [{ number: order.number }],
-    items: itemsOf(order).map((item) => ({
+    items: getOrderItems(order).map((item) => ({
       name: item.product.name,
       quantity: item.quantity,
       price: item.price,
-      paid: item.price.amount - discountOn(coupon, item),
-      rate: rateOf(order, item),
+      paidAmount: item.price.amount - getCouponDiscount(coupon, item),
+      vatRate: getVatRate(order, item),
     })),
-    payments: due.amount > 0 ? [...cards, { paymentMethod, amount: due }] : cards,
-    consents: consentsFor(club, order),
+    payments:
+      remainingPrice.amount > 0 ? [...valueCardPayments, { paymentMethod, amount: remainingPrice }] : valueCardPayments,
+    consents: getRequiredConsents(club, order),
     receiptEmails,
   });
 }
 
-export function payOrder(club: Club, order: StoredOrder, wish: PaymentWish): Receipt {
-  if (!order.preliminary) refuse(409, 'ORDER_NOT_PRELIMINARY');
-  reckonOrder(club, order); // a card may have been used elsewhere since it was reserved
-  const receipt = receiptFor(club, order, wish);
-  spendReservedCards(club, order);
-  deliver(club, order, true);
-  forgiveNoShows(club, order);
+/** Pays an order: issues the receipt, charges the reserved value cards, and creates the bookings and whatever else was
+ * ordered. */
+export function payOrder(club: Club, order: StoredOrder, paymentDetails: PaymentDetails): Receipt {
+  if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
+  recalculateOrder(club, order); // a reserved value card may have paid for another order in the meantime
+  const receipt = issueOrderReceipt(club, order, paymentDetails);
+  chargeReservedCards(club, order);
+  deliverOrder(club, order, true);
+  resetNoShowsIfFeePaid(club, order);
   order.preliminary = false;
   order.leftToPay = { ...order.leftToPay, amount: 0 };
   return receipt;
 }
 
-/** The member pays later, and then all of it: no value card stays reserved. */
+/** Confirms an order that the member will pay later. Releases its value cards, because the full price will be due. */
 export function confirmOrder(club: Club, order: StoredOrder) {
-  if (!order.preliminary) refuse(409, 'ORDER_NOT_PRELIMINARY');
+  if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
   order.reservations = [];
-  deliver(club, order, false);
+  deliverOrder(club, order, false);
   order.preliminary = false;
 }
 
-/** Only services and events can be paid later, and only where the facility does not want its money now. */
-export function mayPayLater(club: Club, order: StoredOrder) {
-  const { paymentAlternativeService, paymentAlternativeEvent } = settingsAt(club, order.businessUnit.id);
+/** Returns whether an order can be confirmed now and paid later. It must contain nothing but services and events, and
+ * the facility must allow later payment for them. */
+export function canPayLater(club: Club, order: StoredOrder) {
+  const { paymentAlternativeService, paymentAlternativeEvent } = getSettings(club, order.businessUnit.id);
   const { serviceItems, eventItems } = order;
-  const isOther = itemsOf(order).length > serviceItems.length + eventItems.length;
-  if (isOther || (serviceItems.length && paymentAlternativeService === 'PAY')) return false;
+  const hasOtherItems = getOrderItems(order).length > serviceItems.length + eventItems.length;
+  if (hasOtherItems || (serviceItems.length && paymentAlternativeService === 'PAY')) return false;
   return !(eventItems.length && paymentAlternativeEvent === 'PAY');
 }

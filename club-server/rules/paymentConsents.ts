@@ -1,23 +1,27 @@
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
-import type { AnyConsent } from '../records';
+import { throwHttpError } from '../core/httpErrors';
+import type { PaymentConsent } from '../records';
 
-type Kind = AnyConsent['kind'];
-type ConsentOf<K extends Kind> = Extract<AnyConsent, { kind: K }>;
+type Kind = PaymentConsent['kind'];
+type ConsentOf<K extends Kind> = Extract<PaymentConsent, { kind: K }>;
 
 const isOfKind =
   <K extends Kind>(kind: K) =>
-  (consent: AnyConsent): consent is ConsentOf<K> =>
+  (consent: PaymentConsent): consent is ConsentOf<K> =>
     consent.kind === kind;
 
-export const consentsOf = <K extends Kind>({ records }: Club, kind: K, member: number | undefined): ConsentOf<K>[] =>
+export const getMemberConsents = <K extends Kind>(
+  { records }: Club,
+  kind: K,
+  memberId: number | undefined,
+): ConsentOf<K>[] =>
   records.consents
     .all()
     .filter(isOfKind(kind))
-    .filter(({ owner }) => owner === member);
+    .filter(({ owner }) => owner === memberId);
 
-/** One of another kind is as good as none. */
-export function consentNamed<K extends Kind>({ records }: Club, kind: K, id: number): ConsentOf<K> {
+/** Throws a 404 error if no consent of this kind has the id. */
+export function getConsent<K extends Kind>({ records }: Club, kind: K, id: number): ConsentOf<K> {
   const consent = records.consents.get(id);
-  return isOfKind(kind)(consent) ? consent : refuse(404, 'ID_NOT_FOUND');
+  return isOfKind(kind)(consent) ? consent : throwHttpError(404, 'ID_NOT_FOUND');
 }

@@ -1,14 +1,14 @@
 import type { Invoice, PaymentLink, PaymentMethodType } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse, refuseField } from '../core/httpErrors';
-import type { FacilityPayment, PageLink, PaymentWish, StoredOrder } from '../records';
-import { itemsOf } from './orders';
+import { throwFieldError, throwHttpError } from '../core/httpErrors';
+import type { PageLink, PaymentDetails, StoredOrder, StoredPaymentMethod } from '../records';
+import { getOrderItems } from './orders';
 import { isPayable } from './payInvoice';
 import { payOrder } from './payOrder';
-import { amountDue, reckonOrder } from './recalculateOrder';
-import { withKeys } from './returnUrls';
+import { getAmountDue, recalculateOrder } from './recalculateOrder';
+import { appendQuery } from './returnUrls';
 
-const methodNames: Record<PaymentMethodType, string> = {
+const paymentMethodNames: Record<PaymentMethodType, string> = {
   SWISH: 'Swish',
   VIPPS: 'Vipps',
   KLARNA: 'Klarna',
@@ -18,38 +18,48 @@ const methodNames: Record<PaymentMethodType, string> = {
   CUSTOMER_ACCOUNT: 'Customer account',
 };
 
-type PageOf<Link> = Link extends PageLink ? Omit<Link, 'id'> : never;
+type WithoutId<Link> = Link extends PageLink ? Omit<Link, 'id'> : never;
 
-/** The address of a page that ends at the link's return address. */
-export function linkTo({ records }: Club, link: PageOf<PageLink>): PaymentLink {
+/** Stores a page link, and returns the URL of its page. */
+export function createPageLink({ records }: Club, link: WithoutId<PageLink>): PaymentLink {
   const { id, page } = records.pageLinks.add({ id: records.pageLinks.nextId(), ...link });
   return { url: `/pages/${page}/${id}` };
 }
 
-type Wish = { returnUrl: string; method?: FacilityPayment; hasPayer: boolean; receiptEmails: string[] };
+type PaymentRequest = {
+  returnUrl: string;
+  method?: StoredPaymentMethod;
+  hasPayerPhone: boolean;
+  receiptEmails: string[];
+};
 
-/** Swish and Vipps ask the payer on the telephone. */
-function paymentBy({ method, hasPayer, receiptEmails }: Wish, due: number): PaymentWish {
-  const isByPhone = method?.type === 'SWISH' || method?.type === 'VIPPS';
-  if (isByPhone && !hasPayer && due > 0) refuseField('payerAlias', 'FIELD_MANDATORY');
-  return { paymentMethod: methodNames[method?.type ?? 'CARD_CREDIT'], receiptEmails };
+/** Swish and Vipps need a phone number, because the payer approves the payment on the phone. */
+function getPaymentDetails(
+  { method, hasPayerPhone, receiptEmails }: PaymentRequest,
+  amountToPay: number,
+): PaymentDetails {
+  const needsPhone = method?.type === 'SWISH' || method?.type === 'VIPPS';
+  if (needsPhone && !hasPayerPhone && amountToPay > 0) throwFieldError('payerAlias', 'FIELD_MANDATORY');
+  return { paymentMethod: paymentMethodNames[method?.type ?? 'CARD_CREDIT'], receiptEmails };
 }
 
-/** An order that its value cards pay in full needs no page, unless a method was chosen. */
-export function linkToPayOrder(club: Club, order: StoredOrder, wish: Wish): PaymentLink {
-  const { returnUrl, method } = wish;
-  if (!order.preliminary) refuse(409, 'ORDER_NOT_PRELIMINARY');
-  if (!itemsOf(order).length) refuse(409, 'NOTHING_LEFT_TO_PAY');
-  const due = amountDue(reckonOrder(club, order));
-  const payment = paymentBy(wish, due);
-  if (method || due > 0) return linkTo(club, { page: 'payment', order: order.id, returnUrl, ...payment });
-  const receipt = payOrder(club, order, payment);
-  return { url: withKeys(returnUrl, `receiptid=${receipt.id}&orderid=${order.id}`) };
+/** Returns the URL of a payment page. No page is needed if value cards cover the whole price and no payment method was
+ * chosen: then the order is paid at once, and the URL leads straight back to the app. */
+export function createOrderPaymentLink(club: Club, order: StoredOrder, request: PaymentRequest): PaymentLink {
+  const { returnUrl, method } = request;
+  if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
+  if (!getOrderItems(order).length) throwHttpError(409, 'NOTHING_LEFT_TO_PAY');
+  const amountToPay = getAmountDue(recalculateOrder(club, order));
+  const paymentDetails = getPaymentDetails(request, amountToPay);
+  if (method || amountToPay > 0)
+    return createPageLink(club, { page: 'payment', order: order.id, returnUrl, ...paymentDetails });
+  const receipt = payOrder(club, order, paymentDetails);
+  return { url: appendQuery(returnUrl, `receiptid=${receipt.id}&orderid=${order.id}`) };
 }
 
-export function linkToPayInvoice(club: Club, invoice: Invoice, wish: Wish): PaymentLink {
+export function createInvoicePaymentLink(club: Club, invoice: Invoice, request: PaymentRequest): PaymentLink {
   const { id, totalAmount } = invoice;
-  if (!isPayable(invoice)) refuse(409, 'NOTHING_LEFT_TO_PAY');
-  const payment = paymentBy(wish, totalAmount.amount);
-  return linkTo(club, { page: 'invoice', invoice: id, returnUrl: wish.returnUrl, ...payment });
+  if (!isPayable(invoice)) throwHttpError(409, 'NOTHING_LEFT_TO_PAY');
+  const paymentDetails = getPaymentDetails(request, totalAmount.amount);
+  return createPageLink(club, { page: 'invoice', invoice: id, returnUrl: request.returnUrl, ...paymentDetails });
 }

@@ -1,20 +1,22 @@
 import type { Club } from '../core/club';
-import { refuse, refuseFields } from '../core/httpErrors';
+import { throwFieldErrors, throwHttpError } from '../core/httpErrors';
 import type { Member, Pbs } from '../records';
-import { consentsOf } from './paymentConsents';
+import { getMemberConsents } from './paymentConsents';
 
 type DanishAccount = { bankRegNumber: string; bankAccountNumber: string };
-const digits = { bankRegNumber: 4, bankAccountNumber: 10 };
+const digitCounts = { bankRegNumber: 4, bankAccountNumber: 10 };
 
+/** Creates a member's consent to Danish direct debit (PBS). The bank account is checked, but not stored. */
 export function createPbs(club: Club, { id: owner }: Member, account: DanishAccount, companyId: number): Pbs {
   const { companies, consents } = club.records;
-  const wrong = (['bankRegNumber', 'bankAccountNumber'] as const).filter(
-    (field) => !/^\d+$/.test(account[field]) || account[field].length !== digits[field],
+  const invalidFields = (['bankRegNumber', 'bankAccountNumber'] as const).filter(
+    (field) => !/^\d+$/.test(account[field]) || account[field].length !== digitCounts[field],
   );
-  if (wrong.length) refuseFields(wrong.map((field) => ({ field, errorCode: 'NUMBER_DIGITS_INVALID' })));
+  if (invalidFields.length)
+    throwFieldErrors(invalidFields.map((field) => ({ field, errorCode: 'NUMBER_DIGITS_INVALID' })));
   const { id, name } = companies.get(companyId);
-  if (consentsOf(club, 'PBS', owner).some(({ company }) => company.id === id)) {
-    refuse(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
+  if (getMemberConsents(club, 'PBS', owner).some(({ company }) => company.id === id)) {
+    throwHttpError(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
   }
   const consent: Pbs = { id: consents.nextId(), owner, kind: 'PBS', company: { id, name } };
   consents.add(consent);

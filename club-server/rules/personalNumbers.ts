@@ -1,58 +1,65 @@
 import type { CountryCode, Day, PersonLookupResult, Sex, SsnValidationResult } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuseField } from '../core/httpErrors';
+import { throwFieldError } from '../core/httpErrors';
 import { isDay } from '../core/time';
 
-/** How a country writes a personal number, hyphens aside. `sexDigit` is the one that is odd for men. */
-const forms: Record<CountryCode, { pattern: RegExp; sexDigit?: number; hasNoDate?: boolean }> = {
+/** The format of each country's personal numbers, without separators. `sexDigit` is the position, from the end, of the
+ * digit that is odd for men. */
+const numberFormats: Record<CountryCode, { pattern: RegExp; sexDigit?: number; hasNoDate?: boolean }> = {
   SE: { pattern: /^(?<century>\d\d)?(?<year>\d\d)(?<month>\d\d)(?<day>\d\d)\d{4}$/, sexDigit: -2 },
   DK: { pattern: /^(?<day>\d\d)(?<month>\d\d)(?<year>\d\d)\d{4}$/, sexDigit: -1 },
   NO: { pattern: /^(?<day>\d\d)(?<month>\d\d)(?<year>\d\d)\d{5}$/ },
   HR: { pattern: /^\d{11}$/, hasNoDate: true },
 };
 
-const digitsOf = (ssn: string) => ssn.replace(/[\s+-]/g, '');
+const removeSeparators = (ssn: string) => ssn.replace(/[\s+-]/g, '');
 
-/** Two digits mean the latest such year that has begun. */
-const centuryOf = (year: string, today: Day) => {
+/** Returns the first two digits of a birth year from the last two. Assumes that nobody is 100 years old or more. */
+const getCentury = (year: string, today: Day) => {
   const thisCentury = Number(today.slice(0, 2));
   return year <= today.slice(2, 4) ? thisCentury : thisCentury - 1;
 };
 
-/** What a number tells about its owner; undefined when it is not complete or holds no date. */
-function readNumber(ssn: string, country: CountryCode, today: Day): { birthDate?: Day; sex?: Sex } | undefined {
-  const { pattern, sexDigit, hasNoDate } = forms[country];
-  const digits = digitsOf(ssn);
+/** Returns the birth date and the sex that a personal number contains, or undefined if the number is invalid. Returns
+ * an empty object for Norwegian and Croatian numbers, which are only checked. */
+function parsePersonalNumber(
+  ssn: string,
+  country: CountryCode,
+  today: Day,
+): { birthDate?: Day; sex?: Sex } | undefined {
+  const { pattern, sexDigit, hasNoDate } = numberFormats[country];
+  const digits = removeSeparators(ssn);
   const match = pattern.exec(digits);
   if (!match) return undefined;
   if (hasNoDate) return {};
   const { century, year = '', month, day } = match.groups ?? {};
-  const birthDate = `${century ?? centuryOf(year, today)}${year}-${month}-${day}`;
+  const birthDate = `${century ?? getCentury(year, today)}${year}-${month}-${day}`;
   if (!isDay(birthDate)) return undefined;
   if (!sexDigit) return {};
   return { birthDate, sex: Number(digits.at(sexDigit)) % 2 ? 'male' : 'female' };
 }
 
-const countryAt = ({ records }: Club, facility: number | undefined): CountryCode =>
-  records.facilities.find(facility)?.location ?? 'SE';
+const getCountry = ({ records }: Club, facilityId: number | undefined): CountryCode =>
+  records.facilities.find(facilityId)?.location ?? 'SE';
 
-/** The code of a number that is wrong where the facility stands. */
-export function wrongNumberCode(club: Club, ssn: string, facility: number | undefined) {
-  const country = countryAt(club, facility);
-  return readNumber(ssn, country, club.clock.today()) ? undefined : (`SSN_INVALID_${country}` as const);
+/** Returns the error code for a number that is invalid in the facility's country, or undefined. */
+export function getPersonalNumberError(club: Club, ssn: string, facilityId: number | undefined) {
+  const country = getCountry(club, facilityId);
+  return parsePersonalNumber(ssn, country, club.clock.today()) ? undefined : (`SSN_INVALID_${country}` as const);
 }
 
-/** The birth date that a number tells, where it tells one. */
-export const birthDateIn = (club: Club, ssn: string, facility: number | undefined) =>
-  readNumber(ssn, countryAt(club, facility), club.clock.today())?.birthDate;
+/** Returns the birth date that a Swedish or Danish number contains, and undefined for other countries. */
+export const parseBirthDate = (club: Club, ssn: string, facilityId: number | undefined) =>
+  parsePersonalNumber(ssn, getCountry(club, facilityId), club.clock.today())?.birthDate;
 
-export const isSameNumber = (one: string, other: string | null) =>
-  other !== null && digitsOf(one).slice(-10) === digitsOf(other).slice(-10);
+/** Compares only the last ten digits, because Swedish numbers are also written without the century. */
+export const isSamePersonalNumber = (one: string, other: string | null) =>
+  other !== null && removeSeparators(one).slice(-10) === removeSeparators(other).slice(-10);
 
 const belongsToMember = ({ records }: Club, ssn: string) =>
-  records.members.all().some((member) => isSameNumber(ssn, member.ssn));
+  records.members.all().some((member) => isSamePersonalNumber(ssn, member.ssn));
 
-const neighbour: PersonLookupResult['data'] = {
+const foundPerson: PersonLookupResult['data'] = {
   firstName: 'Frida',
   lastName: 'Fernleaf',
   sex: 'female',
@@ -65,20 +72,26 @@ const neighbour: PersonLookupResult['data'] = {
   mobilePhone: { number: '0701740620', countryCode: 46 },
 };
 
-/** The last digit chooses the answer, so that each can be had without preparation. */
-export function lookUpPerson(club: Club, ssn: string, facility: number | undefined): PersonLookupResult {
-  if (wrongNumberCode(club, ssn, facility)) return { status: 'SSN_INVALID_SE' };
+/** Looks up a person. For numbers that belong to no member, the last digit selects the result, so that tests and
+ * developers can get each of them. */
+export function lookUpPerson(club: Club, ssn: string, facilityId: number | undefined): PersonLookupResult {
+  if (getPersonalNumberError(club, ssn, facilityId)) return { status: 'SSN_INVALID_SE' };
   if (belongsToMember(club, ssn)) return { status: 'EXISTS_IN_VYR' };
   const lastDigit = Number(ssn.at(-1));
-  if (lastDigit === 0) refuseField('ssn', 'SSN_INVALID_SE');
-  if (lastDigit <= 4) return { status: 'FOUND', data: neighbour };
+  if (lastDigit === 0) throwFieldError('ssn', 'SSN_INVALID_SE');
+  if (lastDigit <= 4) return { status: 'FOUND', data: foundPerson };
   return { status: lastDigit <= 8 ? 'NOT_FOUND' : 'NOT_ACTIVATED' };
 }
 
-export function validateNumber(club: Club, ssn: string, facility: number | undefined): SsnValidationResult {
-  const wrong = wrongNumberCode(club, ssn, facility);
-  if (wrong) refuseField('ssn', wrong);
+/** Validates a personal number. For tests, a number that ends in 0 is invalid, unless it belongs to a member. */
+export function validatePersonalNumber(club: Club, ssn: string, facilityId: number | undefined): SsnValidationResult {
+  const errorCode = getPersonalNumberError(club, ssn, facilityId);
+  if (errorCode) throwFieldError('ssn', errorCode);
   if (belongsToMember(club, ssn)) return { isValid: true, existsInVyr: true };
   if (ssn.endsWith('0')) return { isValid: false, existsInVyr: false };
-  return { isValid: true, existsInVyr: false, ...readNumber(ssn, countryAt(club, facility), club.clock.today()) };
+  return {
+    isValid: true,
+    existsInVyr: false,
+    ...parsePersonalNumber(ssn, getCountry(club, facilityId), club.clock.today()),
+  };
 }

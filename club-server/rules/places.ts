@@ -3,7 +3,7 @@ import type { Club } from '../core/club';
 import type { ClubClass } from '../records';
 import { moveUpWaitingList } from './classBookings';
 
-function addPlaces(clubClass: ClubClass, count: number) {
+function addFreePlaces(clubClass: ClubClass, count: number) {
   const { leftToBook, leftToBookIncDropin } = clubClass.slots;
   clubClass.slots = {
     ...clubClass.slots,
@@ -12,14 +12,15 @@ function addPlaces(clubClass: ClubClass, count: number) {
   };
 }
 
-export const takeClassPlace = (clubClass: ClubClass) => addPlaces(clubClass, -1);
+export const reserveClassPlace = (clubClass: ClubClass) => addFreePlaces(clubClass, -1);
 
-export function giveBackClassPlace(club: Club, clubClass: ClubClass) {
+/** Frees a place in a class. If there is a waiting list, the place goes to the first member on it. */
+export function releaseClassPlace(club: Club, clubClass: ClubClass) {
   if (clubClass.slots.inWaitingList > 0) moveUpWaitingList(club, clubClass);
-  else addPlaces(clubClass, 1);
+  else addFreePlaces(clubClass, 1);
 }
 
-/** A negative count gives places back. */
-export function takeEventPlaces(event: ClubEvent, count: number) {
+/** Reserves places in an event. A negative `count` releases them. */
+export function reserveEventPlaces(event: ClubEvent, count: number) {
   event.slots = { ...event.slots, leftToBook: event.slots.leftToBook - count };
 }

@@ -2,59 +2,73 @@ import type { OrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import { sum } from '../core/sum';
 import type { Coupon, Reservation, StoredOrder, StoredSubscriptionItem } from '../records';
-import { itemsOf } from './orders';
+import { getOrderItems } from './orders';
 
-export const couponFits = ({ products }: Coupon, { product }: OrderItem) => products?.includes(product.id) ?? true;
+export const isCouponApplicable = ({ products }: Coupon, { product }: OrderItem) =>
+  products?.includes(product.id) ?? true;
 
-export const discountOn = (coupon: Coupon | undefined, item: OrderItem) =>
-  coupon && couponFits(coupon, item) ? Math.round((item.price.amount * coupon.percent) / 100) : 0;
+export const getCouponDiscount = (coupon: Coupon | undefined, item: OrderItem) =>
+  coupon && isCouponApplicable(coupon, item) ? Math.round((item.price.amount * coupon.percent) / 100) : 0;
 
-const monthsIn = { WEEK: 12 / 52, MONTH: 1, YEAR: 12 };
+const monthsPerUnit = { WEEK: 12 / 52, MONTH: 1, YEAR: 12 };
 
-/** What a subscription costs until its bound time ends, apart from the first payment. */
-function laterPayments({ payRecurring, boundMonths }: StoredSubscriptionItem) {
+/** Returns what a subscription costs after the first payment, until the end of its minimum term. */
+function getLaterPayments({ payRecurring, boundMonths }: StoredSubscriptionItem) {
   if (!payRecurring) return 0;
   const { interval, price } = payRecurring;
-  const payments = Math.ceil(boundMonths / (monthsIn[interval.unit] * interval.numberOf));
-  return price.amount * Math.max(0, payments - 1);
+  const paymentCount = Math.ceil(boundMonths / (monthsPerUnit[interval.unit] * interval.numberOf));
+  return price.amount * Math.max(0, paymentCount - 1);
 }
 
-/** What a card gives for each item. `due` is what is left to pay of them before it. */
-function payWithCard({ valueCard }: Reservation, items: OrderItem[], due: Map<number, number>): Reservation['pays'] {
-  const open = items.map(({ id, product }) => ({ item: id, amount: due.get(id) ?? 0, product: product.id }));
-  const unpaid = open.filter(({ amount }) => amount > 0);
+/** Returns how much a reserved value card pays for each item. `dueAmounts` holds what is left to pay after the previous
+ * cards, by item id. */
+function getCardPayments(
+  { valueCard }: Reservation,
+  items: OrderItem[],
+  dueAmounts: Map<number, number>,
+): Reservation['pays'] {
+  const itemAmounts = items.map(({ id, product }) => ({
+    item: id,
+    amount: dueAmounts.get(id) ?? 0,
+    product: product.id,
+  }));
+  const unpaidItems = itemAmounts.filter(({ amount }) => amount > 0);
+  // One unit pays all that is left of an item, but only for the products that the card is valid for.
   if (valueCard.type === 'UNIT') {
-    const units = valueCard.allowNegativeUnits ? unpaid.length : Math.max(0, valueCard.unitsLeft ?? 0);
-    return unpaid
+    const availableUnits = valueCard.allowNegativeUnits ? unpaidItems.length : Math.max(0, valueCard.unitsLeft ?? 0);
+    return unpaidItems
       .filter(({ product }) => valueCard.validForProducts.some(({ id }) => id === product))
-      .slice(0, units)
+      .slice(0, availableUnits)
       .map(({ item, amount }) => ({ item, amount }));
   }
-  let left = valueCard.amountLeft?.amount ?? 0;
-  return unpaid.flatMap(({ item, amount }) => {
-    const given = Math.min(left, amount);
-    left -= given;
-    return given ? { item, amount: given } : [];
+  // Money pays for any item, until the card is empty.
+  let remainingAmount = valueCard.amountLeft?.amount ?? 0;
+  return unpaidItems.flatMap(({ item, amount }) => {
+    const usedAmount = Math.min(remainingAmount, amount);
+    remainingAmount -= usedAmount;
+    return usedAmount ? { item, amount: usedAmount } : [];
   });
 }
 
-/** Works out anew what a changed order costs, and what its coupon and each reserved card give. */
-export function reckonOrder({ records }: Club, order: StoredOrder): StoredOrder {
+/** Updates the totals, the coupon discount and the value card reservations of a changed order. Removes reservations
+ * that no longer pay for anything. */
+export function recalculateOrder({ records }: Club, order: StoredOrder): StoredOrder {
   const { currency } = order.leftToPay;
-  const items = itemsOf(order);
+  const items = getOrderItems(order);
   const coupon = records.coupons.find(order.coupon);
-  const due = new Map(items.map((item) => [item.id, item.price.amount - discountOn(coupon, item)]));
+  const dueAmounts = new Map(items.map((item) => [item.id, item.price.amount - getCouponDiscount(coupon, item)]));
 
-  order.couponDiscount = { amount: sum(items.map((item) => discountOn(coupon, item))), currency };
-  order.leftToPay = { amount: sum([...due.values()]), currency };
+  order.couponDiscount = { amount: sum(items.map((item) => getCouponDiscount(coupon, item))), currency };
+  order.leftToPay = { amount: sum([...dueAmounts.values()]), currency };
+  // The total cost includes the later payments for subscriptions, so other orders don't have one.
   if (order.subscriptionItems.length) {
-    order.totalCost = { amount: order.leftToPay.amount + sum(order.subscriptionItems.map(laterPayments)), currency };
+    order.totalCost = { amount: order.leftToPay.amount + sum(order.subscriptionItems.map(getLaterPayments)), currency };
   } else {
     delete order.totalCost;
   }
   order.reservations = order.reservations.flatMap((reservation) => {
-    const pays = payWithCard(reservation, items, due);
-    for (const { item, amount } of pays) due.set(item, (due.get(item) ?? 0) - amount);
+    const pays = getCardPayments(reservation, items, dueAmounts);
+    for (const { item, amount } of pays) dueAmounts.set(item, (dueAmounts.get(item) ?? 0) - amount);
     return pays.length
       ? { ...reservation, pays, amountUsed: { amount: sum(pays.map(({ amount }) => amount)), currency } }
       : [];
@@ -62,6 +76,6 @@ export function reckonOrder({ records }: Club, order: StoredOrder): StoredOrder 
   return order;
 }
 
-/** What is left to pay after the reserved value cards. */
-export const amountDue = ({ leftToPay, reservations }: StoredOrder) =>
+/** Returns what is left to pay after the coupon and the reserved value cards. */
+export const getAmountDue = ({ leftToPay, reservations }: StoredOrder) =>
   leftToPay.amount - sum(reservations.map(({ amountUsed }) => amountUsed.amount));

@@ -1,10 +1,11 @@
 import type { Club } from '../core/club';
 
-/** Value cards get back what they gave for an item of an order. Other money counts as returned. */
-export function refund({ records }: Club, itemId: number) {
+/** Gives value cards back what they paid for an order item. Other payments were never real, so there is nothing to
+ * refund. */
+export function refundValueCards({ records }: Club, orderItemId: number) {
   for (const { valueCard, pays } of records.orders.all().flatMap(({ reservations }) => reservations)) {
     const card = records.valueCards.find(valueCard.id);
-    for (const { amount } of pays.filter(({ item }) => item === itemId)) {
+    for (const { amount } of pays.filter(({ item }) => item === orderItemId)) {
       if (card?.type === 'UNIT') card.unitsLeft = (card.unitsLeft ?? 0) + 1;
       else if (card?.amountLeft) card.amountLeft = { ...card.amountLeft, amount: card.amountLeft.amount + amount };
     }

@@ -1,34 +1,33 @@
 import type { EventOrderItem, GroupActivityOrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
-import { bookingsIn } from './classBookings';
-import { itemsOf, listsOf } from './orders';
-import { giveBackClassPlace, takeEventPlaces } from './places';
-import { reckonOrder } from './recalculateOrder';
+import { getOrderBookings } from './classBookings';
+import { getItemLists, getOrderItems } from './orders';
+import { releaseClassPlace, reserveEventPlaces } from './places';
+import { recalculateOrder } from './recalculateOrder';
 
-/** Ends the booking, too, that was made before the order was paid. */
-function giveBackClass(club: Club, order: StoredOrder, item: GroupActivityOrderItem) {
+/** Releases the place that a class item has reserved, and removes the booking if the class was booked directly. */
+function releaseClass(club: Club, order: StoredOrder, item: GroupActivityOrderItem) {
   const { classes, classBookings } = club.records;
   const clubClass = classes.find(item.groupActivityItemId);
-  if (clubClass) giveBackClassPlace(club, clubClass);
-  for (const { id } of bookingsIn(club, order.id, item.groupActivityItemId)) classBookings.remove(id);
+  if (clubClass) releaseClassPlace(club, clubClass);
+  for (const { id } of getOrderBookings(club, order.id, item.groupActivityItemId)) classBookings.remove(id);
 }
 
-function giveBackEvent({ records }: Club, { event, quantity }: EventOrderItem) {
-  const booked = records.events.find(event.id);
-  if (booked) takeEventPlaces(booked, -quantity);
+function releaseEvent({ records }: Club, { event, quantity }: EventOrderItem) {
+  const bookedEvent = records.events.find(event.id);
+  if (bookedEvent) reserveEventPlaces(bookedEvent, -quantity);
 }
 
-/**
- * Takes an item out of an order and gives back its places. What came with a subscription goes with it, never alone.
- * An item that has gone already is no error: the app also deletes what went with a subscription.
- */
+/** Removes an item from an order, and releases its places. A subscription's mandatory additions are removed together
+ * with it, and can't be removed alone. A missing item is no error: the app also deletes additions that are gone. */
 export function removeItem(club: Club, order: StoredOrder, itemId: number): StoredOrder {
-  const isLeaving = (item: { id: number; comesWith?: number }) => item.id === itemId || item.comesWith === itemId;
-  const item = itemsOf(order).find(({ id }) => id === itemId);
+  const isRemoved = (item: { id: number; comesWith?: number }) => item.id === itemId || item.comesWith === itemId;
+  const item = getOrderItems(order).find(({ id }) => id === itemId);
   if (!item || 'comesWith' in item) return order;
-  for (const gone of order.groupActivityItems.filter(isLeaving)) giveBackClass(club, order, gone);
-  for (const gone of order.eventItems.filter(isLeaving)) giveBackEvent(club, gone);
-  for (const items of listsOf(order)) items.splice(0, items.length, ...items.filter((kept) => !isLeaving(kept)));
-  return reckonOrder(club, order);
+  for (const removedItem of order.groupActivityItems.filter(isRemoved)) releaseClass(club, order, removedItem);
+  for (const removedItem of order.eventItems.filter(isRemoved)) releaseEvent(club, removedItem);
+  for (const items of getItemLists(order))
+    items.splice(0, items.length, ...items.filter((candidate) => !isRemoved(candidate)));
+  return recalculateOrder(club, order);
 }

@@ -1,27 +1,30 @@
 import { URL } from 'node:url';
-import { refuseField } from '../core/httpErrors';
+import { throwFieldError } from '../core/httpErrors';
 import { text } from '../core/parseFields';
 
-const loopback = ['localhost', '127.0.0.1', '[::1]'];
+const loopbackHosts = ['localhost', '127.0.0.1', '[::1]'];
 
-function parse(address: string) {
+function parseUrl(url: string) {
   try {
-    return new URL(address);
+    return new URL(url);
   } catch {
     return undefined;
   }
 }
 
-/** Where a page may send the member when it ends: to this machine, or to where the request came from. */
-export const returnAddress = (origin: string) => (value: unknown, field: string) => {
-  const address = text(value, field);
-  const { protocol = '', hostname = '' } = parse(address) ?? {};
-  const hosts = [...loopback, parse(origin)?.hostname];
-  return /^https?:$/.test(protocol) && hosts.includes(hostname) ? address : refuseField(field, 'FIELD_INVALID_TYPE');
+/** Returns a parser for the URL to which a page redirects in the end. It only accepts URLs on this machine or on the
+ * host that the request was sent to, so that a link can't lead members to a foreign site. */
+export const createReturnUrlParser = (origin: string) => (value: unknown, field: string) => {
+  const url = text(value, field);
+  const { protocol = '', hostname = '' } = parseUrl(url) ?? {};
+  const allowedHosts = [...loopbackHosts, parseUrl(origin)?.hostname];
+  return /^https?:$/.test(protocol) && allowedHosts.includes(hostname)
+    ? url
+    : throwFieldError(field, 'FIELD_INVALID_TYPE');
 };
 
-/** An address with keys at its end, written as a browser would send it. */
-export function withKeys(address: string, keys: string) {
-  const joined = keys ? `${address}${address.includes('?') ? '&' : '?'}${keys}` : address;
-  return new URL(joined).href;
+/** Appends query parameters to a URL, and encodes the URL as a browser would. */
+export function appendQuery(url: string, query: string) {
+  const fullUrl = query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+  return new URL(fullUrl).href;
 }

@@ -8,13 +8,13 @@ export const countryNames: Record<CountryCode, string> = {
   HR: 'Croatia',
 };
 
-export const organizationNumberOf = (company: number) => `55${company}000-000${company}`;
+export const getOrganizationNumber = (companyId: number) => `55${companyId}000-000${companyId}`;
 
-/** Who sells at a facility, as receipts name it. */
-export const sellerDetails = ({ company, address, location }: Facility): ReceiptData['sellerDetails'] => ({
+/** Returns the seller's part of a receipt for a purchase at the facility. */
+export const getSellerDetails = ({ company, address, location }: Facility): ReceiptData['sellerDetails'] => ({
   company,
   address: { ...address, country: { alpha2: location, name: countryNames[location] } },
-  organizationNumber: organizationNumberOf(company.id),
+  organizationNumber: getOrganizationNumber(company.id),
   email: 'hello@otter.test',
   phoneNumber: { number: '0701740690', countryCode: 46 },
 });

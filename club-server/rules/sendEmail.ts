@@ -1,6 +1,6 @@
 import type { Club } from '../core/club';
 
-/** Notes what a real club would post or mail. */
-export function sendLetter({ clock, letters }: Club, to: string, kind: string, subject: string) {
-  letters.push({ time: clock.instant(), to, kind, subject });
+/** Only records the email, so that tests can check it. */
+export function sendEmail({ clock, sentEmails }: Club, to: string, kind: string, subject: string) {
+  sentEmails.push({ time: clock.instant(), to, kind, subject });
 }

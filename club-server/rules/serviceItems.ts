@@ -1,33 +1,42 @@
 import type { Instant } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuse } from '../core/httpErrors';
-import type { Occupied, Service, StoredOrder } from '../records';
-import { priceAt } from './prices';
-import { reckonOrder } from './recalculateOrder';
-import { durationFrom, placesLeft } from './serviceTimes';
+import { throwHttpError } from '../core/httpErrors';
+import type { ResourcePlaces, Service, StoredOrder } from '../records';
+import { getLocalPrice } from './prices';
+import { recalculateOrder } from './recalculateOrder';
+import { getFreePlaces, getServicePeriod } from './serviceTimes';
 
-type WantedTime = { start: Instant; resource?: number; quantity?: number };
+type RequestedTime = { start: Instant; resource?: number; quantity?: number };
 
-/** The places of the resource that was chosen, or else of the first that has enough of them. */
-function choosePlaces(left: Occupied[], { resource, quantity = 1 }: WantedTime): Occupied {
-  const [first, ...others] = left.filter(({ places }) => places >= quantity);
-  if (!first) refuse(409, 'NO_FREE_RESOURCES_AVAILABLE');
+/** Selects the places to reserve: those of the requested resource or, if none was requested, of the first resource with
+ * enough free places. */
+function selectPlaces(freePlaces: ResourcePlaces[], { resource, quantity = 1 }: RequestedTime): ResourcePlaces {
+  const [first, ...others] = freePlaces.filter(({ places }) => places >= quantity);
+  if (!first) throwHttpError(409, 'NO_FREE_RESOURCES_AVAILABLE');
   if (resource === undefined) return { ...first, places: quantity };
-  const chosen = [first, ...others].find((candidate) => candidate.resource === resource);
-  return chosen ? { ...chosen, places: quantity } : refuse(409, 'SELECTED_RESOURCE_NOT_ALLOCATED');
+  const requestedPlaces = [first, ...others].find((candidate) => candidate.resource === resource);
+  return requestedPlaces
+    ? { ...requestedPlaces, places: quantity }
+    : throwHttpError(409, 'SELECTED_RESOURCE_NOT_ALLOCATED');
 }
 
-export function addServiceItem(club: Club, order: StoredOrder, service: Service, wanted: WantedTime): StoredOrder {
-  const { start, quantity = 1 } = wanted;
-  const facility = order.businessUnit.id;
-  const occupies = choosePlaces(placesLeft(club, service, facility, start), wanted);
+/** Adds a service to an order, and reserves its places. Throws if they aren't free at the requested time. */
+export function addServiceItem(
+  club: Club,
+  order: StoredOrder,
+  service: Service,
+  requestedTime: RequestedTime,
+): StoredOrder {
+  const { start, quantity = 1 } = requestedTime;
+  const facilityId = order.businessUnit.id;
+  const occupies = selectPlaces(getFreePlaces(club, service, facilityId, start), requestedTime);
   order.serviceItems.push({
     id: club.records.orders.nextId(),
     product: { id: service.id, name: service.name },
     quantity,
-    price: priceAt(club, facility, service.price, quantity),
-    duration: durationFrom(service, start),
+    price: getLocalPrice(club, facilityId, service.price, quantity),
+    duration: getServicePeriod(service, start),
     occupies,
   });
-  return reckonOrder(club, order);
+  return recalculateOrder(club, order);
 }

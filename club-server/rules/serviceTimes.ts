@@ -2,66 +2,76 @@ import type { Day, Instant, Period, ServiceSlot } from '@/foundation/models/reco
 import type { Club } from '../core/club';
 import { sum } from '../core/sum';
 import { atClubTime, dayOf, daysIn, isWithin, MINUTE, toInstant } from '../core/time';
-import type { Occupied, Service } from '../records';
+import type { ResourcePlaces, Service } from '../records';
 import { isSoldAt } from './onSale';
-import { priceAt } from './prices';
+import { getLocalPrice } from './prices';
 
-const hours = Array.from({ length: 12 }, (_, index) => `${String(index + 8).padStart(2, '0')}:00`);
+const dailyStartTimes = Array.from({ length: 12 }, (_, index) => `${String(index + 8).padStart(2, '0')}:00`);
 
-export const durationFrom = ({ schedule }: Service, start: Instant): Period => ({
+export const getServicePeriod = ({ schedule }: Service, start: Instant): Period => ({
   start,
   end: toInstant(Date.parse(start) + schedule.minutes * MINUTE),
 });
 
-/** When a service can still begin on a day. */
-const startsOn = ({ clock }: Club, { schedule }: Service, day: Day): Instant[] =>
+/** Returns the times of a day, from now on, at which a service can start. */
+const getUpcomingStarts = ({ clock }: Club, { schedule }: Service, day: Day): Instant[] =>
   schedule.firstDay !== null && day >= schedule.firstDay
-    ? hours.map((time) => atClubTime(day, time)).filter((start) => start > clock.instant())
+    ? dailyStartTimes.map((time) => atClubTime(day, time)).filter((start) => start > clock.instant())
     : [];
 
-/** What nobody else can have at a time. Of a guest's service there is no booking: it stays in the paid order. */
-function occupiedAt({ records }: Club, facility: number, start: Instant): (Occupied & { service: number })[] {
+/** Returns the places that are reserved at a time: by bookings, by unpaid orders, and by the paid orders of guests, for
+ * which there are no bookings. */
+function getReservedPlaces(
+  { records }: Club,
+  facilityId: number,
+  start: Instant,
+): (ResourcePlaces & { service: number })[] {
   const bookings = records.serviceBookings
-    .where(({ businessUnit }) => businessUnit.id === facility)
+    .where(({ businessUnit }) => businessUnit.id === facilityId)
     .map(({ serviceProduct, ...booking }) => ({ ...booking, product: serviceProduct }));
   const items = records.orders
-    .where(({ businessUnit, preliminary, customer }) => businessUnit.id === facility && (preliminary || !customer))
+    .where(({ businessUnit, preliminary, customer }) => businessUnit.id === facilityId && (preliminary || !customer))
     .flatMap(({ serviceItems }) => serviceItems);
   return [...bookings, ...items].flatMap(({ duration, product, occupies }) =>
     occupies && duration.start === start ? { ...occupies, service: product.id } : [],
   );
 }
 
-/** The places left at a time: one entry for each resource, or a single one where there is no choice. */
-export function placesLeft(club: Club, service: Service, facility: number, start: Instant): Occupied[] {
-  if (!isSoldAt(service, facility) || !startsOn(club, service, dayOf(start)).includes(start)) return [];
+/** Returns the free places at a time: an entry for each resource, or a single entry if the service has no resources.
+ * The list is empty if the facility doesn't offer the service at this time. */
+export function getFreePlaces(club: Club, service: Service, facilityId: number, start: Instant): ResourcePlaces[] {
+  if (!isSoldAt(service, facilityId) || !getUpcomingStarts(club, service, dayOf(start)).includes(start)) return [];
   const { resources, places } = service.schedule;
-  const taken = occupiedAt(club, facility, start);
-  const left = (all: number, isSame: (entry: (typeof taken)[number]) => boolean) =>
-    all - sum(taken.filter(isSame).map((entry) => entry.places));
-  if (!resources.length) return [{ places: left(places, (entry) => entry.service === service.id) }];
-  return resources.map(({ id, places: all }) => ({
+  const reservedPlaces = getReservedPlaces(club, facilityId, start);
+  const countFreePlaces = (totalPlaces: number, usesThesePlaces: (entry: (typeof reservedPlaces)[number]) => boolean) =>
+    totalPlaces - sum(reservedPlaces.filter(usesThesePlaces).map((entry) => entry.places));
+  if (!resources.length) return [{ places: countFreePlaces(places, (entry) => entry.service === service.id) }];
+  // Other services may use the same resource, such as a coach, so their bookings count, too.
+  return resources.map(({ id, places: totalPlaces }) => ({
     resource: id,
-    places: left(all, ({ resource }) => resource === id),
+    places: countFreePlaces(totalPlaces, ({ resource }) => resource === id),
   }));
 }
 
-function slotAt(club: Club, service: Service, facility: number, start: Instant): ServiceSlot | undefined {
-  const free = placesLeft(club, service, facility, start).filter(({ places }) => places > 0);
-  const selectableResources = free.flatMap(({ resource }) => club.records.resources.find(resource) ?? []);
-  const capacity = free.map(({ resource = 0, places }) => ({ resourceId: resource, availableCapacity: places }));
-  if (!free.length) return undefined;
+/** Returns a time at which the service can be booked, in the format of the API, or undefined if there are no free
+ * places. Only services with resources, such as courts, list the free places of each resource. */
+function findSlot(club: Club, service: Service, facilityId: number, start: Instant): ServiceSlot | undefined {
+  const freePlaces = getFreePlaces(club, service, facilityId, start).filter(({ places }) => places > 0);
+  const selectableResources = freePlaces.flatMap(({ resource }) => club.records.resources.find(resource) ?? []);
+  // Without resources, `capacity` is left out below, so the 0 is never sent.
+  const capacity = freePlaces.map(({ resource = 0, places }) => ({ resourceId: resource, availableCapacity: places }));
+  if (!freePlaces.length) return undefined;
   return {
-    duration: durationFrom(service, start),
-    availableSlots: sum(free.map(({ places }) => places)),
-    price: priceAt(club, facility, service.price),
+    duration: getServicePeriod(service, start),
+    availableSlots: sum(freePlaces.map(({ places }) => places)),
+    price: getLocalPrice(club, facilityId, service.price),
     ...(selectableResources.length > 0 && { capacity, selectableResources }),
   };
 }
 
-/** The times within a period at which something is left. */
-export const freeTimes = (club: Club, service: Service, facility: number, period: Period): ServiceSlot[] =>
+/** Returns the times within a period at which the service has free places. */
+export const getBookableSlots = (club: Club, service: Service, facilityId: number, period: Period): ServiceSlot[] =>
   daysIn(period)
-    .flatMap((day) => startsOn(club, service, day))
+    .flatMap((day) => getUpcomingStarts(club, service, day))
     .filter((start) => isWithin(period, start))
-    .flatMap((start) => slotAt(club, service, facility, start) ?? []);
+    .flatMap((start) => findSlot(club, service, facilityId, start) ?? []);

@@ -3,8 +3,8 @@ import type { Settings } from '../seed/settings';
 
 const appId = 20;
 
-/** What holds at a facility: its own settings beat the installation's, `false` included. */
-export const settingsAt = (club: Club, facility?: number): Settings => ({
+/** Returns the settings of the installation, overridden by the facility's own settings. */
+export const getSettings = (club: Club, facilityId?: number): Settings => ({
   ...club.records.app.get(appId).settings,
-  ...club.records.facilities.find(facility)?.settings,
+  ...club.records.facilities.find(facilityId)?.settings,
 });

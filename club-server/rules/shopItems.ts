@@ -1,48 +1,63 @@
 import type { Club } from '../core/club';
-import { refuse, refuseField } from '../core/httpErrors';
+import { throwFieldError, throwHttpError } from '../core/httpErrors';
 import { addMonths } from '../core/time';
-import type { Article, StoredOrder, ValueCardOnSale } from '../records';
-import { priceAt } from './prices';
-import { reckonOrder } from './recalculateOrder';
+import type { Article, StoredOrder, StoredValueCardProduct } from '../records';
+import { getLocalPrice } from './prices';
+import { recalculateOrder } from './recalculateOrder';
 
-const monthsOfValueCard = 12;
+const valueCardValidityMonths = 12;
 
-type Gift = { amount?: number; receiver?: string; comesWith?: number };
+/** `amount` is the value that the buyer chose, for a card without a fixed price. `receiver` is the email address that
+ * gets a gift. `comesWith` is the id of the subscription item that the card is a mandatory addition to. */
+type ValueCardOptions = { amount?: number; receiver?: string; comesWith?: number };
 
-/** `amount` is what the buyer chose to give, where the card leaves it open. */
-export function addValueCardItem(club: Club, order: StoredOrder, card: ValueCardOnSale, gift: Gift = {}): StoredOrder {
-  const { amount = 0, receiver, comesWith } = gift;
-  if (!card.price && amount <= 0) refuseField('amount', 'FIELD_MANDATORY');
+/** Adds a value card to an order. A card without a fixed price costs the `amount` that the buyer chose. With
+ * `comesWith`, the card is a mandatory addition to the subscription item with that id. */
+export function addValueCardItem(
+  club: Club,
+  order: StoredOrder,
+  cardProduct: StoredValueCardProduct,
+  options: ValueCardOptions = {},
+): StoredOrder {
+  const { amount = 0, receiver, comesWith } = options;
+  if (!cardProduct.price && amount <= 0) throwFieldError('amount', 'FIELD_MANDATORY');
   order.valueCardItems.push({
     id: club.records.orders.nextId(),
-    product: { id: card.id, name: card.name },
+    product: { id: cardProduct.id, name: cardProduct.name },
     quantity: 1,
-    price: priceAt(club, order.businessUnit.id, card.price ?? { amount, currency: '' }),
-    validUntil: addMonths(club.clock.today(), monthsOfValueCard),
+    // The currency can stay empty here, because `getLocalPrice` returns the facility's currency.
+    price: getLocalPrice(club, order.businessUnit.id, cardProduct.price ?? { amount, currency: '' }),
+    validUntil: addMonths(club.clock.today(), valueCardValidityMonths),
     ...(receiver && { receiverTarget: receiver }),
     ...(comesWith && { comesWith }),
   });
-  return reckonOrder(club, order);
+  return recalculateOrder(club, order);
 }
 
-type Bundle = { quantity?: number; comesWith?: number };
+type ArticleOptions = { quantity?: number; comesWith?: number };
 
-export function addArticleItem(club: Club, order: StoredOrder, article: Article, bundle: Bundle = {}): StoredOrder {
-  const { quantity = 1, comesWith } = bundle;
+/** Adds an article to an order. With `comesWith`, it is a mandatory addition to the subscription item with that id. */
+export function addArticleItem(
+  club: Club,
+  order: StoredOrder,
+  article: Article,
+  options: ArticleOptions = {},
+): StoredOrder {
+  const { quantity = 1, comesWith } = options;
   order.articleItems.push({
     id: club.records.orders.nextId(),
     product: { id: article.id, name: article.name },
     quantity,
-    price: priceAt(club, order.businessUnit.id, article.price, quantity),
+    price: getLocalPrice(club, order.businessUnit.id, article.price, quantity),
     ...(comesWith && { comesWith }),
   });
-  return reckonOrder(club, order);
+  return recalculateOrder(club, order);
 }
 
-export function changeQuantity(club: Club, order: StoredOrder, itemId: number, quantity: number): StoredOrder {
-  const item = order.articleItems.find(({ id }) => id === itemId) ?? refuse(404, 'ID_NOT_FOUND');
+export function changeArticleQuantity(club: Club, order: StoredOrder, itemId: number, quantity: number): StoredOrder {
+  const item = order.articleItems.find(({ id }) => id === itemId) ?? throwHttpError(404, 'ID_NOT_FOUND');
   const { amount, currency } = item.price;
   item.price = { amount: (amount / item.quantity) * quantity, currency };
   item.quantity = quantity;
-  return reckonOrder(club, order);
+  return recalculateOrder(club, order);
 }

@@ -2,19 +2,20 @@ import type { SignatureCase } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredSignatureCase } from '../records';
 
-type Document = Pick<SignatureCase, 'order' | 'subscription' | 'directDebitConsentSe'>;
+/** What the member signs: a subscription's contract or an Autogiro consent. */
+type SignatureSubject = Pick<SignatureCase, 'order' | 'subscription' | 'directDebitConsentSe'>;
 
-export function openSignatureCase({ records }: Club, owner: number, document: Document): StoredSignatureCase {
+export function createSignatureCase({ records }: Club, owner: number, subject: SignatureSubject): StoredSignatureCase {
   const id = records.signatureCases.nextId();
-  return records.signatureCases.add({ id, owner, signed: false, documentUrl: `/pages/signing/${id}`, ...document });
+  return records.signatureCases.add({ id, owner, signed: false, documentUrl: `/pages/signing/${id}`, ...subject });
 }
 
-/** The contracts of an order, those included that belong to a subscription by now. */
-export const contractsOf = ({ records }: Club, orderId: number): StoredSignatureCase[] =>
+/** Returns the contracts of an order, including those that already belong to a subscription. */
+export const getOrderContracts = ({ records }: Club, orderId: number): StoredSignatureCase[] =>
   records.signatureCases.where(({ order }) => order?.id === orderId);
 
-/** Whatever waited for the signature goes on. */
-export function sign({ records }: Club, signatureCase: StoredSignatureCase) {
+/** Marks a document as signed, and updates the subscription or the consent that was waiting for the signature. */
+export function signDocument({ records }: Club, signatureCase: StoredSignatureCase) {
   signatureCase.signed = true;
   const subscription = records.subscriptions.find(signatureCase.subscription);
   const consent = records.consents.find(signatureCase.directDebitConsentSe);

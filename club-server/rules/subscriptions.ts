@@ -1,25 +1,27 @@
 import type { SubscriptionAction } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder, StoredSubscription } from '../records';
-import { avtalegiroWith } from './avtalegiro';
-import { productOf } from './productKinds';
-import { contractsOf, openSignatureCase } from './signing';
+import { findAvtalegiro } from './avtalegiro';
+import { getProductOfKind } from './productKinds';
+import { createSignatureCase, getOrderContracts } from './signing';
 
-/** Its contract may have been signed before. One that is debited from a Swedish account never goes without. */
-function contractFor(club: Club, { id }: StoredOrder, owner: number, debitMethod: string) {
-  const contract = contractsOf(club, id).find(({ subscription }) => subscription === undefined);
+/** Returns the contract that was created before the payment, if there is one. Otherwise creates a contract, but only
+ * for Swedish direct debit, because other subscriptions don't need one. */
+function findOrCreateContract(club: Club, { id }: StoredOrder, owner: number, debitMethod: string) {
+  const contract = getOrderContracts(club, id).find(({ subscription }) => subscription === undefined);
   if (contract || debitMethod !== 'DIRECT_DEBIT_SE') return contract;
-  return openSignatureCase(club, owner, { order: { id } });
+  return createSignatureCase(club, owner, { order: { id } });
 }
 
-/** What was ordered begins today. */
+/** Creates the subscriptions that were ordered. They start today. */
 export function startSubscriptions(club: Club, order: StoredOrder, owner: number) {
   const { subscriptions } = club.records;
   for (const { product, price, boundUntil, initialPaymentPeriod, payRecurring } of order.subscriptionItems) {
     const id = subscriptions.nextId();
-    const { debitMethod } = productOf(club, 'SUBSCRIPTION', product.id);
-    const contract = contractFor(club, order, owner, debitMethod);
+    const { debitMethod } = getProductOfKind(club, 'SUBSCRIPTION', product.id);
+    const contract = findOrCreateContract(club, order, owner, debitMethod);
     if (contract) contract.subscription = id;
+    // What the member still has to do: the app offers these actions in the subscription's menu.
     const actions: SubscriptionAction[] = [];
     if (contract?.signed === false) actions.push('SIGN_CONTRACT');
     if (debitMethod === 'DIRECT_DEBIT_NO') actions.push('CREATE_DIRECTDEBITCONSENT_NO');
@@ -39,10 +41,10 @@ export function startSubscriptions(club: Club, order: StoredOrder, owner: number
   }
 }
 
-/** Nobody is asked for a direct debit consent that is there already. */
-export function shownSubscription(club: Club, subscription: StoredSubscription): StoredSubscription {
+/** Removes the action for creating an Avtalegiro consent if the member already has one. */
+export function withOpenActions(club: Club, subscription: StoredSubscription): StoredSubscription {
   const { owner, businessUnit, actions } = subscription;
-  const company = club.records.facilities.get(businessUnit.id).company.id;
-  if (!avtalegiroWith(club, owner, company)) return subscription;
+  const companyId = club.records.facilities.get(businessUnit.id).company.id;
+  if (!findAvtalegiro(club, owner, companyId)) return subscription;
   return { ...subscription, actions: actions.filter((action) => action !== 'CREATE_DIRECTDEBITCONSENT_NO') };
 }

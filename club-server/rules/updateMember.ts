@@ -1,64 +1,69 @@
 import type { Address, Id, Sex } from '@/foundation/models/records';
 import type { Club } from '../core/club';
-import { refuseField } from '../core/httpErrors';
+import { throwFieldError } from '../core/httpErrors';
 import type { Facility, Member } from '../records';
 import type { MemberData } from './memberData';
 import { countryNames } from './sellerDetails';
 
 const sexes: Sex[] = ['male', 'female', 'other'];
-const massSending = { allowMassSendMail: 1, allowMassSendEmail: 2, allowMassSendSms: 3 };
+/** Fields with which the app can also change a consent, and the ids of their consent types. */
+const massSendConsentTypes = { allowMassSendMail: 1, allowMassSendEmail: 2, allowMassSendSms: 3 };
 
-/** The consents after the changes that the app may make; any other stays as it was. */
-function consentsAfter({ records }: Club, given: Id[], sent: MemberData): Id[] {
-  const maps = Array.isArray(sent.consents) ? sent.consents : [sent.consents];
-  const wanted = new Map<number, unknown>([
-    ...Object.entries(massSending).map(([field, type]) => [type, Object(sent)[field]] as const),
-    ...maps.flatMap((map) => Object.entries(Object(map)).map(([type, answer]) => [Number(type), answer] as const)),
+/** Returns the consents that the member has given, after the requested changes. A change is ignored if the consent type
+ * doesn't allow it in the app. */
+function applyConsentChanges({ records }: Club, currentConsents: Id[], data: MemberData): Id[] {
+  // The app sends `{ "4": true }`, where 4 is the id of a consent type, or a list of such objects.
+  const consentMaps = Array.isArray(data.consents) ? data.consents : [data.consents];
+  const requestedConsents = new Map<number, unknown>([
+    ...Object.entries(massSendConsentTypes).map(([field, type]) => [type, Object(data)[field]] as const),
+    ...consentMaps.flatMap((map) => Object.entries(Object(map)).map(([type, value]) => [Number(type), value] as const)),
   ]);
-  const isGiven = (id: number) => given.some((consent) => consent.id === id);
+  const isGiven = (id: number) => currentConsents.some((consent) => consent.id === id);
   return records.consentTypes
     .where(({ id, canBeGivenInAPI, canBeTakenBackInAPI }) => {
-      if (wanted.get(id) === true && canBeGivenInAPI) return true;
-      return isGiven(id) && !(wanted.get(id) === false && canBeTakenBackInAPI);
+      if (requestedConsents.get(id) === true && canBeGivenInAPI) return true;
+      return isGiven(id) && !(requestedConsents.get(id) === false && canBeTakenBackInAPI);
     })
     .map(({ id }) => ({ id }));
 }
 
-function addressFrom({ country, ...address }: NonNullable<MemberData['shippingAddress']>): Address {
+function createAddress({ country, ...address }: NonNullable<MemberData['shippingAddress']>): Address {
   const names: Record<string, string> = countryNames;
   return { ...address, country: { alpha2: country, name: names[country] ?? country } };
 }
 
-const homeOf = ({ id, name, location, region }: Facility) => ({ id, name, location, region });
+const summarizeFacility = ({ id, name, location, region }: Facility) => ({ id, name, location, region });
 
-/** Changes what was sent and leaves the rest. */
-export function saveMember(club: Club, member: Member, sent: MemberData): Member {
+/** Changes only the fields that `data` contains. */
+export function updateMember(club: Club, member: Member, data: MemberData): Member {
   const { records, clock } = club;
-  const { businessUnit, customerType, birthDate, ssn, sex, shippingAddress, password } = sent;
+  const { businessUnit, customerType, birthDate, ssn, sex, shippingAddress, password } = data;
   if (businessUnit !== undefined) {
-    member.businessUnit = homeOf(records.facilities.get(businessUnit));
+    member.businessUnit = summarizeFacility(records.facilities.get(businessUnit));
   }
   if (customerType !== undefined) member.customerType = records.customerTypes.get(customerType);
+  // The app also sends "-" for a missing birth date.
   if (birthDate !== undefined) member.birthDate = birthDate === '-' || birthDate === '' ? null : birthDate;
   if (ssn !== undefined) member.ssn = ssn || null;
-  if (sex !== undefined) member.sex = sexes.find((known) => known === sex) ?? null;
-  if (shippingAddress) member.shippingAddress = addressFrom(shippingAddress);
+  if (sex !== undefined) member.sex = sexes.find((allowedSex) => allowedSex === sex) ?? null;
+  if (shippingAddress) member.shippingAddress = createAddress(shippingAddress);
   if (password) Object.assign(member, { password, lastPasswordChangedTime: clock.instant() });
-  member.firstName = sent.firstName ?? member.firstName;
-  member.lastName = sent.lastName ?? member.lastName;
-  member.email = sent.email?.trim() ?? member.email;
-  member.mobilePhone = sent.mobilePhone ?? member.mobilePhone;
-  member.acceptedRegistrationTerms = sent.acceptedRegistrationTerms ?? member.acceptedRegistrationTerms;
-  member.acceptedBookingTerms = sent.acceptedBookingTerms ?? member.acceptedBookingTerms;
-  member.haveParentalConsent = sent.haveParentalConsent ?? member.haveParentalConsent;
-  member.consents = consentsAfter(club, member.consents, sent);
+  member.firstName = data.firstName ?? member.firstName;
+  member.lastName = data.lastName ?? member.lastName;
+  member.email = data.email?.trim() ?? member.email;
+  member.mobilePhone = data.mobilePhone ?? member.mobilePhone;
+  member.acceptedRegistrationTerms = data.acceptedRegistrationTerms ?? member.acceptedRegistrationTerms;
+  member.acceptedBookingTerms = data.acceptedBookingTerms ?? member.acceptedBookingTerms;
+  member.haveParentalConsent = data.haveParentalConsent ?? member.haveParentalConsent;
+  member.consents = applyConsentChanges(club, member.consents, data);
   return member;
 }
 
-export function registerMember(club: Club, sent: MemberData): Member {
+/** Registers a new member with validated data. Throws if the facility is missing. */
+export function registerMember(club: Club, data: MemberData): Member {
   const { records, clock } = club;
   const id = records.members.nextId();
-  const facility = records.facilities.get(sent.businessUnit ?? refuseField('businessUnit', 'FIELD_MANDATORY'));
+  const facility = records.facilities.get(data.businessUnit ?? throwFieldError('businessUnit', 'FIELD_MANDATORY'));
   const newcomer: Member = {
     id,
     customerNumber: String(id + 49000),
@@ -68,9 +73,9 @@ export function registerMember(club: Club, sent: MemberData): Member {
     ssn: null,
     birthDate: null,
     sex: null,
-    customerType: records.customerTypes.get(sent.customerType ?? 1),
+    customerType: records.customerTypes.get(data.customerType ?? 1), // 1 is a regular member
     shippingAddress: null,
-    businessUnit: homeOf(facility),
+    businessUnit: summarizeFacility(facility),
     mobilePhone: null,
     profileImage: null,
     memberJoinDate: clock.today(),
@@ -83,5 +88,5 @@ export function registerMember(club: Club, sent: MemberData): Member {
     wrongLogins: 0,
     noShows: 0,
   };
-  return records.members.add(saveMember(club, newcomer, sent));
+  return records.members.add(updateMember(club, newcomer, data));
 }

@@ -1,10 +1,9 @@
 import type { Money } from '@/foundation/models/records';
 
-/** Percent. Value cards are taxed when they are used. */
+/** The VAT rates in percent. Value cards have none, because VAT is due on what the member pays with them. */
 export const vatRates = { training: 6, goods: 25, valueCards: 0 };
 
-/** The tax that a price holds. */
-export const vatIn = ({ amount, currency }: Money, rate: number) => ({
+export const getIncludedVat = ({ amount, currency }: Money, rate: number) => ({
   rate,
   amount: { amount: Math.round((amount * rate) / (100 + rate)), currency },
 });

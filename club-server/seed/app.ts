@@ -1,14 +1,14 @@
 import type { App } from '../records';
-import { logo, mainPictures } from './pictures';
+import { getMainPictures, logo } from './pictures';
 import { installationSettings } from './settings';
 
-export const app = (): App[] => [
+export const createApps = (): App[] => [
   {
     id: 20,
     code: '202020',
     appName: 'Merry Otter Club',
     themes: { light: { primaryColor: '#25a184' }, dark: { primaryColor: '#25a184' } },
-    assets: [logo, ...mainPictures('welcome')],
+    assets: [logo, ...getMainPictures('welcome')],
     texts: {
       appSlogan: 'Move a little, smile a lot',
       loginGreeting: 'Good to see you',

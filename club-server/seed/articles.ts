@@ -1,18 +1,18 @@
 import type { Article } from '../records';
-import { kronor } from './money';
-import { mainPictures } from './pictures';
+import { toMoney } from './money';
+import { getMainPictures } from './pictures';
 
 const article = (id: number, name: string, price: number, description: string): Article => ({
   id,
   name,
   description: `<p>${description}</p>`,
-  assets: mainPictures(name),
-  price: kronor(price),
+  assets: getMainPictures(name),
+  price: toMoney(price),
   kind: 'ARTICLE',
   categories: [],
 });
 
-export const articles = (): Article[] => [
+export const createArticles = (): Article[] => [
   article(721, 'Member Card', 50, 'Opens the gate, even when your phone has fallen asleep.'),
   article(722, 'Locker Key', 0, 'A small door of your own, for shoes, coats and secrets.'),
   article(723, 'Welcome Drink', 0, 'The first one is on us, as soon as you have earned it.'),

@@ -1,8 +1,8 @@
 import type { ClassBooking, ClubClass, StoredEventBooking, StoredOrder, StoredServiceBooking } from '../records';
 import type { Calendar } from './calendar';
-import { kronor } from './money';
+import { toMoney } from './money';
 
-/** Anna's and Bo's; none starts before tomorrow evening. */
+/** The classes that Anna (1001) and Bo (1002) have booked. The first one starts tomorrow evening. */
 const bookedClasses = [
   { id: 9001, owner: 1001, classId: 10105 },
   { id: 9002, owner: 1001, classId: 10503, order: 499 },
@@ -11,13 +11,14 @@ const bookedClasses = [
   { id: 9011, owner: 1002, classId: 10105 },
 ];
 
-const withClasses = (classes: ClubClass[]) =>
+/** Returns `bookedClasses`, each with the record of its class. */
+const findBookedClasses = (classes: ClubClass[]) =>
   bookedClasses.flatMap((booked) =>
     classes.filter(({ id }) => id === booked.classId).map((clubClass) => ({ ...booked, clubClass })),
   );
 
-export const classBookings = (classes: ClubClass[]): ClassBooking[] =>
-  withClasses(classes).map(({ id, owner, clubClass, order, refundFails, waitingListPosition }) => {
+export const createClassBookings = (classes: ClubClass[]): ClassBooking[] =>
+  findBookedClasses(classes).map(({ id, owner, clubClass, order, refundFails, waitingListPosition }) => {
     const { businessUnit, duration, price } = clubClass;
     const booking = {
       id,
@@ -38,20 +39,20 @@ export const classBookings = (classes: ClubClass[]): ClassBooking[] =>
         };
   });
 
-/** The paid orders behind Anna's priced classes. */
-export const orders = ({ at }: Calendar, classes: ClubClass[]): StoredOrder[] =>
-  withClasses(classes).flatMap(({ id, clubClass, order }) =>
+/** Creates the orders with which Anna paid for classes. */
+export const createOrders = ({ timeOnDay }: Calendar, classes: ClubClass[]): StoredOrder[] =>
+  findBookedClasses(classes).flatMap(({ id, clubClass, order }) =>
     order === undefined
       ? []
       : {
           id: order,
           number: order,
-          created: at(-2, '10:00'),
+          created: timeOnDay(-2, '10:00'),
           customer: { id: 1001 },
           businessUnit: clubClass.businessUnit,
           preliminary: false,
-          leftToPay: kronor(0),
-          couponDiscount: kronor(0),
+          leftToPay: toMoney(0),
+          couponDiscount: toMoney(0),
           articleItems: [],
           entryItems: [],
           valueCardItems: [],
@@ -61,7 +62,7 @@ export const orders = ({ at }: Calendar, classes: ClubClass[]): StoredOrder[] =>
               id,
               product: { id: clubClass.groupActivityProduct.id, name: clubClass.name },
               quantity: 1,
-              price: clubClass.price ?? kronor(0),
+              price: clubClass.price ?? toMoney(0),
               duration: clubClass.duration,
               groupActivityItemId: clubClass.id,
             },
@@ -72,13 +73,13 @@ export const orders = ({ at }: Calendar, classes: ClubClass[]): StoredOrder[] =>
         },
   );
 
-export const serviceBookings = ({ period }: Calendar): StoredServiceBooking[] => {
+export const createServiceBookings = ({ periodOnDay }: Calendar): StoredServiceBooking[] => {
   const businessUnit = { id: 1, name: 'Apple Yard' };
   const massage = {
     owner: 1001,
     serviceProduct: { id: 302, name: 'Neck Massage' },
     businessUnit,
-    price: kronor(600),
+    price: toMoney(600),
     isDebited: true,
     shouldAutoRefundOnCancel: true,
     selectedResource: { type: 'STAFF', name: 'Olive Oakley' },
@@ -90,26 +91,26 @@ export const serviceBookings = ({ period }: Calendar): StoredServiceBooking[] =>
       owner: 1001,
       serviceProduct: { id: 301, name: 'Friendly Start' },
       businessUnit,
-      duration: period(2, '15:00', '16:00'),
-      price: kronor(450),
+      duration: periodOnDay(2, '15:00', '16:00'),
+      price: toMoney(450),
       isDebited: false,
       shouldAutoRefundOnCancel: false,
       selectedResource: { type: 'STAFF', name: 'Greta Gosling' },
       occupies: { resource: 811, places: 1 },
     },
-    { ...massage, id: 9102, duration: period(3, '15:00', '16:00') },
-    { ...massage, id: 9103, duration: period(6, '15:00', '16:00'), refundFails: true },
+    { ...massage, id: 9102, duration: periodOnDay(3, '15:00', '16:00') },
+    { ...massage, id: 9103, duration: periodOnDay(6, '15:00', '16:00'), refundFails: true },
   ];
 };
 
-export const eventBookings = (): StoredEventBooking[] => [
+export const createEventBookings = (): StoredEventBooking[] => [
   {
     id: 9201,
     owner: 1001,
     event: { id: 502, name: 'Climbing Evenings' },
     product: { id: 402 },
     businessUnit: { id: 1, name: 'Apple Yard' },
-    price: kronor(900),
+    price: toMoney(900),
     quantity: 1,
     participants: [
       {

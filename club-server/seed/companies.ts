@@ -1,15 +1,15 @@
 import type { Company } from '@/foundation/models/records';
-import { organizationNumberOf } from '../rules/sellerDetails';
+import { getOrganizationNumber } from '../rules/sellerDetails';
 
 const company = (id: number, name: string, settings: Company['settings'] = {}): Company => ({
   id,
   name,
-  organizationNumber: organizationNumberOf(id),
+  organizationNumber: getOrganizationNumber(id),
   directDebitAccountNumber: `500${id}-000${id}`,
   settings,
 });
 
-export const companies = (): Company[] => [
+export const createCompanies = (): Company[] => [
   company(1, 'Merry Otter Sweden'),
   company(2, 'Daisy Lane Friends'),
   company(3, 'Merry Otter Denmark'),

@@ -1,9 +1,9 @@
-import type { AnyConsent, StoredSignatureCase } from '../records';
+import type { PaymentConsent, StoredSignatureCase } from '../records';
 import type { Calendar } from './calendar';
 
 const sweden = { id: 1, name: 'Merry Otter Sweden' };
 
-export const consents = ({ month }: Calendar): AnyConsent[] => [
+export const createConsents = ({ inMonths }: Calendar): PaymentConsent[] => [
   {
     id: 1,
     owner: 1001,
@@ -21,7 +21,7 @@ export const consents = ({ month }: Calendar): AnyConsent[] => [
     kind: 'CARD',
     cardNumber: '**** **** **** 1001',
     issuingNetwork: 'VISA',
-    expirationDay: month(7),
+    expirationDay: inMonths(7),
     company: sweden,
     businessUnit: { id: 1 },
   },
@@ -47,8 +47,8 @@ export const consents = ({ month }: Calendar): AnyConsent[] => [
   { id: 5, owner: 1005, kind: 'PBS', company: { id: 3, name: 'Merry Otter Denmark' } },
 ];
 
-/** Bo's contract and his Autogiro consent. */
-export const signatureCases = (): StoredSignatureCase[] => [
+/** The documents that Bo still has to sign: the contract of a subscription and an Autogiro consent. */
+export const createSignatureCases = (): StoredSignatureCase[] => [
   { id: 1, owner: 1002, signed: false, documentUrl: '/pages/signing/1', subscription: 9311 },
   { id: 2, owner: 1002, signed: false, documentUrl: '/pages/signing/2', directDebitConsentSe: 3 },
 ];

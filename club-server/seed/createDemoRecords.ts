@@ -1,77 +1,77 @@
 import { Collection } from '../core/collection';
 import type { Records } from '../records';
-import { app } from './app';
-import { articles as createArticles } from './articles';
-import { classBookings, eventBookings, orders, serviceBookings } from './bookings';
+import { createApps } from './app';
+import { createArticles } from './articles';
+import { createClassBookings, createEventBookings, createOrders, createServiceBookings } from './bookings';
 import { createCalendar } from './calendar';
-import { classes as createClasses } from './classes';
-import { classProducts } from './classProducts';
-import { companies } from './companies';
-import { consents, signatureCases } from './consents';
-import { coupons } from './coupons';
-import { doors } from './doors';
-import { eventProducts, events, offers } from './events';
-import { facilities as createFacilities } from './facilities';
-import { invoices } from './invoices';
-import { answers, devices, workouts } from './memberActivity';
-import { members } from './members';
-import { messages } from './messages';
-import { paymentMethods } from './paymentMethods';
-import { consentTypes, customerTypes, questions } from './profileOptions';
-import { receipts } from './receipts';
-import { resources } from './resources';
-import { services } from './services';
-import { additions, subscriptionProducts as createSubscriptionProducts } from './subscriptionProducts';
-import { subscriptions } from './subscriptions';
-import { valueCardProducts, valueCards } from './valueCards';
-import { webCategories } from './webCategories';
+import { createClasses } from './classes';
+import { createClassProducts } from './classProducts';
+import { createCompanies } from './companies';
+import { createConsents, createSignatureCases } from './consents';
+import { createCoupons } from './coupons';
+import { createDoors } from './doors';
+import { createEventProducts, createEvents, createOffers } from './events';
+import { createFacilities } from './facilities';
+import { createInvoices } from './invoices';
+import { createAnswers, createDevices, createWorkouts } from './memberActivity';
+import { createMembers } from './members';
+import { createMessages } from './messages';
+import { createPaymentMethods } from './paymentMethods';
+import { createConsentTypes, createCustomerTypes, createQuestions } from './profileOptions';
+import { createReceipts } from './receipts';
+import { createResources } from './resources';
+import { createServices } from './services';
+import { createAdditions, createSubscriptionProducts } from './subscriptionProducts';
+import { createSubscriptions } from './subscriptions';
+import { createValueCardProducts, createValueCards } from './valueCards';
+import { createWebCategories } from './webCategories';
 
-/** The demo club as it stands on the day of `now`. */
-export function laySeed(now: number): Records {
+/** Creates the records with which the demo club starts. Their dates are relative to `now`. */
+export function createDemoRecords(now: number): Records {
   const calendar = createCalendar(now);
-  const clubs = createFacilities();
-  const timetable = createClasses(calendar, clubs);
-  const goods = createArticles();
-  const memberships = createSubscriptionProducts();
+  const facilities = createFacilities();
+  const classes = createClasses(calendar, facilities);
+  const articles = createArticles();
+  const subscriptionProducts = createSubscriptionProducts();
   return {
-    app: new Collection(app()),
-    facilities: new Collection(clubs),
-    companies: new Collection(companies()),
-    webCategories: new Collection(webCategories()),
-    messages: new Collection(messages()),
-    resources: new Collection(resources()),
-    customerTypes: new Collection(customerTypes()),
-    consentTypes: new Collection(consentTypes()),
-    questions: new Collection(questions()),
-    members: new Collection(members(calendar, clubs)),
-    classes: new Collection(timetable),
-    events: new Collection(events(calendar)),
+    app: new Collection(createApps()),
+    facilities: new Collection(facilities),
+    companies: new Collection(createCompanies()),
+    webCategories: new Collection(createWebCategories()),
+    messages: new Collection(createMessages()),
+    resources: new Collection(createResources()),
+    customerTypes: new Collection(createCustomerTypes()),
+    consentTypes: new Collection(createConsentTypes()),
+    questions: new Collection(createQuestions()),
+    members: new Collection(createMembers(calendar, facilities)),
+    classes: new Collection(classes),
+    events: new Collection(createEvents(calendar)),
     products: new Collection([
-      ...classProducts(clubs),
-      ...services(calendar, clubs),
-      ...eventProducts(),
-      ...valueCardProducts(),
-      ...memberships,
-      ...goods,
+      ...createClassProducts(facilities),
+      ...createServices(calendar, facilities),
+      ...createEventProducts(),
+      ...createValueCardProducts(),
+      ...subscriptionProducts,
+      ...articles,
     ]),
-    additions: new Collection(additions([...memberships, ...goods])),
-    classBookings: new Collection(classBookings(timetable)),
-    serviceBookings: new Collection(serviceBookings(calendar)),
-    eventBookings: new Collection(eventBookings()),
-    offers: new Collection(offers()),
-    orders: new Collection(orders(calendar, timetable)),
-    coupons: new Collection(coupons(calendar)),
-    paymentMethods: new Collection(paymentMethods()),
-    valueCards: new Collection(valueCards(calendar)),
-    subscriptions: new Collection(subscriptions(calendar)),
-    invoices: new Collection(invoices(calendar)),
-    receipts: new Collection(receipts(calendar, clubs)),
-    consents: new Collection(consents(calendar)),
-    signatureCases: new Collection(signatureCases()),
-    devices: new Collection(devices(calendar)),
-    answers: new Collection(answers()),
-    workouts: new Collection(workouts(calendar)),
-    doors: new Collection(doors()),
+    additions: new Collection(createAdditions([...subscriptionProducts, ...articles])),
+    classBookings: new Collection(createClassBookings(classes)),
+    serviceBookings: new Collection(createServiceBookings(calendar)),
+    eventBookings: new Collection(createEventBookings()),
+    offers: new Collection(createOffers()),
+    orders: new Collection(createOrders(calendar, classes)),
+    coupons: new Collection(createCoupons(calendar)),
+    paymentMethods: new Collection(createPaymentMethods()),
+    valueCards: new Collection(createValueCards(calendar)),
+    subscriptions: new Collection(createSubscriptions(calendar)),
+    invoices: new Collection(createInvoices(calendar)),
+    receipts: new Collection(createReceipts(calendar, facilities)),
+    consents: new Collection(createConsents(calendar)),
+    signatureCases: new Collection(createSignatureCases()),
+    devices: new Collection(createDevices(calendar)),
+    answers: new Collection(createAnswers()),
+    workouts: new Collection(createWorkouts(calendar)),
+    doors: new Collection(createDoors()),
     pageLinks: new Collection([]),
   };
 }

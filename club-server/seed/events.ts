@@ -1,36 +1,37 @@
 import type { ClubEvent, EventOffer, Named } from '@/foundation/models/records';
-import type { Offer, ProductOfEvents } from '../records';
+import type { Offer, StoredEventProduct } from '../records';
 import type { Calendar } from './calendar';
-import { kronor } from './money';
-import { mainPictures } from './pictures';
-import { category } from './webCategories';
+import { toMoney } from './money';
+import { getMainPictures } from './pictures';
+import { categoryIds } from './webCategories';
 
-type Plan = {
+type EventPlan = {
   id: number;
   name: string;
   description: string;
   price: number;
-  left: number;
+  placesLeft: number;
   places: number;
-  /** The days on which it takes place. */
+  /** The days on which the event takes place. Day 0 is today. */
   days: number[];
   start: string;
   end: string;
-  opensOn?: number;
+  /** The day on which booking opens, by default a week ago. */
+  opensOnDay?: number;
   businessUnit?: Named;
   requireConsentToBook?: Named;
-  more?: Partial<ClubEvent>;
+  overrides?: Partial<ClubEvent>;
 };
 
 const appleYard = { id: 1, name: 'Apple Yard' };
 
-const plans: Plan[] = [
+const plans: EventPlan[] = [
   {
     id: 501,
     name: 'Picnic Run',
     description: 'Five slow kilometres, with a blanket and sandwiches at the end of them.',
     price: 150,
-    left: 30,
+    placesLeft: 30,
     places: 40,
     days: [6],
     start: '10:00',
@@ -41,19 +42,19 @@ const plans: Plan[] = [
     name: 'Climbing Evenings',
     description: 'Six evenings on the wall. On the first you look up, on the last you look down and wave.',
     price: 900,
-    left: 6,
+    placesLeft: 6,
     places: 12,
     days: [5, 12, 19, 26, 33, 40],
     start: '18:00',
     end: '20:00',
-    more: { minimumAge: 15, registerParticipantAsPerson: true },
+    overrides: { minimumAge: 15, registerParticipantAsPerson: true },
   },
   {
     id: 503,
     name: 'Pancake Brunch',
     description: 'We flip, you eat. Whoever wants to run it off knows where the treadmills are.',
     price: 120,
-    left: 0,
+    placesLeft: 0,
     places: 20,
     days: [7],
     start: '10:00',
@@ -64,74 +65,74 @@ const plans: Plan[] = [
     name: 'Island Weekend',
     description: 'Two days of paddles, tents and soup from one pot. There are more stars than bars of signal.',
     price: 1800,
-    left: 10,
+    placesLeft: 10,
     places: 10,
     days: [30, 31],
     start: '09:00',
     end: '17:00',
-    opensOn: 10,
+    opensOnDay: 10,
   },
   {
     id: 505,
     name: 'Family Quiz',
     description: 'Grandma knows the songs, the children know the dinosaurs. The winners get their picture on the wall.',
     price: 60,
-    left: 15,
+    placesLeft: 15,
     places: 24,
     days: [8],
     start: '17:00',
     end: '19:00',
     requireConsentToBook: { id: 4, name: 'Photos' },
-    more: { bookerAsParticipantOnWebPerDefault: true },
+    overrides: { bookerAsParticipantOnWebPerDefault: true },
   },
   {
     id: 506,
     name: 'Lantern Walk',
     description: 'Two hours through the dark, with a light in your hand. Owls walk for free.',
     price: 40,
-    left: 18,
+    placesLeft: 18,
     places: 20,
     days: [9],
     start: '19:00',
     end: '21:00',
     businessUnit: { id: 4, name: 'Daisy Lane' },
-    more: { bookerAsParticipantOnWebPerDefault: true },
+    overrides: { bookerAsParticipantOnWebPerDefault: true },
   },
 ];
 
-const productIdOf = (event: number) => event - 100;
+const getProductId = (eventId: number) => eventId - 100;
 
-export const eventProducts = (): ProductOfEvents[] =>
+export const createEventProducts = (): StoredEventProduct[] =>
   plans.map(({ id, name, description, businessUnit = appleYard, requireConsentToBook }) => ({
-    id: productIdOf(id),
+    id: getProductId(id),
     name,
     description: `<p>${description}</p>`,
-    assets: mainPictures(name),
+    assets: getMainPictures(name),
     kind: 'EVENT',
-    categories: [category.outAndAbout],
+    categories: [categoryIds.outAndAbout],
     soldAt: [businessUnit.id],
     ...(requireConsentToBook && { requireConsentToBook }),
   }));
 
-export const events = ({ at, period }: Calendar): ClubEvent[] =>
+export const createEvents = ({ timeOnDay, periodOnDay }: Calendar): ClubEvent[] =>
   plans.map((plan) => {
-    const { id, name, description, price, left, places, days, start, end, opensOn = -7, more } = plan;
-    const times = days.map((day) => period(day, start, end));
-    const first = at(days[0] ?? 0, start);
+    const { id, name, description, price, placesLeft, places, days, start, end, opensOnDay = -7, overrides } = plan;
+    const times = days.map((day) => periodOnDay(day, start, end));
+    const firstStart = timeOnDay(days[0] ?? 0, start);
     return {
       id,
       name,
       description: `<p>${description}</p>`,
-      eventProduct: { id: productIdOf(id), name },
+      eventProduct: { id: getProductId(id), name },
       businessUnit: plan.businessUnit ?? appleYard,
-      bookingPeriod: { start: at(opensOn, '08:00'), end: first },
-      duration: { start: first, end: at(days.at(-1) ?? 0, end) },
-      price: kronor(price),
-      occasions: { times, startTime: first, numberOf: times.length },
-      slots: { leftToBook: left, totalBookable: places },
+      bookingPeriod: { start: timeOnDay(opensOnDay, '08:00'), end: firstStart },
+      duration: { start: firstStart, end: timeOnDay(days.at(-1) ?? 0, end) },
+      price: toMoney(price),
+      occasions: { times, startTime: firstStart, numberOf: times.length },
+      slots: { leftToBook: placesLeft, totalBookable: places },
       registerParticipantAsPerson: false,
       bookerAsParticipantOnWebPerDefault: false,
-      ...more,
+      ...overrides,
     };
   });
 
@@ -142,8 +143,8 @@ const offer = (id: number, participant: EventOffer['participant']): Offer => ({
   owner: 1001,
 });
 
-/** Priority offers: these people may book Island Weekend before it opens. */
-export const offers = (): Offer[] => [
+/** Priority offers, with which Anna can book these participants for Island Weekend before booking opens. */
+export const createOffers = (): Offer[] => [
   offer(1, { firstName: 'Anna', lastName: 'Applegate', ssn: '19900514-2387', birthDate: '1990-05-14', customer: 1001 }),
   offer(2, { firstName: 'Alma', lastName: 'Applegate', ssn: null, birthDate: null }),
 ];

@@ -26,7 +26,7 @@ const facility = (
   releaseSuspensionProduct: { id: 791 },
 });
 
-export const facilities = (): Facility[] => [
+export const createFacilities = (): Facility[] => [
   facility(1, 'Apple Yard', 'SE', north, sweden),
   facility(2, 'Button Mill', 'SE', north, sweden, {
     showAvailableSlots: false,
@@ -59,6 +59,6 @@ export const facilities = (): Facility[] => [
   facility(8, 'Honey Cove', 'HR', undefined, { id: 6, name: 'Merry Otter Croatia' }),
 ];
 
-/** As products name the facilities that sell them; without a list it is all. */
-export const sellersAmong = (all: Facility[], soldAt?: number[]): Named[] =>
-  all.filter(({ id }) => soldAt?.includes(id) ?? true).map(({ id, name }) => ({ id, name }));
+/** Returns the facilities that sell a product. Without `soldAt`, every facility does. */
+export const getSellers = (facilities: Facility[], soldAt?: number[]): Named[] =>
+  facilities.filter(({ id }) => soldAt?.includes(id) ?? true).map(({ id, name }) => ({ id, name }));

@@ -1,8 +1,8 @@
 import type { Invoice } from '@/foundation/models/records';
 import type { Calendar } from './calendar';
-import { kronor } from './money';
+import { toMoney } from './money';
 
-const states = [
+const invoiceStates = [
   { id: 7001, customer: 1001, state: 'STATE_NOT_SENT' },
   { id: 7002, customer: 1001, state: 'STATE_SENT' },
   { id: 7003, customer: 1001, state: 'STATE_SENT_PENDING_RESPONSE' },
@@ -15,15 +15,15 @@ const states = [
   { id: 7013, customer: 1002, state: 'STATE_SENT', weeksAgo: 1 },
 ];
 
-export const invoices = ({ at }: Calendar): Invoice[] =>
-  states.map(({ weeksAgo, customer, ...invoice }, index) => {
+export const createInvoices = ({ timeOnDay }: Calendar): Invoice[] =>
+  invoiceStates.map(({ weeksAgo, customer, ...invoice }, index) => {
     const weeks = weeksAgo ?? index;
     return {
       ...invoice,
       number: invoice.id,
-      created: at(-3 - 7 * weeks, '09:00'),
-      dueDate: at(27 - 7 * weeks, '09:00'),
-      totalAmount: kronor(299 + 10 * index),
+      created: timeOnDay(-3 - 7 * weeks, '09:00'),
+      dueDate: timeOnDay(27 - 7 * weeks, '09:00'),
+      totalAmount: toMoney(299 + 10 * index),
       customer: { id: customer },
     };
   });

@@ -1,7 +1,7 @@
 import type { Answer, Device, Visit } from '../records';
 import type { Calendar } from './calendar';
 
-export const devices = ({ at }: Calendar): Device[] => [
+export const createDevices = ({ timeOnDay }: Calendar): Device[] => [
   {
     id: 1,
     owner: 1001,
@@ -10,11 +10,11 @@ export const devices = ({ at }: Calendar): Device[] => [
     platform: 'android',
     manufaturer: 'Pebble',
     firebaseToken: '',
-    lastBecamePrimary: at(-3, '12:00'),
+    lastBecamePrimary: timeOnDay(-3, '12:00'),
   },
 ];
 
-export const answers = (): Answer[] => [
+export const createAnswers = (): Answer[] => [
   { id: 1, owner: 1001, parameter: 1, value: 'Annie' },
   { id: 2, owner: 1001, parameter: 6, value: { name: 'Green' } },
 ];
@@ -23,9 +23,9 @@ const daysBetweenVisits = 5;
 const threeYears = 3 * 365;
 
 /** Anna's visits, the latest one first. */
-export const workouts = ({ at }: Calendar): Visit[] =>
+export const createWorkouts = ({ timeOnDay }: Calendar): Visit[] =>
   Array.from({ length: threeYears / daysBetweenVisits }, (_, index) => ({
     id: index + 1,
     owner: 1001,
-    timepoint: at(-1 - index * daysBetweenVisits, '17:30'),
+    timepoint: timeOnDay(-1 - index * daysBetweenVisits, '17:30'),
   }));

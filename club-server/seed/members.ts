@@ -5,7 +5,8 @@ import type { Calendar } from './calendar';
 
 const regular: Named = { id: 1, name: 'Regular' };
 
-/** The personal numbers have a wrong check digit, the phone numbers are kept for fiction: they belong to nobody. */
+/** The personal numbers have a wrong check digit, and the phone numbers are reserved for fiction, so none of them
+ * belongs to a real person. `passwordAge` is in days. */
 const people = [
   {
     id: 1001,
@@ -70,7 +71,7 @@ const people = [
   { id: 1007, firstName: 'Nora', lastName: 'Newleaf', facility: 4, birthDate: '1999-09-09', isNew: true },
 ];
 
-export const members = ({ today, day, at, now }: Calendar, facilities: Facility[]): Member[] =>
+export const createMembers = ({ today, inDays, timeOnDay, now }: Calendar, facilities: Facility[]): Member[] =>
   people.flatMap(({ facility, phone, passwordAge = 10, isNew = false, ...person }) =>
     facilities
       .filter(({ id }) => id === facility)
@@ -89,9 +90,9 @@ export const members = ({ today, day, at, now }: Calendar, facilities: Facility[
         businessUnit: { id, name, location, region },
         mobilePhone: phone ? { number: phone, countryCode: 46 } : null,
         profileImage: null,
-        memberJoinDate: isNew ? today : day(-1200),
-        lastPasswordChangedTime: isNew ? now : at(-passwordAge, '12:00'),
-        acceptedRegistrationTerms: isNew ? now : at(-1200, '12:00'),
+        memberJoinDate: isNew ? today : inDays(-1200),
+        lastPasswordChangedTime: isNew ? now : timeOnDay(-passwordAge, '12:00'),
+        acceptedRegistrationTerms: isNew ? now : timeOnDay(-1200, '12:00'),
         acceptedBookingTerms: !isNew,
         haveParentalConsent: false,
         consents: [],

@@ -16,7 +16,7 @@ const texts: Omit<Message, 'id'>[] = [
   { type: 'appInfo', title: 'About the app', body: '<p>Made by otters, for otters.</p>' },
 ];
 
-/** Button Mill has no opening hours, and so no facility speaks for it. */
+/** All facilities except Button Mill (2), so that one facility has no opening hours. */
 const openFacilities = [1, 3, 4, 5, 6, 7, 8];
 const openingHours = openFacilities.map((facility) => ({
   type: 'openingHours',
@@ -25,4 +25,5 @@ const openingHours = openFacilities.map((facility) => ({
   body: `<p>Monday to Friday 6–22<br>Weekends ${7 + (facility % 3)}–20</p>`,
 }));
 
-export const messages = (): Message[] => [...texts, ...openingHours].map((text, index) => ({ id: index + 1, ...text }));
+export const createMessages = (): Message[] =>
+  [...texts, ...openingHours].map((text, index) => ({ id: index + 1, ...text }));

@@ -1,6 +1,6 @@
 import type { ConsentType, Named, OwnDefinedParameter } from '@/foundation/models/records';
 
-export const customerTypes = (): Named[] =>
+export const createCustomerTypes = (): Named[] =>
   ['Regular', 'Student', 'Pensioner', 'Company', 'Employee', 'Youth'].map((name, index) => ({ id: index + 1, name }));
 
 const consentType = (
@@ -11,7 +11,7 @@ const consentType = (
   { canBeGivenInAPI = true, canBeTakenBackInAPI = true } = {},
 ) => ({ id, name, title: name, type, canBeGivenInAPI, canBeTakenBackInAPI, text: `<p>${text}</p>` });
 
-export const consentTypes = (): (ConsentType & { text: string })[] => [
+export const createConsentTypes = (): (ConsentType & { text: string })[] => [
   consentType(1, 'Post', 'MAIL', 'A letter now and then, and a card on your birthday.'),
   consentType(2, 'E-mail', 'EMAIL', 'News from the club, once a month and never on a Monday.'),
   consentType(3, 'Text messages', 'SMS', 'A short message when a class moves, or when there is cake.'),
@@ -27,8 +27,8 @@ export const consentTypes = (): (ConsentType & { text: string })[] => [
 
 const colours = [{ name: 'Green' }, { name: 'Blue' }, { name: 'Yellow' }];
 
-/** What the club asks its members. */
-export const questions = (): OwnDefinedParameter[] =>
+/** The questions that the club asks its members, which the API calls own-defined parameters. */
+export const createQuestions = (): OwnDefinedParameter[] =>
   [
     { name: 'Nickname', type: 'TEXT' as const },
     { name: 'What makes you smile?', type: 'TEXT_AREA' as const },

@@ -1,18 +1,18 @@
 import type { BookingResource } from '@/foundation/models/records';
-import { mainPictures } from './pictures';
+import { getMainPictures } from './pictures';
 
 const staff = (id: number, name: string): BookingResource => ({
   id,
   name,
   type: 'STAFF',
-  assets: mainPictures(name),
+  assets: getMainPictures(name),
 });
 const room = (id: number, name: string): BookingResource => ({
   ...staff(id, name),
   type: 'ROOM',
 });
 
-export const resources = (): BookingResource[] => [
+export const createResources = (): BookingResource[] => [
   staff(811, 'Greta Gosling'),
   staff(812, 'Milo Maple'),
   staff(813, 'Olive Oakley'),

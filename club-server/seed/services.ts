@@ -1,9 +1,9 @@
 import type { Facility, Schedule, Service } from '../records';
 import type { Calendar } from './calendar';
-import { sellersAmong } from './facilities';
-import { kronor } from './money';
-import { mainPictures } from './pictures';
-import { category } from './webCategories';
+import { getSellers } from './facilities';
+import { toMoney } from './money';
+import { getMainPictures } from './pictures';
+import { categoryIds } from './webCategories';
 
 const service = (
   id: number,
@@ -11,21 +11,21 @@ const service = (
   description: string,
   price: number,
   schedule: Schedule,
-  more: Partial<Service> = {},
+  overrides: Partial<Service> = {},
 ) => ({
   id,
   name,
   description: `<p>${description}</p>`,
-  assets: mainPictures(name),
-  price: kronor(price),
+  assets: getMainPictures(name),
+  price: toMoney(price),
   kind: 'SERVICE' as const,
-  categories: [category.coachesAndCourts],
+  categories: [categoryIds.coachesAndCourts],
   soldAt: [1, 2, 3, 4],
   schedule,
-  ...more,
+  ...overrides,
 });
 
-export function services({ today, day }: Calendar, facilities: Facility[]): Service[] {
+export function createServices({ today, inDays }: Calendar, facilities: Facility[]): Service[] {
   const always = { minutes: 60, firstDay: today, resources: [], places: 0 };
   const coaches = [
     { id: 811, places: 1 },
@@ -55,10 +55,10 @@ export function services({ today, day }: Calendar, facilities: Facility[]): Serv
       resources: courts,
     }),
     service(304, 'Sauna Hour', 'Hot, dry and quiet.', 80, { ...always, places: 6 }),
-    service(305, 'Boat Trip', 'Once around the island.', 250, { ...always, firstDay: day(10), places: 8 }),
+    service(305, 'Boat Trip', 'Once around the island.', 250, { ...always, firstDay: inDays(10), places: 8 }),
     service(306, 'Winter Swim', 'As soon as there is ice.', 50, { ...always, firstDay: null, places: 10 }),
   ].map((product) => ({
     ...product,
-    businessUnits: sellersAmong(facilities, product.soldAt),
+    businessUnits: getSellers(facilities, product.soldAt),
   }));
 }

@@ -1,4 +1,4 @@
-/** What holds wherever a facility has no setting of its own. */
+/** The settings of the whole installation. Facilities can override them. */
 export const installationSettings = {
   showGroupActivitiesMaxDaysAhead: 14,
   internetHideOldGroupActivities: false,

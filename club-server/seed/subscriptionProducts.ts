@@ -1,7 +1,7 @@
 import type { Addition, Article, Subscription } from '../records';
-import { kronor } from './money';
-import { mainPictures } from './pictures';
-import { category } from './webCategories';
+import { toMoney } from './money';
+import { getMainPictures } from './pictures';
+import { categoryIds } from './webCategories';
 
 const monthly = { unit: 'MONTH' as const, numberOf: 1 };
 
@@ -10,30 +10,30 @@ const subscription = (
   name: string,
   price: number,
   description: string,
-  more: Partial<Subscription> = {},
+  overrides: Partial<Subscription> = {},
 ): Subscription => ({
   id,
   name,
   description: `<p>${description}</p>`,
-  assets: mainPictures(name),
-  priceWithInterval: { price: kronor(price), interval: monthly },
+  assets: getMainPictures(name),
+  priceWithInterval: { price: toMoney(price), interval: monthly },
   allowedToOrder: true,
   debitMethod: 'MANUAL_DEBIT',
   kind: 'SUBSCRIPTION',
-  categories: [category.memberships],
+  categories: [categoryIds.memberships],
   boundMonths: 12,
-  ...more,
+  ...overrides,
 });
 
-export const subscriptionProducts = (): Subscription[] => [
+export const createSubscriptionProducts = (): Subscription[] => [
   subscription(701, 'Every Day', 299, 'Train on every day of the week, even on the one after the cake.', {
     debitMethod: 'DIRECT_DEBIT_SE',
     soldAt: [1, 2, 3, 4],
   }),
   subscription(702, 'Ten Weeks', 990, 'Long enough for a habit, short enough for a promise. It ends by itself.', {
-    priceWithInterval: { price: kronor(990) },
+    priceWithInterval: { price: toMoney(990) },
     boundMonths: 0,
-    categories: [category.offers],
+    categories: [categoryIds.offers],
   }),
   subscription(703, 'Card Monthly', 329, 'Your card remembers to pay. You only have to remember your shoes.', {
     debitMethod: 'RECURRING_CARD_PAYMENT',
@@ -41,7 +41,7 @@ export const subscriptionProducts = (): Subscription[] => [
   subscription(704, 'Newcomer Month', 99, 'A month to try everything, and to learn all our names.', {
     newcomersOnly: true,
     boundMonths: 1,
-    categories: [category.offers],
+    categories: [categoryIds.offers],
   }),
   subscription(
     705,
@@ -58,12 +58,12 @@ export const subscriptionProducts = (): Subscription[] => [
     { debitMethod: 'DIRECT_DEBIT_NO', soldAt: [6, 7] },
   ),
   subscription(707, 'Quarterly', 799, 'One bill for each season, and nothing to think of in between.', {
-    priceWithInterval: { price: kronor(799), interval: { unit: 'MONTH', numberOf: 3 } },
+    priceWithInterval: { price: toMoney(799), interval: { unit: 'MONTH', numberOf: 3 } },
   }),
   subscription(708, 'Student Monthly', 199, 'Bring your student card. The books may stay at home.', {
     customerTypes: [2],
   }),
-  // These two come only as additions.
+  // The following two are only sold as additions to other subscriptions.
   subscription(711, 'Towel Service', 40, 'A fresh towel at every visit. Yours stays at home, and dry.', {
     soldAt: [],
     categories: [],
@@ -76,7 +76,7 @@ export const subscriptionProducts = (): Subscription[] => [
   }),
 ];
 
-const choices: { product: number; mandatory?: boolean; preSelected?: boolean; suggested?: boolean }[] = [
+const additionOptions: { product: number; mandatory?: boolean; preSelected?: boolean; suggested?: boolean }[] = [
   { product: 711, preSelected: true },
   { product: 721, mandatory: true },
   { product: 722, preSelected: true },
@@ -86,11 +86,11 @@ const choices: { product: number; mandatory?: boolean; preSelected?: boolean; su
   { product: 725, suggested: true },
   { product: 726 },
 ];
-const forNewcomersOnly = 726;
+const newcomerAdditionId = 726;
 
-/** What can be had with Every Day. */
-export const additions = (products: (Subscription | Article)[]): Addition[] =>
-  choices.flatMap(({ product, mandatory = false, preSelected = false, suggested = false }, index) => {
+/** Creates the additions that can or must be bought with the subscription Every Day. */
+export const createAdditions = (products: (Subscription | Article)[]): Addition[] =>
+  additionOptions.flatMap(({ product, mandatory = false, preSelected = false, suggested = false }, index) => {
     const options = { mandatory, preSelected, suggested };
     return products
       .filter(({ id }) => id === product)
@@ -108,7 +108,7 @@ export const additions = (products: (Subscription | Article)[]): Addition[] =>
           productType: added.kind,
         },
         selectOptions: {
-          ...(product !== forNewcomersOnly && { SIGN_SUBSCRIPTION: options }),
+          ...(product !== newcomerAdditionId && { SIGN_SUBSCRIPTION: options }),
           NEW_CUSTOMER: options,
         },
       }));

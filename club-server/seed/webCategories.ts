@@ -1,8 +1,8 @@
 import type { WebCategory } from '@/foundation/models/records';
-import { darkPicture, mainPictures } from './pictures';
+import { getDarkPicture, getMainPictures } from './pictures';
 
-/** The ids by which products name the categories that show them. */
-export const category = {
+/** The ids of the web categories that list products. */
+export const categoryIds = {
   allClasses: 3,
   yoga: 4,
   coachesAndCourts: 5,
@@ -12,41 +12,41 @@ export const category = {
   valueCards: 10,
 };
 
-/** What the cards say; an empty category says nothing. */
+/** The descriptions of the web categories that list products. */
 const descriptions: Record<number, string> = {
-  [category.allClasses]: 'Every class of the week, from the first stretch to the last lap.',
-  [category.yoga]: 'Stretch, breathe, and leave taller than you came.',
-  [category.coachesAndCourts]: 'An hour with a coach, or a court for you and a friend.',
-  [category.outAndAbout]: 'Runs, climbs and weekends with the rest of the club.',
-  [category.memberships]: 'Train as often as you like, from the first day on.',
-  [category.offers]: 'Short ones, for whoever likes to try before they promise.',
-  [category.valueCards]: 'Pay once, come whenever you like. Nice to give, too.',
+  [categoryIds.allClasses]: 'Every class of the week, from the first stretch to the last lap.',
+  [categoryIds.yoga]: 'Stretch, breathe, and leave taller than you came.',
+  [categoryIds.coachesAndCourts]: 'An hour with a coach, or a court for you and a friend.',
+  [categoryIds.outAndAbout]: 'Runs, climbs and weekends with the rest of the club.',
+  [categoryIds.memberships]: 'Train as often as you like, from the first day on.',
+  [categoryIds.offers]: 'Short ones, for whoever likes to try before they promise.',
+  [categoryIds.valueCards]: 'Pay once, come whenever you like. Nice to give, too.',
 };
 
-/** Nothing of this may run in the app. */
+/** Contains scripts, which the app must remove. */
 const houseRules = `<p><strong>Shoes off,</strong> <em>smiles on.</em></p>
 <script>window.otterTrap = 'script';</script>
 <img src="/images/none.png" onerror="window.otterTrap = 'event'">
 <p><a href="javascript:window.otterTrap = 'link'">Whisper in the sauna.</a></p>
 <ul><li>Bring a towel.</li><li>Put the weights back.</li></ul>`;
 
-const shelves: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>)[] = [
+const categoryRows: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>)[] = [
   { id: 1, name: 'Opening Week', type: 'INFORMATION', description: '<p>Come and say hello.</p>', highlight: true },
   { id: 2, name: 'Train', type: 'HEADER' },
-  { id: category.allClasses, name: 'All Classes', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
-  { id: category.yoga, name: 'Yoga', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
-  { id: category.coachesAndCourts, name: 'Coaches and Courts', type: 'CATEGORY', productType: 'SERVICE' },
+  { id: categoryIds.allClasses, name: 'All Classes', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
+  { id: categoryIds.yoga, name: 'Yoga', type: 'CATEGORY', productType: 'GROUP_ACTIVITY' },
+  { id: categoryIds.coachesAndCourts, name: 'Coaches and Courts', type: 'CATEGORY', productType: 'SERVICE' },
   {
-    id: category.outAndAbout,
+    id: categoryIds.outAndAbout,
     name: 'Out and About',
     type: 'CATEGORY',
     productType: 'EVENT',
-    assets: [...mainPictures('Out and About'), darkPicture('out-and-about-at-night')],
+    assets: [...getMainPictures('Out and About'), getDarkPicture('out-and-about-at-night')],
   },
   { id: 7, name: 'Shop', type: 'HEADER' },
-  { id: category.memberships, name: 'Memberships', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
-  { id: category.offers, name: 'Offers', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
-  { id: category.valueCards, name: 'Value Cards', type: 'CATEGORY', productType: 'VALUE_CARD' },
+  { id: categoryIds.memberships, name: 'Memberships', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
+  { id: categoryIds.offers, name: 'Offers', type: 'CATEGORY', productType: 'SUBSCRIPTION' },
+  { id: categoryIds.valueCards, name: 'Value Cards', type: 'CATEGORY', productType: 'VALUE_CARD' },
   { id: 11, name: 'Coming Soon', type: 'HEADER' },
   { id: 12, name: 'About', type: 'HEADER' },
   { id: 13, name: 'House Rules', type: 'INFORMATION', description: houseRules },
@@ -68,15 +68,15 @@ const shelves: (Pick<WebCategory, 'id' | 'name' | 'type'> & Partial<WebCategory>
   { id: 17, name: 'Treasure Map', type: 'TREASURE_MAP' },
 ];
 
-export const webCategories = (): WebCategory[] =>
-  shelves.map((shelf, index) => ({
+export const createWebCategories = (): WebCategory[] =>
+  categoryRows.map((row, index) => ({
     productType: null,
-    description: descriptions[shelf.id],
+    description: descriptions[row.id],
     sortOrder: index + 1,
     highlight: false,
-    includeInShortcuts: Boolean(shelf.productType),
-    assets: mainPictures(shelf.name),
+    includeInShortcuts: Boolean(row.productType),
+    assets: getMainPictures(row.name),
     businessUnit: null,
     company: null,
-    ...shelf,
+    ...row,
   }));

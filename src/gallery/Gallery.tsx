@@ -4,23 +4,24 @@ import { useFontsReady } from '@/foundation/startup/fonts';
 import { sampleFiles } from './samples';
 import type { Sample, Samples } from './types';
 
-const wanted = new URLSearchParams(typeof location === 'undefined' ? '' : location.search);
+const searchParams = new URLSearchParams(typeof location === 'undefined' ? '' : location.search);
 
-/** `?file=buttons` shows one room, `&piece=MButton` one piece of it. */
+/** Shows the components of the app in their states. `?file=buttons` shows only one folder, and `?file=buttons&piece=MButton`
+ * only one component. */
 export function Gallery() {
-  const file = wanted.get('file');
+  const file = searchParams.get('file');
   if (!useFontsReady()) return null;
   return (
     <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
-      {file ? <Room name={file} /> : <Contents />}
+      {file ? <FolderSamples name={file} /> : <Overview />}
     </ScrollView>
   );
 }
 
-/** What most screens are made of, in the order in which a new one needs it. */
-const bases = [
+/** The building blocks of most screens, in the order you need them for a new one. */
+const buildingBlocks = [
   'Page',
-  'PageForm',
+  'PageScrollView',
   'MListEmptyCard',
   'PictureCard',
   'LightText',
@@ -35,30 +36,30 @@ const bases = [
   'DialogFrame',
 ];
 
-function Contents() {
-  const [rooms, setRooms] = useState<{ room: string; samples: Samples }[]>([]);
+function Overview() {
+  const [folders, setFolders] = useState<{ name: string; samples: Samples }[]>([]);
   useEffect(() => {
-    const load = Object.entries(sampleFiles).map(async ([room, open]) => ({ room, ...(await open()) }));
-    void Promise.all(load).then(setRooms);
+    const loading = Object.entries(sampleFiles).map(async ([name, load]) => ({ name, ...(await load()) }));
+    void Promise.all(loading).then(setFolders);
   }, []);
   return (
     <>
       <Heading text="What most screens are made of" />
-      {bases.map((piece) => {
-        const home = rooms.find(({ samples }) => piece in samples);
-        return home ? (
-          <View key={piece} style={styles.state}>
-            <PieceLink room={home.room} piece={piece} />
-            <State {...home.samples[piece]?.[0]} />
+      {buildingBlocks.map((component) => {
+        const folder = folders.find(({ samples }) => component in samples);
+        return folder ? (
+          <View key={component} style={styles.state}>
+            <ComponentLink folder={folder.name} component={component} />
+            <SampleState {...folder.samples[component]?.[0]} />
           </View>
         ) : null;
       })}
-      {rooms.map(({ room, samples }) => (
-        <View key={room} style={styles.piece}>
-          <Heading text={room} />
+      {folders.map(({ name, samples }) => (
+        <View key={name} style={styles.component}>
+          <Heading text={name} />
           <View style={styles.names}>
-            {Object.keys(samples).map((piece) => (
-              <PieceLink key={piece} room={room} piece={piece} />
+            {Object.keys(samples).map((component) => (
+              <ComponentLink key={component} folder={name} component={component} />
             ))}
           </View>
         </View>
@@ -67,26 +68,28 @@ function Contents() {
   );
 }
 
-function Room({ name }: { name: string }) {
+function FolderSamples({ name }: { name: string }) {
   const [samples, setSamples] = useState<Samples>({});
   useEffect(() => {
     void sampleFiles[name]?.().then((loaded) => setSamples(loaded.samples));
   }, [name]);
-  const pieces = Object.entries(samples).filter(([piece]) => !wanted.get('piece') || piece === wanted.get('piece'));
-  return pieces.map(([piece, states]) => (
-    <View key={piece} style={styles.piece} testID={`gallery ${piece}`}>
-      <Heading text={piece} />
+  const components = Object.entries(samples).filter(
+    ([component]) => !searchParams.get('piece') || component === searchParams.get('piece'),
+  );
+  return components.map(([component, states]) => (
+    <View key={component} style={styles.component} testID={`gallery ${component}`}>
+      <Heading text={component} />
       {states.map((state) => (
-        <State key={state.title} {...state} />
+        <SampleState key={state.title} {...state} />
       ))}
     </View>
   ));
 }
 
-const State = ({ title, Draw }: Partial<Sample>) => (
+const SampleState = ({ title, Preview }: Partial<Sample>) => (
   <View style={styles.state}>
     <Text style={styles.title}>{title}</Text>
-    {Draw ? <Draw /> : null}
+    {Preview ? <Preview /> : null}
   </View>
 );
 
@@ -96,16 +99,16 @@ const Heading = ({ text }: { text: string }) => (
   </Text>
 );
 
-const PieceLink = ({ room, piece }: { room: string; piece: string }) => (
-  <Text style={styles.link} accessibilityRole="link" {...{ href: `?file=${room}&piece=${piece}` }}>
-    {piece}
+const ComponentLink = ({ folder, component }: { folder: string; component: string }) => (
+  <Text style={styles.link} accessibilityRole="link" {...{ href: `?file=${folder}&piece=${component}` }}>
+    {component}
   </Text>
 );
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#121212', flex: 1 },
   content: { gap: 32, padding: 16 },
-  piece: { gap: 16 },
+  component: { gap: 16 },
   heading: { color: '#FFFFFF', fontSize: 22, fontWeight: 'bold' },
   names: { columnGap: 16, flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
   link: { color: '#91D4FD', fontSize: 16 },

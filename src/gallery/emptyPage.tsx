@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
-/** The least that can be built with this toolchain. */
+/** The smallest possible app, with which `scripts/bench.mts` compares the real one. */
 registerRootComponent(() => <Text>Empty</Text>);

@@ -6,14 +6,14 @@ import { Provider } from 'react-redux';
 import { setProviderCode } from '@/foundation/store/app/actions';
 import { createReduxStore } from '@/foundation/store/store';
 import { applyDeviceLanguage } from '@/foundation/util/translator';
-import { pressByKeys } from '@/platform/keyPress';
+import { enableKeyboardPresses } from '@/platform/keyPress';
 import { Gallery } from './Gallery';
 
 const Stack = createNativeStackNavigator();
 const store = createReduxStore();
 store.dispatch(setProviderCode('202020'));
 
-pressByKeys();
+enableKeyboardPresses();
 registerRootComponent(() => (
   <SafeAreaProvider>
     <Provider store={store}>
@@ -26,5 +26,5 @@ registerRootComponent(() => (
   </SafeAreaProvider>
 ));
 
-// Last, because a language is a bundle of its own, which the line above first makes loadable.
+// Must come last: each language is a separate bundle, which can't be loaded before `registerRootComponent`.
 void applyDeviceLanguage();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** One state of a piece. A component, so that it may hold what its owner would hold. */
-export type Sample = { title: string; Draw: () => ReactNode };
-/** The pieces of a file by name, each in its states. */
+/** One state of a component. `Preview` renders it, and can hold the state that a screen would hold. */
+export type Sample = { title: string; Preview: () => ReactNode };
+/** The samples of a folder, by the name of the component. */
 export type Samples = Record<string, Sample[]>;

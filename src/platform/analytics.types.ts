@@ -1,6 +1,6 @@
 type AnalyticsParameters = Record<string, string | number | undefined>;
 
-/** Every call is harmless in a build without the club's analytics settings. */
+/** These functions do nothing in a build without the club's Firebase file. */
 export type Analytics = {
   logScreenView: (screenName: string) => Promise<void>;
   logEvent: (name: string, parameters: AnalyticsParameters) => Promise<void>;

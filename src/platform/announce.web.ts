@@ -1,7 +1,7 @@
 import type { ScreenReader } from './announce.types';
 
-/** Beyond the screen's edge: hidden from the eye, not from the screen reader. */
-const OUT_OF_SIGHT = 'position:fixed;left:-9999px;width:1px;height:1px;overflow:hidden';
+/** Moves an element off the screen, where only screen readers find it. */
+const VISUALLY_HIDDEN = 'position:fixed;left:-9999px;width:1px;height:1px;overflow:hidden';
 
 let liveRegion: HTMLElement | undefined;
 
@@ -9,20 +9,21 @@ function getLiveRegion(): HTMLElement {
   if (liveRegion) return liveRegion;
   liveRegion = document.createElement('div');
   liveRegion.setAttribute('aria-live', 'assertive');
-  liveRegion.style.cssText = OUT_OF_SIGHT;
+  liveRegion.style.cssText = VISUALLY_HIDDEN;
   document.body.append(liveRegion);
   return liveRegion;
 }
 
-/** Time enough to be read out. Later the text would only be met by who wanders through the page. */
-const STAY_MS = 5000;
+/** How long an announcement stays in the page: long enough to be read out, but not so long that somebody who browses
+ * the page with a screen reader comes across it. */
+const ANNOUNCEMENT_DURATION_MS = 5000;
 
-/** A new element for each text, because the same text twice would change nothing and stay unspoken. */
+/** Adds a new element for each announcement, because screen readers ignore it if the text stays the same. */
 export const announce: ScreenReader['announce'] = (text) => {
   const message = document.createElement('p');
   message.textContent = text;
   getLiveRegion().replaceChildren(message);
-  setTimeout(() => message.remove(), STAY_MS);
+  setTimeout(() => message.remove(), ANNOUNCEMENT_DURATION_MS);
 };
 
 export const focusForScreenReader: ScreenReader['focusForScreenReader'] = ({ current }) => {
@@ -30,7 +31,7 @@ export const focusForScreenReader: ScreenReader['focusForScreenReader'] = ({ cur
   if (!(current instanceof HTMLElement) || isTyping) return;
   if (!current.hasAttribute('tabindex')) {
     current.tabIndex = -1;
-    current.style.outline = 'none'; // nobody can press it, so a frame round it would only mislead
+    current.style.outline = 'none'; // no focus ring, because the element can't be pressed
   }
   current.focus();
 };

@@ -2,11 +2,11 @@ import { NativeModule, requireNativeModule } from 'expo';
 import type { Beacon } from './beacons.types';
 
 declare class BeaconRanging extends NativeModule<{ onBeaconsRanged: (event: { beacons: Beacon[] }) => void }> {
-  isAllowed: () => Promise<boolean>;
-  /** Asks for the location permission while the answer is open. */
+  hasLocationPermission: () => Promise<boolean>;
+  /** Also requests the location permission if the user has not decided yet. */
   startRanging: (uuid: string) => Promise<void>;
   stopRanging: () => Promise<void>;
 }
 
-/** The app's own native module for iPhones, in `modules/beacon-ranging`. */
+/** The native module in `modules/beacon-ranging`, which exists only on iOS. */
 export const getBeaconRanging = () => requireNativeModule<BeaconRanging>('BeaconRanging');

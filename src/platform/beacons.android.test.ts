@@ -4,10 +4,13 @@ type Listener = Parameters<BleManager['startDeviceScan']>[2];
 type ScanError = Parameters<Listener>[0];
 
 jest.mock('react-native-ble-plx', () => {
-  const radio = { startDeviceScan: jest.fn(async () => undefined), stopDeviceScan: jest.fn(async () => undefined) };
+  const bleManager = {
+    startDeviceScan: jest.fn(async () => undefined),
+    stopDeviceScan: jest.fn(async () => undefined),
+  };
   return {
     BleErrorCode: { LocationServicesDisabled: 601, ScanStartFailed: 600 },
-    BleManager: jest.fn(() => radio),
+    BleManager: jest.fn(() => bleManager),
     ScanMode: {},
   };
 });
@@ -15,17 +18,17 @@ jest.mock('react-native-ble-plx', () => {
 const beacons = jest.requireActual<typeof import('./beacons')>('./beacons.android');
 const { startDeviceScan } = jest.mocked(new BleManager());
 const uuid = '6f1d2c3b-0a49-4e58-9b67-20c0ffee0020';
-const door = 'TAACFW8dLDsKSU5Ym2cgwP/uACAAAQACxQ==';
+const doorMessage = 'TAACFW8dLDsKSU5Ym2cgwP/uACAAAQACxQ==';
 
-const hear = (manufacturerData: string | null) =>
+const reportDevice = (manufacturerData: string | null) =>
   startDeviceScan.mock.lastCall?.[2](null, { manufacturerData } as Device);
-const fail = (errorCode: BleErrorCode) => startDeviceScan.mock.lastCall?.[2]({ errorCode } as ScanError, null);
-const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const failScan = (errorCode: BleErrorCode) => startDeviceScan.mock.lastCall?.[2]({ errorCode } as ScanError, null);
+const advanceSeconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
 const onRanged = jest.fn();
-const onLocationSwitched = jest.fn();
+const onLocationStatus = jest.fn();
 beacons.onBeaconsRanged(onRanged);
-beacons.onLocationSwitched(onLocationSwitched);
+beacons.watchLocationServices(onLocationStatus);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -34,36 +37,36 @@ beforeEach(async () => {
 });
 afterEach(beacons.stopRanging);
 
-it('hears the doors of the club among all devices', async () => {
-  hear(null);
-  hear(door);
-  await seconds(1);
+it("reports once per second which of the region's beacons were found", async () => {
+  reportDevice(null);
+  reportDevice(doorMessage);
+  await advanceSeconds(1);
   expect(onRanged).toHaveBeenLastCalledWith([{ uuid, major: 1, minor: 2 }]);
-  await seconds(1);
+  await advanceSeconds(1);
   expect(onRanged).toHaveBeenLastCalledWith([]);
 });
 
 it.each([
-  { when: 'devices are heard', happens: () => hear(null), each: 5, starts: 1 },
-  { when: 'nothing is heard', happens: () => undefined, each: 10, starts: 4 },
-  { when: 'each scan fails', happens: () => fail(BleErrorCode.ScanStartFailed), each: 7, starts: 5 },
-])('starts $starts scan(s) in half a minute when $when', async ({ happens, each, starts }) => {
-  for (let passed = 0; passed < 30; passed += each) {
-    happens();
-    await seconds(Math.min(each, 30 - passed));
+  { condition: 'devices are found', simulate: () => reportDevice(null), interval: 5, scans: 1 },
+  { condition: 'no device is found', simulate: () => undefined, interval: 10, scans: 4 },
+  { condition: 'every scan fails', simulate: () => failScan(BleErrorCode.ScanStartFailed), interval: 7, scans: 5 },
+])('starts $scans scan(s) in 30 seconds when $condition', async ({ simulate, interval, scans }) => {
+  for (let elapsed = 0; elapsed < 30; elapsed += interval) {
+    simulate();
+    await advanceSeconds(Math.min(interval, 30 - elapsed));
   }
-  expect(startDeviceScan).toHaveBeenCalledTimes(starts);
+  expect(startDeviceScan).toHaveBeenCalledTimes(scans);
   await beacons.stopRanging();
-  await seconds(30);
-  expect(startDeviceScan).toHaveBeenCalledTimes(starts);
+  await advanceSeconds(30);
+  expect(startDeviceScan).toHaveBeenCalledTimes(scans);
 });
 
-it('says that the location is off until a scan can start', async () => {
-  await seconds(10);
-  fail(BleErrorCode.LocationServicesDisabled);
-  onLocationSwitched.mockClear();
-  await seconds(7);
-  expect(onLocationSwitched.mock.calls).toEqual(Array(7).fill([false]));
-  await seconds(1);
-  expect(onLocationSwitched).toHaveBeenLastCalledWith(true);
+it('reports that the location is off until a new scan starts without an error', async () => {
+  await advanceSeconds(10);
+  failScan(BleErrorCode.LocationServicesDisabled);
+  onLocationStatus.mockClear();
+  await advanceSeconds(7);
+  expect(onLocationStatus.mock.calls).toEqual(Array(7).fill([false]));
+  await advanceSeconds(1);
+  expect(onLocationStatus).toHaveBeenLastCalledWith(true);
 });

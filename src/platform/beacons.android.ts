@@ -1,51 +1,54 @@
 import { BleErrorCode, BleManager, ScanMode } from 'react-native-ble-plx';
 import type { Beacon, Beacons } from './beacons.types';
-import { createSignal } from './eventEmitter';
-import { readBeacon } from './parseBeacon';
+import { createEventEmitter } from './eventEmitter';
+import { parseBeacon } from './parseBeacon';
 
 const RANGING_CYCLE_MS = 1000;
-/** Android allows an app five starts in 30 s. */
-const CYCLES_AFTER_ERROR = 7;
-/** Once the phone's location is off a running scan hears nothing more, and only a new one is told why. */
-const CYCLES_OF_SILENCE = 10;
+/** How long to wait after a failed scan. Android lets an app start at most five scans in 30 seconds. */
+const CYCLES_BEFORE_RETRY = 7;
+/** A scan that finds no devices for this long is replaced by a new one. If the phone's location was switched off, a
+ * running scan finds nothing more, and only a new scan gets the error that says why. */
+const MAX_CYCLES_WITHOUT_DEVICES = 10;
 
-const ranged = createSignal<Beacon[]>();
-const locationSwitched = createSignal<boolean>();
-let cycle: ReturnType<typeof setInterval> | undefined;
+const beaconsRanged = createEventEmitter<Beacon[]>();
+const locationServicesStatus = createEventEmitter<boolean>();
+let rangingTimer: ReturnType<typeof setInterval> | undefined;
 
+/** Scans for all Bluetooth devices, and reports in each cycle which of the region's beacons were found. */
 export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
   await stopRanging();
-  const seen = new Map<string, Beacon>();
+  const foundBeacons = new Map<string, Beacon>();
   let isLocationOn = true;
-  let cyclesToNextScan = CYCLES_OF_SILENCE;
+  let cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
 
-  // A scan that the system refuses finds nothing, just as if no beacon were near.
-  const scan = () => {
+  // If a scan fails, no beacons are found until the next one starts. `new BleManager()` always returns the same
+  // instance.
+  const startScan = () => {
     isLocationOn = true;
-    cyclesToNextScan = CYCLES_OF_SILENCE;
+    cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
     return new BleManager().startDeviceScan(null, { scanMode: ScanMode.LowLatency }, (error, device) => {
-      cyclesToNextScan = error ? CYCLES_AFTER_ERROR : CYCLES_OF_SILENCE;
+      cyclesUntilNextScan = error ? CYCLES_BEFORE_RETRY : MAX_CYCLES_WITHOUT_DEVICES;
       isLocationOn = error?.errorCode !== BleErrorCode.LocationServicesDisabled;
-      const beacon = readBeacon(device?.manufacturerData ?? '');
-      if (beacon?.uuid === uuid.toLowerCase()) seen.set(`${beacon.major}:${beacon.minor}`, beacon);
+      const beacon = parseBeacon(device?.manufacturerData ?? '');
+      if (beacon?.uuid === uuid.toLowerCase()) foundBeacons.set(`${beacon.major}:${beacon.minor}`, beacon);
     });
   };
 
-  cycle = setInterval(() => {
-    ranged.send([...seen.values()]);
-    seen.clear();
-    locationSwitched.send(isLocationOn);
-    cyclesToNextScan -= 1;
-    if (cyclesToNextScan === 0) Promise.all([new BleManager().stopDeviceScan(), scan()]).catch(() => undefined);
+  rangingTimer = setInterval(() => {
+    beaconsRanged.emit([...foundBeacons.values()]);
+    foundBeacons.clear();
+    locationServicesStatus.emit(isLocationOn);
+    cyclesUntilNextScan -= 1;
+    if (cyclesUntilNextScan === 0) Promise.all([new BleManager().stopDeviceScan(), startScan()]).catch(() => undefined);
   }, RANGING_CYCLE_MS);
-  await scan();
+  await startScan();
 };
 
 export const stopRanging: Beacons['stopRanging'] = async () => {
-  clearInterval(cycle);
+  clearInterval(rangingTimer);
   await new BleManager().stopDeviceScan();
 };
 
-export const onBeaconsRanged: Beacons['onBeaconsRanged'] = ranged.listen;
+export const onBeaconsRanged: Beacons['onBeaconsRanged'] = beaconsRanged.subscribe;
 
-export const onLocationSwitched: Beacons['onLocationSwitched'] = locationSwitched.listen;
+export const watchLocationServices: Beacons['watchLocationServices'] = locationServicesStatus.subscribe;

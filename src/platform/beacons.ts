@@ -10,4 +10,4 @@ export const onBeaconsRanged: Beacons['onBeaconsRanged'] = (listener) => {
   return () => subscription.remove();
 };
 
-export const onLocationSwitched: Beacons['onLocationSwitched'] = () => () => {};
+export const watchLocationServices: Beacons['watchLocationServices'] = () => () => {};

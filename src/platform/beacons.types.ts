@@ -3,11 +3,14 @@ export type Beacon = { uuid: string; major: number; minor: number };
 export type BeaconRegion = { identifier: string; uuid: string };
 
 export type Beacons = {
-  /** Ranges one region at a time; on iOS this asks for the location permission. */
+  /** Starts looking for the region's beacons, and stops looking for those of any other region. On iOS it also requests
+   * the location permission. */
   startRanging: (region: BeaconRegion) => Promise<void>;
   stopRanging: () => Promise<void>;
-  /** Reports once per ranging cycle the region's beacons that were seen in it, possibly none. */
+  /** While ranging, reports about once per second which of the region's beacons were found since the last report, even
+   * if there were none. */
   onBeaconsRanged: (listener: (beacons: Beacon[]) => void) => () => void;
-  /** Android hears no beacon while the phone's location is off; iOS says so by itself. */
-  onLocationSwitched: (listener: (isOn: boolean) => void) => () => void;
+  /** On Android, reports about once per second while ranging whether the phone's location is on, because no beacons are
+   * found without it. Reports nothing on iOS, which tells the user itself. */
+  watchLocationServices: (listener: (isOn: boolean) => void) => () => void;
 };

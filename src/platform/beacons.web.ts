@@ -7,4 +7,4 @@ export const stopRanging: Beacons['stopRanging'] = async () => simulatedPhone.be
 
 export const onBeaconsRanged: Beacons['onBeaconsRanged'] = simulatedPhone.beacons.onRanged;
 
-export const onLocationSwitched: Beacons['onLocationSwitched'] = simulatedPhone.beacons.onLocationSwitched;
+export const watchLocationServices: Beacons['watchLocationServices'] = simulatedPhone.beacons.watchLocationServices;

@@ -9,6 +9,6 @@ export const watchBluetoothState: Bluetooth['watchBluetoothState'] = (report) =>
   return () => subscription.remove();
 };
 
-/** iOS opens no page but the app's own. */
+/** On iOS an app can only open its own page in the settings. */
 export const openBluetoothSettings: Bluetooth['openBluetoothSettings'] = () =>
   Platform.OS === 'android' ? Linking.sendIntent('android.settings.BLUETOOTH_SETTINGS') : Linking.openSettings();

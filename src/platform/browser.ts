@@ -2,7 +2,7 @@ import { dismissBrowser, openBrowserAsync, WebBrowserResultType } from 'expo-web
 import { AppState, Linking } from 'react-native';
 import type { Browser } from './browser.types';
 
-const untilAppReturns = () =>
+const waitUntilAppReturns = () =>
   new Promise<void>((resolve) => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
@@ -11,17 +11,17 @@ const untilAppReturns = () =>
     });
   });
 
-/** Android answers as soon as the browser is open, iOS once it is closed. */
+/** `openBrowserAsync` resolves when the browser has closed on iOS, but already when it has opened on Android. */
 export const openInAppBrowser: Browser['openInAppBrowser'] = async (url) => {
   const { type } = await openBrowserAsync(url);
-  if (type === WebBrowserResultType.OPENED) await untilAppReturns();
+  if (type === WebBrowserResultType.OPENED) await waitUntilAppReturns();
 };
 
 export const closeInAppBrowser: Browser['closeInAppBrowser'] = async () => {
   await dismissBrowser();
 };
 
-export const openAddress: Browser['openAddress'] = (url) =>
+export const openUrl: Browser['openUrl'] = (url) =>
   Linking.openURL(url).then(
     () => true,
     () => false,

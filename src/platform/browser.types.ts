@@ -1,8 +1,8 @@
 export type Browser = {
-  /** Ends when the user has closed the browser; fails when it cannot be opened. */
+  /** Resolves when the browser has been closed, and rejects if it can't be opened. */
   openInAppBrowser: (url: string) => Promise<void>;
-  /** Android leaves closing to the user. */
+  /** Does nothing on Android, where only the user can close the browser. */
   closeInAppBrowser: () => Promise<void>;
-  /** Hands a web, mail or phone address to the system; answers whether anything opened it. */
-  openAddress: (url: string) => Promise<boolean>;
+  /** Opens a web page, email or phone number outside the app. Resolves to false if nothing could open it. */
+  openUrl: (url: string) => Promise<boolean>;
 };

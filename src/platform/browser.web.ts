@@ -4,18 +4,20 @@ const CLOSED_CHECK_MS = 250;
 
 let inAppBrowser: Window | null = null;
 
-const isWebAddress = (url: string) => /^https?:/i.test(url);
+const isWebUrl = (url: string) => /^https?:/i.test(url);
 
-/** `noopener` would leave no way to see the tab close, so the tab is cut off from this page by hand. */
+/** Opens a web page in a new tab that can't access this page. Returns null if the browser blocks the tab, or if the URL
+ * isn't a web page. With the option `noopener`, `window.open` would always return null, and the app couldn't notice
+ * when the tab closes. */
 function openTab(url: string): Window | null {
-  const tab = isWebAddress(url) ? window.open('', '_blank') : null;
+  const tab = isWebUrl(url) ? window.open('', '_blank') : null;
   if (!tab) return null;
   tab.opener = null;
   tab.location.href = url;
   return tab;
 }
 
-const untilClosed = (tab: Window) =>
+const waitUntilClosed = (tab: Window) =>
   new Promise<void>((resolve) => {
     const timer = setInterval(() => {
       if (!tab.closed) return;
@@ -27,13 +29,13 @@ const untilClosed = (tab: Window) =>
 export const openInAppBrowser: Browser['openInAppBrowser'] = async (url) => {
   inAppBrowser = openTab(url);
   if (!inAppBrowser) throw new Error('The browser did not open a tab');
-  await untilClosed(inAppBrowser);
+  await waitUntilClosed(inAppBrowser);
 };
 
 export const closeInAppBrowser: Browser['closeInAppBrowser'] = async () => inAppBrowser?.close();
 
-/** Mail and phone addresses start their program and leave the page where it is. */
-export const openAddress: Browser['openAddress'] = async (url) => {
+/** Email, phone and SMS links need no new tab: they open another program, and this page stays open. */
+export const openUrl: Browser['openUrl'] = async (url) => {
   if (!/^(mailto|tel|sms):/i.test(url)) return openTab(url) !== null;
   location.assign(url);
   return true;

@@ -1,4 +1,4 @@
-import type { FollowBrowserBack } from './browserBack.types';
+import type { HandleBrowserBack } from './browserBack.types';
 
-/** The navigation itself listens to a phone's key. */
-export const followBrowserBack: FollowBrowserBack = () => () => {};
+/** Does nothing on phones, where the navigation library handles the back button. */
+export const handleBrowserBack: HandleBrowserBack = () => () => {};

@@ -1,4 +1,5 @@
 import type { BackListener } from './hardwareBack.types';
 
-/** Makes the browser's back button the phone's back key. `goBack` is asked when nothing in front uses it. */
-export type FollowBrowserBack = (goBack: BackListener) => () => void;
+/** Makes the browser's back button work like a phone's. `goBack` is called if neither a dialog nor another listener has
+ * handled the press. Returns a function that removes the listeners. */
+export type HandleBrowserBack = (goBack: BackListener) => () => void;

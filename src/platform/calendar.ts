@@ -4,7 +4,7 @@ import type { AddEventToCalendar } from './calendar.types';
 export const addEventToCalendar: AddEventToCalendar = async ({ title, start, end }) => {
   const isWriteOnly = true;
   const { granted } = await requestCalendarPermissions(isWriteOnly);
-  if (!granted) throw new Error('The app may not use the calendar');
+  if (!granted) throw new Error('No permission to use the calendar');
   const { action } = await getDefaultCalendarSync().addEventWithForm({ title, startDate: start, endDate: end });
   return action === 'saved' ? 'saved' : 'canceled';
 };

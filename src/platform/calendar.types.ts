@@ -1,5 +1,5 @@
-/** Start and end are instants in ISO form. */
+/** `start` and `end` are ISO timestamps. */
 export type CalendarEvent = { title: string; start: string; end: string };
 
-/** Opens the device's own dialog for a new event; fails when the user keeps the calendar closed to the app. */
+/** Opens the phone's dialog for a new event. Rejects if the user doesn't let the app use the calendar. */
 export type AddEventToCalendar = (event: CalendarEvent) => Promise<'saved' | 'canceled'>;

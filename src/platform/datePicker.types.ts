@@ -5,7 +5,7 @@ export type DatePickerDialogProps = {
   date: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** A BCP-47 tag. */
+  /** A BCP 47 language tag, such as `en-US`. */
   locale: string;
   confirmLabel: string;
   cancelLabel: string;

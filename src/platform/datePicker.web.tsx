@@ -2,7 +2,7 @@ import { type CSSProperties, type FormEvent, useRef } from 'react';
 import { Modal } from 'react-native';
 import type { DatePickerDialogComponent } from './datePicker.types';
 
-/** The browser's own dark colours, as the phone's dialog has the system's. */
+/** Uses the browser's dark system colours, as the dialog on a phone uses the phone's colours. */
 const styles = {
   backdrop: {
     alignItems: 'center',
@@ -23,9 +23,9 @@ const styles = {
     padding: 24,
     width: 280,
   },
-  day: { borderRadius: 8, boxSizing: 'border-box', font: '20px system-ui', padding: 12, width: '100%' },
-  answers: { display: 'flex', gap: 8, justifyContent: 'flex-end' },
-  answer: {
+  dateInput: { borderRadius: 8, boxSizing: 'border-box', font: '20px system-ui', padding: 12, width: '100%' },
+  buttons: { display: 'flex', gap: 8, justifyContent: 'flex-end' },
+  button: {
     background: 'none',
     border: 'none',
     borderRadius: 8,
@@ -36,11 +36,11 @@ const styles = {
   },
 } satisfies Record<string, CSSProperties>;
 
-const toDay = (date: Date | undefined) =>
+const toIsoDate = (date: Date | undefined) =>
   date &&
   [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
 
-const fromDay = (day: string) => new Date(`${day}T00:00:00`);
+const parseIsoDate = (day: string) => new Date(`${day}T00:00:00`);
 
 export const DatePickerDialog: DatePickerDialogComponent = ({
   isVisible,
@@ -56,12 +56,12 @@ export const DatePickerDialog: DatePickerDialogComponent = ({
   onConfirm,
   onCancel,
 }) => {
-  const day = useRef<HTMLInputElement>(null);
+  const dateInput = useRef<HTMLInputElement>(null);
 
-  /** The browser lets a form through only with a day between the two limits. */
-  const confirm = (form: FormEvent) => {
-    form.preventDefault();
-    if (day.current) onConfirm(fromDay(day.current.value));
+  /** Runs only with a valid date, because the browser checks `required`, `min` and `max` before it submits a form. */
+  const confirm = (event: FormEvent) => {
+    event.preventDefault();
+    if (dateInput.current) onConfirm(parseIsoDate(dateInput.current.value));
   };
 
   return (
@@ -69,22 +69,22 @@ export const DatePickerDialog: DatePickerDialogComponent = ({
       <div style={styles.backdrop}>
         <form lang={locale} style={styles.dialog} onSubmit={confirm}>
           <input
-            ref={day}
+            ref={dateInput}
             type="date"
             required
-            defaultValue={toDay(date)}
-            min={toDay(minimumDate)}
-            max={toDay(maximumDate)}
+            defaultValue={toIsoDate(date)}
+            min={toIsoDate(minimumDate)}
+            max={toIsoDate(maximumDate)}
             data-testid={testID}
             aria-label={accessibilityLabel}
             aria-description={accessibilityHint}
-            style={styles.day}
+            style={styles.dateInput}
           />
-          <div style={styles.answers}>
-            <button type="button" style={styles.answer} onClick={onCancel}>
+          <div style={styles.buttons}>
+            <button type="button" style={styles.button} onClick={onCancel}>
               {cancelLabel}
             </button>
-            <button type="submit" style={styles.answer}>
+            <button type="submit" style={styles.button}>
               {confirmLabel}
             </button>
           </div>

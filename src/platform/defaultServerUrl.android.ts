@@ -1,2 +1,2 @@
-/** How an Android emulator calls the computer that it runs on. */
-export const ownOrigin: string = 'http://10.0.2.2:8080';
+/** The demo club on this computer, as an Android emulator reaches it. */
+export const defaultServerUrl: string = 'http://10.0.2.2:8080';

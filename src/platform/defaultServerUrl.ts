@@ -1,2 +1,3 @@
-/** An iPhone simulator shares the network of the computer that it runs on. */
-export const ownOrigin: string = 'http://localhost:8080';
+/** The demo club on this computer. An iPhone simulator can use `localhost`, because it shares the computer's
+ * network. */
+export const defaultServerUrl: string = 'http://localhost:8080';

@@ -1,1 +1,2 @@
-export const ownOrigin: string = location.origin;
+/** The server that the web page comes from. */
+export const defaultServerUrl: string = location.origin;

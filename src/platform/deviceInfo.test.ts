@@ -5,24 +5,24 @@ import { secureStorage } from './secureStorage';
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: jest.fn() }));
 
 const { getDeviceId } = jest.requireActual<typeof import('./deviceInfo')>('./deviceInfo');
-const giveId = (id: string) => jest.mocked(getIosIdForVendorAsync).mockResolvedValue(id);
+const mockVendorId = (id: string) => jest.mocked(getIosIdForVendorAsync).mockResolvedValue(id);
 
 beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  giveId('first');
+  mockVendorId('first');
 });
 afterEach(async () => {
   jest.restoreAllMocks();
   await secureStorage.removeItem('deviceId');
 });
 
-it('knows an iPhone by its first id, though Apple gives it another', async () => {
+it("keeps returning an iPhone's first id after iOS has changed it", async () => {
   expect(await getDeviceId()).toBe('first');
-  giveId('second');
+  mockVendorId('second');
   expect(await getDeviceId()).toBe('first');
 });
 
-it('goes on without a place for the id, but with none where it may lie unread', async () => {
+it("returns the device id even if it can't be stored, but rejects if the stored id can't be read", async () => {
   jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   expect(await getDeviceId()).toBe('first');
   jest.spyOn(secureStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));

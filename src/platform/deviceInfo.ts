@@ -5,17 +5,18 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { DeviceInfo } from './deviceInfo.types';
 import { secureStorage } from './secureStorage';
 
-/** A status bar without a notch behind it is 20 points high on iOS and 24 on Android. */
-const PLAIN_STATUS_BAR_HEIGHT = 24;
+/** Without a notch, the status bar is 20 points high on iOS, and 24 on Android. */
+const STATUS_BAR_HEIGHT_WITHOUT_NOTCH = 24;
 
 const DEVICE_ID = 'deviceId';
-/** Apple gives the phone another id when the app comes back after it was removed. The first one is kept where it outlives
- * the app, and who cannot read it must not go on with another. */
+
+/** Returns the id that iOS gave the phone when the app was first installed. A reinstalled app can get another id, so
+ * the first one is kept in secure storage, which survives the removal of the app. */
 const getIphoneId = async () => {
-  const kept = await secureStorage.getItem(DEVICE_ID);
-  if (kept) return kept;
+  const storedId = await secureStorage.getItem(DEVICE_ID);
+  if (storedId) return storedId;
   const id = (await getIosIdForVendorAsync()) ?? '';
-  if (id) await secureStorage.setItem(DEVICE_ID, id).catch(() => {}); // it serves as long as the app stays
+  if (id) await secureStorage.setItem(DEVICE_ID, id).catch(() => {}); // not needed until the app is reinstalled
   return id;
 };
 
@@ -28,7 +29,8 @@ export const getManufacturer: DeviceInfo['getManufacturer'] = () => manufacturer
 
 export const getPlatformName: DeviceInfo['getPlatformName'] = () => Platform.OS;
 
-export const hasNotch: DeviceInfo['hasNotch'] = () => (initialWindowMetrics?.insets.top ?? 0) > PLAIN_STATUS_BAR_HEIGHT;
+export const hasNotch: DeviceInfo['hasNotch'] = () =>
+  (initialWindowMetrics?.insets.top ?? 0) > STATUS_BAR_HEIGHT_WITHOUT_NOTCH;
 
 export const isTablet: DeviceInfo['isTablet'] = () => deviceType === DeviceType.TABLET;
 

@@ -1,5 +1,6 @@
 export type DeviceInfo = {
-  /** The same phone answers the same id for as long as the app is installed, or fails: another one would be another phone. */
+  /** Always resolves to the same id on the same phone. Rejects if the stored id can't be read, because the server would
+   * take another id for another phone. */
   getDeviceId: () => Promise<string>;
   getDeviceModel: () => string;
   getManufacturer: () => string;

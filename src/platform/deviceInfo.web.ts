@@ -4,11 +4,11 @@ import type { DeviceInfo } from './deviceInfo.types';
 const DEVICE_ID = 'deviceId';
 
 export const getDeviceId: DeviceInfo['getDeviceId'] = async () => {
-  const known = localStorage.getItem(DEVICE_ID);
-  if (known) return known;
-  const fresh = crypto.randomUUID();
-  localStorage.setItem(DEVICE_ID, fresh);
-  return fresh;
+  const storedId = localStorage.getItem(DEVICE_ID);
+  if (storedId) return storedId;
+  const newId = crypto.randomUUID();
+  localStorage.setItem(DEVICE_ID, newId);
+  return newId;
 };
 
 export const getDeviceModel: DeviceInfo['getDeviceModel'] = () => 'browser';
@@ -23,5 +23,5 @@ export const isTablet: DeviceInfo['isTablet'] = () => false;
 
 export const getAppVersion: DeviceInfo['getAppVersion'] = () => Constants.expoConfig?.version ?? '';
 
-/** Only the app stores count builds. */
+/** Only builds for the app stores have a number. */
 export const getBuildNumber: DeviceInfo['getBuildNumber'] = () => '1';

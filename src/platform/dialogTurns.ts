@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** iPhones never show a dialog that opens while another is on its way out, and tell when that has gone. Android shows it,
- * and tells nothing. */
+/** Whether a dialog must wait until the previous one has closed. iOS never shows a dialog that opens earlier, but it
+ * reports when a dialog has closed. Android shows all dialogs, and doesn't report when they close. */
 export const dialogsTakeTurns: boolean = Platform.OS === 'ios';

@@ -1,2 +1,2 @@
-/** The dialog that leaves would take the focus with it. */
+/** True in browsers, where a closing dialog would take the focus away from the next one. */
 export const dialogsTakeTurns: boolean = true;

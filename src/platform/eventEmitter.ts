@@ -1,11 +1,11 @@
-/** Tells every listener what it is sent; listening answers how to stop. */
-export function createSignal<Value>() {
+/** Creates an event that passes a value to its listeners. `subscribe` returns a function that removes the listener. */
+export function createEventEmitter<Value>() {
   const listeners = new Set<(value: Value) => void>();
   return {
-    send: (value: Value) => {
+    emit: (value: Value) => {
       for (const listener of listeners) listener(value);
     },
-    listen: (listener: (value: Value) => void) => {
+    subscribe: (listener: (value: Value) => void) => {
       listeners.add(listener);
       return () => {
         listeners.delete(listener);

@@ -1,24 +1,24 @@
-import { readAppAddress } from './externalAppUrl';
+import { getExternalAppUrl } from './externalAppUrl';
 
 it.each([
-  { address: 'https://bank.example/pay?next=bank://', app: null },
-  { address: 'about:srcdoc', app: null },
-  { address: 'blob:https://bank.example/1', app: null },
-  { address: 'data:text/html,Hi', app: null },
-  { address: 'bankapp:///?token=1&redirect=null', app: 'bankapp:///?token=1&redirect=null' },
-  { address: 'tel:+4612345', app: 'tel:+4612345' },
+  { url: 'https://bank.example/pay?next=bank://', appUrl: null },
+  { url: 'about:srcdoc', appUrl: null },
+  { url: 'blob:https://bank.example/1', appUrl: null },
+  { url: 'data:text/html,Hi', appUrl: null },
+  { url: 'bankapp:///?token=1&redirect=null', appUrl: 'bankapp:///?token=1&redirect=null' },
+  { url: 'tel:+4612345', appUrl: 'tel:+4612345' },
   {
-    address: 'intent://sign/1?a=b#Intent;scheme=bankapp;package=example.bank;end',
-    app: 'bankapp://sign/1?a=b',
+    url: 'intent://sign/1?a=b#Intent;scheme=bankapp;package=example.bank;end',
+    appUrl: 'bankapp://sign/1?a=b',
   },
   {
-    address: 'intent:///?token=1#Intent;action=android.intent.action.VIEW;scheme=bankapp;S.browser_fallback_url=x;end;',
-    app: 'bankapp:///?token=1',
+    url: 'intent:///?token=1#Intent;action=android.intent.action.VIEW;scheme=bankapp;S.browser_fallback_url=x;end;',
+    appUrl: 'bankapp:///?token=1',
   },
   {
-    address: 'intent://bank.example/pay#Intent;package=example.bank;scheme=https;end',
-    app: 'https://bank.example/pay',
+    url: 'intent://bank.example/pay#Intent;package=example.bank;scheme=https;end',
+    appUrl: 'https://bank.example/pay',
   },
-])('opens $app for $address', ({ address, app }) => {
-  expect(readAppAddress(address)).toBe(app);
+])('returns the app URL $appUrl for the link $url', ({ url, appUrl }) => {
+  expect(getExternalAppUrl(url)).toBe(appUrl);
 });

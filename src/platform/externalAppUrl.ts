@@ -1,9 +1,10 @@
-/** What a web view shows by itself. */
-const PAGE = /^(?:https?|about|blob|data):/i;
+/** URLs that a web view can show itself. */
+const WEB_VIEW_URL = /^(?:https?|about|blob|data):/i;
 
-/** Android's own way of writing an app's address puts the scheme behind it, among other wishes. */
-const INTENT = /^intent:([^#]*)#Intent;(?:[^;]*;)*?scheme=([^;]+).*$/i;
+/** Matches a URL in Android's intent format, `intent://path#Intent;scheme=bankapp;…`, which stands for
+ * `bankapp://path`. */
+const INTENT_URL = /^intent:([^#]*)#Intent;(?:[^;]*;)*?scheme=([^;]+).*$/i;
 
-/** The address by which a page asks for an app, the bank's for instance; null for another page. */
-export const readAppAddress = (address: string): string | null =>
-  PAGE.test(address) ? null : address.replace(INTENT, '$2:$1');
+/** Returns the URL to open if a link on a web page leads to another app, such as the bank's, or null for a web page. */
+export const getExternalAppUrl = (url: string): string | null =>
+  WEB_VIEW_URL.test(url) ? null : url.replace(INTENT_URL, '$2:$1');

@@ -1,4 +1,4 @@
-import type { KeepFocus } from './focusRestoration.types';
+import type { EnableFocusRestoration } from './focusRestoration.types';
 
-/** Phones leave it where it is. */
-export const keepFocus: KeepFocus = () => undefined;
+/** Does nothing on phones, where a disabled button keeps the focus. */
+export const enableFocusRestoration: EnableFocusRestoration = () => undefined;

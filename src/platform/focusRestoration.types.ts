@@ -1,2 +1,3 @@
-/** Who presses a button by keyboard finds the focus on it again, after it has rested while the press was answered. */
-export type KeepFocus = () => void;
+/** Gives the focus back to a button that was disabled while its press was being processed, so that people who use a
+ * keyboard don't lose their place. */
+export type EnableFocusRestoration = () => void;

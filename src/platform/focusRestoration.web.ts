@@ -1,7 +1,8 @@
-import type { KeepFocus } from './focusRestoration.types';
+import type { EnableFocusRestoration } from './focusRestoration.types';
 
-/** A browser takes the focus from a button that is disabled. */
-const giveBack = ({ target: button }: FocusEvent) => {
+/** Focuses a disabled button again once it is enabled, unless another element has the focus by then. Browsers take the
+ * focus away from disabled buttons. */
+const restoreFocusWhenEnabled = ({ target: button }: FocusEvent) => {
   if (!(button instanceof HTMLButtonElement) || !button.disabled) return;
   const observer = new MutationObserver(() => {
     if (button.disabled) return;
@@ -11,4 +12,5 @@ const giveBack = ({ target: button }: FocusEvent) => {
   observer.observe(button, { attributeFilter: ['disabled'] });
 };
 
-export const keepFocus: KeepFocus = () => document.addEventListener('focusout', giveBack);
+export const enableFocusRestoration: EnableFocusRestoration = () =>
+  document.addEventListener('focusout', restoreFocusWhenEnabled);

@@ -1,4 +1,4 @@
-import type { DescribeElement } from './hintProps.types';
+import type { GetHintProps } from './hintProps.types';
 
-/** The phone's own hint says it. */
-export const describeElement: DescribeElement = () => ({});
+/** Phones need no extra props, because they support `accessibilityHint`. */
+export const getHintProps: GetHintProps = () => ({});

@@ -1,2 +1,2 @@
-/** What an element needs so that a screen reader tells more about it than its label. */
-export type DescribeElement = (hint: string | undefined) => { 'aria-describedby'?: string };
+/** Returns the props that make a screen reader read out the hint after an element's label. */
+export type GetHintProps = (hint: string | undefined) => { 'aria-describedby'?: string };

@@ -1,36 +1,38 @@
-import type { DescribeElement } from './hintProps.types';
+import type { GetHintProps } from './hintProps.types';
 
-const ids = new Map<string, string>();
+const elementIds = new Map<string, string>();
 let count = 0;
 
-/** The web toolkit drops hints, so each text stands once, unseen, in the page, where elements can refer to it. */
-const keepText = (hint: string) => {
-  const text = document.createElement('div');
+/** Adds a hidden element with the hint to the page, and returns its id for `aria-describedby`. React Native Web ignores
+ * `accessibilityHint`. */
+const addHintElement = (hint: string) => {
+  const element = document.createElement('div');
   count += 1;
-  text.id = `hint-${count}`;
-  text.hidden = true;
-  text.textContent = hint;
-  document.body.append(text);
-  ids.set(hint, text.id);
-  return text.id;
+  element.id = `hint-${count}`;
+  element.hidden = true;
+  element.textContent = hint;
+  document.body.append(element);
+  elementIds.set(hint, element.id);
+  return element.id;
 };
 
-/** Some hints name a member, who may have logged out since. */
-const dropUnusedTexts = () => {
-  for (const [hint, id] of ids) {
+/** Removes the hints that no element uses any more. Some contain a member's name, which must not stay after a
+ * logout. */
+const removeUnusedHints = () => {
+  for (const [hint, id] of elementIds) {
     if (document.querySelector(`[aria-describedby="${id}"]`)) continue;
     document.getElementById(id)?.remove();
-    ids.delete(hint);
+    elementIds.delete(hint);
   }
 };
 
-const QUIET_MS = 1000;
-let clearing: ReturnType<typeof setTimeout>;
+const CLEANUP_DELAY_MS = 1000;
+let cleanupTimer: ReturnType<typeof setTimeout>;
 
-export const describeElement: DescribeElement = (hint) => {
+export const getHintProps: GetHintProps = (hint) => {
   if (!hint) return {};
-  // Not before the page is drawn: until then nothing refers to the texts of new elements.
-  clearTimeout(clearing);
-  clearing = setTimeout(dropUnusedTexts, QUIET_MS);
-  return { 'aria-describedby': ids.get(hint) ?? keepText(hint) };
+  // Cleans up only after the elements have rendered, because until then new hints seem to be unused.
+  clearTimeout(cleanupTimer);
+  cleanupTimer = setTimeout(removeUnusedHints, CLEANUP_DELAY_MS);
+  return { 'aria-describedby': elementIds.get(hint) ?? addHintElement(hint) };
 };

@@ -2,29 +2,32 @@ import { type DomVisitorCallbacks, type RenderersProps, RenderHTML } from '@fobo
 import { useMemo, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { HtmlViewComponent } from './html.types';
-import { SAFE_ADDRESS } from './safeUrl';
+import { SAFE_URL } from './safeUrl';
 
-/** Texts come with the colours and sizes of the program they were written in, which the app's page cannot show. */
-const KEPT_STYLES = ['textAlign', 'textDecorationLine'] as const;
+/** The only styles that texts from the server keep. Others, such as colours, come from the program in which the text
+ * was written, and don't suit the app. */
+const ALLOWED_STYLES = ['textAlign', 'textDecorationLine'] as const;
 
-/** The first that fits an element, by its own style or else by its name. */
-const FACES = [
-  { face: 'bold', mark: /font-weight:\s*(?:bold|[6-9]00)/ },
-  { face: 'italic', mark: /font-style:\s*(?:italic|oblique)/ },
-  { face: 'regular', mark: /font-weight:\s*(?:normal|[1-5]00)/ },
-  { face: 'bold', mark: /^<(?:b|dt|h[1-6]|strong|th)>/ },
-  { face: 'italic', mark: /^<(?:address|cite|dfn|em|figcaption|i|var)>/ },
+/** Finds an element's font face by its tag and `style` attribute. The first match counts, so the style takes
+ * precedence. */
+const FONT_FACE_RULES = [
+  { face: 'bold', pattern: /font-weight:\s*(?:bold|[6-9]00)/ },
+  { face: 'italic', pattern: /font-style:\s*(?:italic|oblique)/ },
+  { face: 'regular', pattern: /font-weight:\s*(?:normal|[1-5]00)/ },
+  { face: 'bold', pattern: /^<(?:b|dt|h[1-6]|strong|th)>/ },
+  { face: 'italic', pattern: /^<(?:address|cite|dfn|em|figcaption|i|var)>/ },
 ];
 
-/** Phones make no bold or italic letters from a font of the app: each face is a font of its own. */
-const chooseFaces: DomVisitorCallbacks = {
+/** Gives each element the class of its font face. On phones, bold and italic text needs a font file of its own, so the
+ * styles `fontWeight` and `fontStyle` can't be used. */
+const assignFontFaces: DomVisitorCallbacks = {
   onElement: ({ name, attribs }) => {
-    attribs.class = FACES.find(({ mark }) => mark.test(`<${name}> ${attribs.style}`))?.face ?? '';
+    attribs.class = FONT_FACE_RULES.find(({ pattern }) => pattern.test(`<${name}> ${attribs.style}`))?.face ?? '';
   },
 };
-const toFace = (fontFamily: string) => ({ fontFamily, fontStyle: 'normal', fontWeight: 'normal' }) as const;
+const createFontStyle = (fontFamily: string) => ({ fontFamily, fontStyle: 'normal', fontWeight: 'normal' }) as const;
 
-const PLAIN_TEXT = { allowFontScaling: false };
+const TEXT_PROPS = { allowFontScaling: false };
 
 export const HtmlView: HtmlViewComponent = ({
   html,
@@ -40,24 +43,28 @@ export const HtmlView: HtmlViewComponent = ({
   const latestOnLink = useRef(onLink);
   latestOnLink.current = onLink;
 
-  // The renderer parses the whole text again whenever one of these is a new object.
-  const look = useMemo(
+  // Memoized, because the library parses the whole text again when it gets a new object.
+  const styleProps = useMemo(
     () => ({
       baseStyle: { color, fontSize, fontFamily },
       emSize: fontSize,
-      classesStyles: { regular: toFace(fontFamily), bold: toFace(boldFamily), italic: toFace(italicFamily) },
+      classesStyles: {
+        regular: createFontStyle(fontFamily),
+        bold: createFontStyle(boldFamily),
+        italic: createFontStyle(italicFamily),
+      },
       tagsStyles: { a: { color: linkColor, textDecorationColor: linkColor } },
       systemFonts: [fontFamily, boldFamily, italicFamily],
-      allowedStyles: [...KEPT_STYLES],
+      allowedStyles: [...ALLOWED_STYLES],
     }),
     [color, linkColor, fontSize, fontFamily, boldFamily, italicFamily],
   );
   const source = useMemo(() => ({ html }), [html]);
-  const links = useMemo<Partial<RenderersProps>>(
+  const renderersProps = useMemo<Partial<RenderersProps>>(
     () => ({
       a: {
-        onPress: (_press, address) => {
-          if (SAFE_ADDRESS.test(address)) latestOnLink.current(address);
+        onPress: (_event, url) => {
+          if (SAFE_URL.test(url)) latestOnLink.current(url);
         },
       },
     }),
@@ -66,11 +73,11 @@ export const HtmlView: HtmlViewComponent = ({
 
   return (
     <RenderHTML
-      {...look}
-      defaultTextProps={PLAIN_TEXT}
-      domVisitors={chooseFaces}
+      {...styleProps}
+      defaultTextProps={TEXT_PROPS}
+      domVisitors={assignFontFaces}
       source={source}
-      renderersProps={links}
+      renderersProps={renderersProps}
       contentWidth={width}
       enableExperimentalMarginCollapsing
     />

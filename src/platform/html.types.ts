@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 export type HtmlViewProps = {
-  /** As the server sends it: scripts, frames and event attributes are left out. */
+  /** Can contain anything that the server sends: scripts, frames and event attributes are removed. */
   html: string;
   color: string;
   linkColor: string;
@@ -9,8 +9,8 @@ export type HtmlViewProps = {
   fontFamily: string;
   boldFamily: string;
   italicFamily: string;
-  /** Hears web, mail and phone addresses only. */
-  onLink: (address: string) => void;
+  /** Called when a web, email or phone link is pressed. Other links do nothing. */
+  onLink: (url: string) => void;
 };
 
 export type HtmlViewComponent = ComponentType<HtmlViewProps>;

@@ -1,4 +1,4 @@
-import type { PressByKeys } from './keyPress.types';
+import type { EnableKeyboardPresses } from './keyPress.types';
 
-/** A phone's own controls answer to its keyboard. */
-export const pressByKeys: PressByKeys = () => undefined;
+/** Does nothing on phones, where all controls support keyboards. */
+export const enableKeyboardPresses: EnableKeyboardPresses = () => undefined;

@@ -1,2 +1,2 @@
-/** Lets the keys of a keyboard press all that a finger can. */
-export type PressByKeys = () => void;
+/** Makes all controls respond to the Enter key and the space bar. */
+export type EnableKeyboardPresses = () => void;

@@ -1,15 +1,17 @@
-import type { PressByKeys } from './keyPress.types';
+import type { EnableKeyboardPresses } from './keyPress.types';
 
-/** The web toolkit presses buttons by Enter and by the space bar, but these by one of the two or by none. */
-const NEGLECTED = ['checkbox', 'link', 'menuitem', 'radio', 'tab'].map((role) => `[role=${role}]`).join();
+/** The controls that React Native Web presses with only one of the keys Enter and space, or with neither. Its buttons
+ * work with both. */
+const CONTROLS = ['checkbox', 'link', 'menuitem', 'radio', 'tab'].map((role) => `[role=${role}]`).join();
 
-const press = (event: KeyboardEvent) => {
+const pressFocusedControl = (event: KeyboardEvent) => {
   const { key, target } = event;
-  const isMeant = (key === 'Enter' || key === ' ') && target instanceof HTMLElement && target.matches(NEGLECTED);
-  if (!isMeant) return;
+  const isPress = (key === 'Enter' || key === ' ') && target instanceof HTMLElement && target.matches(CONTROLS);
+  if (!isPress) return;
   event.preventDefault();
   event.stopPropagation();
   if (!event.repeat) target.click();
 };
 
-export const pressByKeys: PressByKeys = () => document.addEventListener('keydown', press, true);
+export const enableKeyboardPresses: EnableKeyboardPresses = () =>
+  document.addEventListener('keydown', pressFocusedControl, true);

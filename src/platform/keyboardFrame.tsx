@@ -1,5 +1,5 @@
 import { KeyboardAvoidingView } from 'react-native';
 import type { KeyboardFrameComponent } from './keyboardFrame.types';
 
-/** Ends where the on-screen keyboard begins. */
+/** Shrinks while the on-screen keyboard is open, so that the keyboard doesn't cover the content. */
 export const KeyboardFrame: KeyboardFrameComponent = (props) => <KeyboardAvoidingView behavior="padding" {...props} />;

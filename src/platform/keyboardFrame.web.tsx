@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { KeyboardFrameComponent } from './keyboardFrame.types';
 
-/** A browser makes room for the keyboard by itself. */
+/** A plain view, because browsers make room for the keyboard themselves. */
 export const KeyboardFrame: KeyboardFrameComponent = (props) => <View {...props} />;

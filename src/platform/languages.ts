@@ -2,23 +2,24 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { AppState, Platform } from 'react-native';
 import type { Languages } from './languages.types';
 
-export const declareLanguage: Languages['declareLanguage'] = () => {};
+export const setDocumentLanguage: Languages['setDocumentLanguage'] = () => {};
 
 export const getPreferredLanguages: Languages['getPreferredLanguages'] = () =>
   getLocales().map((locale) => locale.languageTag);
 
-/** The user changes languages in the system settings, so coming back from there is the moment to look again. */
+/** Checks the languages whenever the app returns to the foreground, because the user changes them in the system
+ * settings. */
 export const onLanguagesChange: Languages['onLanguagesChange'] = (listener) => {
-  let known = getPreferredLanguages().join();
+  let previousLanguages = getPreferredLanguages().join();
   const subscription = AppState.addEventListener('change', (state) => {
-    const current = getPreferredLanguages().join();
-    if (state !== 'active' || current === known) return;
-    known = current;
+    const currentLanguages = getPreferredLanguages().join();
+    if (state !== 'active' || currentLanguages === previousLanguages) return;
+    previousLanguages = currentLanguages;
     listener();
   });
   return () => subscription.remove();
 };
 
-/** Only Android lets the user choose the clock apart from the language. */
+/** The phone's setting counts only on Android. iOS always gets the 24-hour clock. */
 export const is24HourClock: Languages['is24HourClock'] = async () =>
   Platform.OS !== 'android' || getCalendars()[0].uses24hourClock === true;

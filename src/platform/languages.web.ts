@@ -1,6 +1,6 @@
 import type { Languages } from './languages.types';
 
-export const declareLanguage: Languages['declareLanguage'] = (language) => {
+export const setDocumentLanguage: Languages['setDocumentLanguage'] = (language) => {
   document.documentElement.lang = language;
 };
 

@@ -1,7 +1,7 @@
 import { addEventListener, getInitialURL } from 'expo-linking';
 import type { Links } from './links.types';
 
-export const getOpeningLink: Links['getOpeningLink'] = async () => {
+export const getInitialLink: Links['getInitialLink'] = async () => {
   const url = await getInitialURL();
   return url ? { url } : null;
 };

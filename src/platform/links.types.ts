@@ -1,8 +1,8 @@
 export type OpenedLink = { url: string };
 
 export type Links = {
-  /** The link that started the app, null when it was started otherwise. */
-  getOpeningLink: () => Promise<OpenedLink | null>;
-  /** Links opened while the app runs. */
+  /** Resolves to the link that started the app, or to null if the app was started without one. */
+  getInitialLink: () => Promise<OpenedLink | null>;
+  /** Reports each link that is opened while the app is running. */
   onLink: (listener: (link: OpenedLink) => void) => () => void;
 };

@@ -1,7 +1,7 @@
 import type { Links } from './links.types';
 import { simulatedPhone } from './simulatedPhone.web';
 
-/** A browser opens the app by its address, so that address is the link. */
-export const getOpeningLink: Links['getOpeningLink'] = async () => ({ url: location.href });
+/** In a browser, the link that started the app is the URL of the page. */
+export const getInitialLink: Links['getInitialLink'] = async () => ({ url: location.href });
 
 export const onLink: Links['onLink'] = (listener) => simulatedPhone.links.onOpened((url) => listener({ url }));

@@ -1,4 +1,4 @@
-import type { MeasureTogether } from './measuring.types';
+import type { EnableBatchedMeasuring } from './measuring.types';
 
-/** Phones do. */
-export const measureTogether: MeasureTogether = () => {};
+/** Does nothing on phones, where React Native measures elements natively. */
+export const enableBatchedMeasuring: EnableBatchedMeasuring = () => {};

@@ -1,2 +1,2 @@
-/** Lets all that waits for its place on the screen hear of it in one go. */
-export type MeasureTogether = () => void;
+/** Makes `measure` report all elements together, so that the app renders only once with the results. */
+export type EnableBatchedMeasuring = () => void;

@@ -1,9 +1,10 @@
 import { UIManager } from 'react-native';
-import type { MeasureTogether } from './measuring.types';
+import type { EnableBatchedMeasuring } from './measuring.types';
 
-type Tell = (x: number, y: number, width: number, height: number, left: number, top: number) => void;
+type MeasureCallback = (x: number, y: number, width: number, height: number, left: number, top: number) => void;
 
-const getPlace = (element: HTMLElement) => {
+/** Returns an element's position in the window, without its transforms, as React Native Web's `measure` does. */
+const getPosition = (element: HTMLElement) => {
   let left = element.offsetLeft - window.scrollX;
   let top = element.offsetTop - window.scrollY;
   for (let parent = element.offsetParent; parent instanceof HTMLElement; parent = parent.offsetParent) {
@@ -13,28 +14,30 @@ const getPlace = (element: HTMLElement) => {
   return { left, top };
 };
 
-let waiting: [element: HTMLElement, tell: Tell][] = [];
+let pendingMeasurements: [element: HTMLElement, callback: MeasureCallback][] = [];
 
-/** First every measure is taken, then every piece told: what it draws thereupon would have the page laid out anew. */
-const tellAll = () => {
-  const measured = waiting.flatMap(([element, tell]) => {
+/** Measures all elements before it calls any callback. A callback can change the page, and then the browser would have
+ * to recalculate the layout for the next element. */
+const runPendingMeasurements = () => {
+  const reports = pendingMeasurements.flatMap(([element, callback]) => {
     const parent = element.parentElement;
-    if (!parent || element.getClientRects().length === 0) return []; // gone, or on a page that another one covers
-    const { left, top } = getPlace(element);
-    const around = getPlace(parent);
+    if (!parent || element.getClientRects().length === 0) return []; // removed, or on a hidden page
+    const { left, top } = getPosition(element);
+    const parentPosition = getPosition(parent);
     const { offsetWidth: width, offsetHeight: height } = element;
-    return () => tell(left - around.left, top - around.top, width, height, left, top);
+    return () => callback(left - parentPosition.left, top - parentPosition.top, width, height, left, top);
   });
-  waiting = [];
-  for (const tell of measured) tell();
+  pendingMeasurements = [];
+  for (const report of reports) report();
 };
 
-/** The toolkit's own way draws once for each piece. */
-export const measureTogether: MeasureTogether = () => {
-  const measure = (element: HTMLElement | null, tell: Tell) => {
+/** Replaces React Native Web's `measure`, which reports each element separately, so that the app renders once per
+ * element. */
+export const enableBatchedMeasuring: EnableBatchedMeasuring = () => {
+  const measure = (element: HTMLElement | null, callback: MeasureCallback) => {
     if (!element) return;
-    if (waiting.length === 0) setTimeout(tellAll);
-    waiting.push([element, tell]);
+    if (pendingMeasurements.length === 0) setTimeout(runPendingMeasurements);
+    pendingMeasurements.push([element, callback]);
   };
   Object.assign(UIManager, { measure });
 };

@@ -1,2 +1,2 @@
-/** Whether animations can run beside the app's own thread. */
+/** Whether animations can use `useNativeDriver`, which runs them outside the JavaScript thread. */
 export const hasNativeDriver: boolean = true;

@@ -2,11 +2,11 @@ import type { ComponentType, ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PdfViewProps = {
-  /** A data address or a web address. */
+  /** A data URL or a web URL. */
   url: string;
-  /** Whether the document may stay on the device. */
+  /** Whether the document may be cached on the phone. */
   cache?: boolean;
-  /** Stands in until the document shows. */
+  /** Shown until the document has loaded. */
   placeholder: ReactElement;
   style?: StyleProp<ViewStyle>;
 };

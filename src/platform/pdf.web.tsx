@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { PdfViewComponent } from './pdf.types';
 
-/** The reader is bigger than the rest of the app, so it loads with the first document. */
+/** Loads a document. The PDF library is bigger than the rest of the app, so it is only loaded with the first
+ * document. */
 async function loadDocument(url: string): Promise<PDFDocumentProxy> {
   const [{ getDocument, VerbosityLevel }] = await Promise.all([
     import('pdfjs-dist'),
@@ -12,8 +13,9 @@ async function loadDocument(url: string): Promise<PDFDocumentProxy> {
   return getDocument({ url, verbosity: VerbosityLevel.ERRORS }).promise;
 }
 
-async function drawPage(document: PDFDocumentProxy, number: number, width: number): Promise<HTMLCanvasElement> {
-  const page = await document.getPage(number);
+/** Renders a page of the document to a canvas. `width` is the width on the screen, in CSS pixels. */
+async function renderPage(document: PDFDocumentProxy, pageNumber: number, width: number): Promise<HTMLCanvasElement> {
+  const page = await document.getPage(pageNumber);
   const pixels = width * devicePixelRatio;
   const viewport = page.getViewport({ scale: pixels / page.getViewport({ scale: 1 }).width });
   const canvas = window.document.createElement('canvas');
@@ -25,31 +27,31 @@ async function drawPage(document: PDFDocumentProxy, number: number, width: numbe
 }
 
 export const PdfView: PdfViewComponent = ({ url, placeholder, style }) => {
-  const pages = useRef<HTMLDivElement>(null);
-  const [isDrawn, setIsDrawn] = useState(false);
+  const pageContainer = useRef<HTMLDivElement>(null);
+  const [hasRenderedPage, setHasRenderedPage] = useState(false);
 
   useEffect(() => {
-    let isWanted = true;
-    const draw = async () => {
+    let isCurrent = true;
+    const renderDocument = async () => {
       const document = await loadDocument(url);
-      for (let number = 1; isWanted && number <= document.numPages; number += 1) {
-        const page = await drawPage(document, number, pages.current?.clientWidth ?? 0);
-        if (isWanted) pages.current?.append(page);
-        setIsDrawn(true);
+      for (let pageNumber = 1; isCurrent && pageNumber <= document.numPages; pageNumber += 1) {
+        const page = await renderPage(document, pageNumber, pageContainer.current?.clientWidth ?? 0);
+        if (isCurrent) pageContainer.current?.append(page);
+        setHasRenderedPage(true);
       }
     };
-    // A broken document leaves the placeholder in its place, as on the phone.
-    draw().catch(() => undefined);
+    // If the document can't be read, the placeholder stays, as on phones.
+    renderDocument().catch(() => undefined);
     return () => {
-      isWanted = false;
-      pages.current?.replaceChildren();
+      isCurrent = false;
+      pageContainer.current?.replaceChildren();
     };
   }, [url]);
 
   return (
     <ScrollView style={style}>
-      {!isDrawn && placeholder}
-      <div ref={pages} />
+      {!hasRenderedPage && placeholder}
+      <div ref={pageContainer} />
     </ScrollView>
   );
 };

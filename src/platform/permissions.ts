@@ -3,31 +3,32 @@ import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-na
 import { getBeaconRanging } from './beaconRanging';
 import type { PermissionStatus, Permissions } from './permissions.types';
 
-const FIRST_ANDROID_WITH_SCAN_PERMISSION = 31;
+const API_LEVEL_WITH_SCAN_PERMISSION = 31;
 const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } =
   PermissionsAndroid.PERMISSIONS;
-/** A scan asks each device for its name: without the first of these, the first device that it hears ends it. */
-const SCANNING = [BLUETOOTH_CONNECT, BLUETOOTH_SCAN] as const;
+/** A scan also needs `BLUETOOTH_CONNECT`, because it reads the name of each device it finds, and would fail at the
+ * first one. */
+const SCAN_PERMISSIONS = [BLUETOOTH_CONNECT, BLUETOOTH_SCAN] as const;
 
-const hasScanPermission = () =>
-  Platform.OS === 'android' && Number(Platform.Version) >= FIRST_ANDROID_WITH_SCAN_PERMISSION;
+const isScanPermissionRequired = () =>
+  Platform.OS === 'android' && Number(Platform.Version) >= API_LEVEL_WITH_SCAN_PERMISSION;
 
 function toStatus({ granted, canAskAgain }: NotificationPermissionsStatus): PermissionStatus {
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-const toAnswer = (isAllowed: boolean): PermissionStatus => (isAllowed ? 'granted' : 'denied');
+const toGrantedOrDenied = (isAllowed: boolean): PermissionStatus => (isAllowed ? 'granted' : 'denied');
 
-async function checkOnAndroid(...permissions: Permission[]) {
-  const answers = await Promise.all(permissions.map((permission) => PermissionsAndroid.check(permission)));
-  return toAnswer(answers.every(Boolean));
+async function checkAndroidPermissions(...permissions: Permission[]) {
+  const results = await Promise.all(permissions.map((permission) => PermissionsAndroid.check(permission)));
+  return toGrantedOrDenied(results.every(Boolean));
 }
 
-/** Answers for the first of them. */
-async function requestOnAndroid(...permissions: [Permission, ...Permission[]]): Promise<PermissionStatus> {
-  const answer = (await PermissionsAndroid.requestMultiple(permissions))[permissions[0]];
-  return answer === 'never_ask_again' ? 'blocked' : answer;
+/** Requests all permissions in one dialog, but returns only the status of the first. */
+async function requestAndroidPermissions(...permissions: [Permission, ...Permission[]]): Promise<PermissionStatus> {
+  const result = (await PermissionsAndroid.requestMultiple(permissions))[permissions[0]];
+  return result === 'never_ask_again' ? 'blocked' : result;
 }
 
 export const getNotificationPermission: Permissions['getNotificationPermission'] = async () =>
@@ -37,16 +38,20 @@ export const requestNotificationPermission: Permissions['requestNotificationPerm
   toStatus(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } }));
 
 export const getLocationPermission: Permissions['getLocationPermission'] = async () =>
-  Platform.OS === 'android' ? checkOnAndroid(ACCESS_FINE_LOCATION) : toAnswer(await getBeaconRanging().isAllowed());
+  Platform.OS === 'android'
+    ? checkAndroidPermissions(ACCESS_FINE_LOCATION)
+    : toGrantedOrDenied(await getBeaconRanging().hasLocationPermission());
 
-/** Some phones ask nothing when an app wants only the exact place. */
+/** Also requests the approximate location, because some phones show no dialog for the exact location alone. */
 export const requestLocationPermission: Permissions['requestLocationPermission'] = async () =>
-  Platform.OS === 'android' ? requestOnAndroid(ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION) : getLocationPermission();
+  Platform.OS === 'android'
+    ? requestAndroidPermissions(ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION)
+    : getLocationPermission();
 
 export const getBluetoothScanPermission: Permissions['getBluetoothScanPermission'] = async () =>
-  hasScanPermission() ? checkOnAndroid(...SCANNING) : 'unavailable';
+  isScanPermissionRequired() ? checkAndroidPermissions(...SCAN_PERMISSIONS) : 'unavailable';
 
 export const requestBluetoothScanPermission: Permissions['requestBluetoothScanPermission'] = async () =>
-  hasScanPermission() ? requestOnAndroid(...SCANNING) : 'unavailable';
+  isScanPermissionRequired() ? requestAndroidPermissions(...SCAN_PERMISSIONS) : 'unavailable';
 
 export const openSettings: Permissions['openSettings'] = () => Linking.openSettings();

@@ -2,11 +2,11 @@ import type { ComponentType } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 export type PictureProps = {
-  /** An address, or a picture of the app itself (by `require`). */
+  /** A URL, or an image of the app (`require('….png')`). */
   source: string | number;
-  /** How it fills a box of another shape. */
+  /** How the picture fills a box with another aspect ratio. */
   fit: 'contain' | 'cover' | 'fill' | 'none' | 'scale-down';
-  /** Whether it may stay on the device. */
+  /** Whether the picture may be cached on the phone. */
   cache: boolean;
   onLoad: () => void;
   onError: () => void;

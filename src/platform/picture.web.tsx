@@ -2,7 +2,8 @@ import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { PictureComponent } from './picture.types';
 
-/** The phones' piece would draw six components for a picture, and those again when it is there. */
+/** Uses a plain `<img>`, because `expo-image` would render six components per picture, and again when the picture has
+ * loaded. */
 export const Picture: PictureComponent = ({ source, fit, onLoad, onError, style }) => (
   <View style={[{ overflow: 'hidden' }, style]}>
     <img

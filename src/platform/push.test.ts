@@ -7,25 +7,25 @@ const content = { title: 'Yoga', body: 'starts soon', data: { url: 'club.example
 
 it.each([
   {
-    arrival: 'a push message on Android',
+    notification: 'a push message on Android',
     request: { content, trigger: { type: 'push', remoteMessage: {} } },
     messages: [content],
   },
   {
-    arrival: 'a push message on iOS, which keeps the sender’s data apart',
+    notification: 'a push message on iOS, which has its data in the payload',
     request: { content: { ...content, data: {} }, trigger: { type: 'push', payload: { url: 'club.example' } } },
     messages: [content],
   },
   {
-    arrival: 'the local notification that a push message has become',
+    notification: 'a local notification that shows a push message',
     request: { content, trigger: { type: 'channel', channelId: 'channel-id' } },
     messages: [],
   },
-  { arrival: 'a local notification without a trigger', request: { content, trigger: null }, messages: [] },
-])('reports $messages.length message(s) for $arrival', ({ request, messages }) => {
+  { notification: 'a local notification without a trigger', request: { content, trigger: null }, messages: [] },
+])('reports $messages.length message(s) for $notification', ({ request, messages }) => {
   const listener = jest.fn();
   onForegroundMessage(listener);
-  const [arrive] = jest.mocked(addNotificationReceivedListener).mock.lastCall ?? [];
-  arrive?.({ date: 0, request } as unknown as Parameters<typeof arrive>[0]);
+  const [notify] = jest.mocked(addNotificationReceivedListener).mock.lastCall ?? [];
+  notify?.({ date: 0, request } as unknown as Parameters<typeof notify>[0]);
   expect(listener.mock.calls.flat()).toEqual(messages);
 });

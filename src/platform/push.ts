@@ -20,16 +20,17 @@ const isPushMessage = ({ request }: Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
 
 function toMessage({ request: { content, trigger } }: Notification): PushMessage {
-  // iOS leaves what the sender added in the raw message, Android hands it over as data.
-  const rawMessage = trigger && 'payload' in trigger ? trigger.payload : {};
+  // The sender's custom data is in `payload` on iOS, and in `content.data` on Android.
+  const customData = trigger && 'payload' in trigger ? trigger.payload : {};
   return {
     title: content.title ?? undefined,
     body: content.body ?? undefined,
-    data: { ...rawMessage, ...content.data },
+    data: { ...customData, ...content.data },
   };
 }
 
-/** Local notifications arrive here as well: passing them on would show them again and again. */
+/** Ignores local notifications. The app shows each reported message as a local notification, so reporting these would
+ * never end. */
 export const onForegroundMessage: Push['onForegroundMessage'] = (listener) => {
   const subscription = addNotificationReceivedListener((notification) => {
     if (isPushMessage(notification)) listener(toMessage(notification));
@@ -52,11 +53,13 @@ export const getInitialNotification: Push['getInitialNotification'] = async () =
   return toMessage(response.notification);
 };
 
+/** Also tells the system to show notifications while the app is in the foreground, except push messages: the app shows
+ * these as local notifications. */
 export const showLocalNotification: Push['showLocalNotification'] = async ({ title, body, data }) => {
   setNotificationHandler({
     handleNotification: async (notification) => {
-      const isOurs = !isPushMessage(notification);
-      return { shouldShowBanner: isOurs, shouldShowList: isOurs, shouldPlaySound: isOurs, shouldSetBadge: false };
+      const isLocal = !isPushMessage(notification);
+      return { shouldShowBanner: isLocal, shouldShowList: isLocal, shouldPlaySound: isLocal, shouldSetBadge: false };
     },
   });
   await scheduleNotificationAsync({ content: { title, body, data }, trigger: { channelId: CHANNEL_ID } });

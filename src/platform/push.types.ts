@@ -7,16 +7,17 @@ export type PushMessage = {
 type OnPushMessage = (listener: (message: PushMessage) => void) => () => void;
 
 export type Push = {
-  /** Fails when the device has no push service or the build lacks its settings. */
+  /** Rejects if the phone has no push service, or if the build lacks the club's Firebase file. */
   getPushToken: () => Promise<string>;
   deletePushToken: () => Promise<void>;
-  /** A message that arrives while the app is in the foreground; the system does not show it. */
+  /** Reports push messages that arrive while the app is in the foreground. The system doesn't show these. */
   onForegroundMessage: OnPushMessage;
-  /** The user tapped a notification of the running app, be it a push message or a local notification. */
+  /** Reports that the user has tapped a push message or a local notification while the app was running. */
   onNotificationOpened: OnPushMessage;
-  /** The notification whose tap started the app; answered once. */
+  /** Resolves to the notification that started the app when it was tapped, but only once. After that, resolves to
+   * null. */
   getInitialNotification: () => Promise<PushMessage | null>;
   showLocalNotification: (message: PushMessage) => Promise<void>;
-  /** Must exist before the first notification is shown. */
+  /** Android needs the channel before it can show a notification. */
   createNotificationChannel: () => Promise<void>;
 };

@@ -10,7 +10,7 @@ export const onForegroundMessage: Push['onForegroundMessage'] = simulatedPhone.n
 export const onNotificationOpened: Push['onNotificationOpened'] = simulatedPhone.notifications.onOpened;
 
 export const getInitialNotification: Push['getInitialNotification'] = async () =>
-  simulatedPhone.notifications.takeStarting();
+  simulatedPhone.notifications.takeInitial();
 
 export const showLocalNotification: Push['showLocalNotification'] = async (message) => {
   simulatedPhone.notifications.shown.push(message);

@@ -7,10 +7,10 @@ jest.mock('./firebase', () => ({ hasFirebase: () => true }));
 
 const { getPushToken } = jest.requireActual<typeof import('./pushToken')>('./pushToken.ts');
 
-it("gives up on an iPhone's token where Apple says neither yes nor no", async () => {
+it("rejects the request for a push token if Apple's push service doesn't respond in time", async () => {
   jest.useFakeTimers();
   jest.mocked(getDevicePushTokenAsync).mockReturnValue(new Promise(() => {}));
-  const token = expect(getPushToken()).rejects.toThrow('Apple did not answer');
+  const token = expect(getPushToken()).rejects.toThrow("Apple's push service did not respond");
   await jest.advanceTimersByTimeAsync(5000);
   await token;
   expect(getToken).not.toHaveBeenCalled();

@@ -3,18 +3,18 @@ import { getDevicePushTokenAsync } from 'expo-notifications';
 import { hasFirebase } from './firebase';
 import type { Push } from './push.types';
 
-/** A network may keep Apple's service away, which then says neither yes nor no. */
-const LONGEST_WAIT_MS = 5000;
-const giveUp = () =>
+/** If the network blocks Apple's push service, the registration neither succeeds nor fails. */
+const REGISTRATION_TIMEOUT_MS = 5000;
+const rejectAfterTimeout = () =>
   new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('Apple did not answer')), LONGEST_WAIT_MS);
+    setTimeout(() => reject(new Error("Apple's push service did not respond")), REGISTRATION_TIMEOUT_MS);
   });
 
-/** The club sends through Firebase, which knows a phone by a token of its own and not by Apple's. */
+/** Returns Firebase's token, not Apple's, because the club's push messages are sent through Firebase. */
 export const getPushToken: Push['getPushToken'] = async () => {
   if (!hasFirebase()) throw new Error('The build has no push service');
-  // Registers the phone with Apple, without which there is no other token.
-  await Promise.race([getDevicePushTokenAsync(), giveUp()]);
+  // Registers the phone with Apple. Without that, Firebase has no token either.
+  await Promise.race([getDevicePushTokenAsync(), rejectAfterTimeout()]);
   return getToken(getMessaging());
 };
 

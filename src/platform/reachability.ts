@@ -2,8 +2,8 @@ import { addEventListener, configure } from '@react-native-community/netinfo';
 import { Platform } from 'react-native';
 import type { WatchReachability } from './reachability.types';
 
-// An iPhone knows whether it has a network, and not what lies behind. The library would ask a server of Google's every
-// minute, which some networks block.
+// On iOS the library would send a request to a Google server every minute to check the internet connection. Some
+// networks block that server, so an iPhone counts as online as soon as it is connected to a network.
 configure({ reachabilityShouldRun: () => false });
 
 export const watchReachability: WatchReachability = (report) =>

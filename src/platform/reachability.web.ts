@@ -1,15 +1,15 @@
 import type { WatchReachability } from './reachability.types';
 
 export const watchReachability: WatchReachability = (report) => {
-  const tell = () => report(navigator.onLine);
+  const reportStatus = () => report(navigator.onLine);
   const changes = ['online', 'offline'];
   changes.forEach((change) => {
-    window.addEventListener(change, tell);
+    window.addEventListener(change, reportStatus);
   });
-  tell();
+  reportStatus();
   return () => {
     changes.forEach((change) => {
-      window.removeEventListener(change, tell);
+      window.removeEventListener(change, reportStatus);
     });
   };
 };

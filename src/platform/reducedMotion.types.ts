@@ -1,2 +1,2 @@
-/** Whether the system's setting asks for less movement; follows it. */
+/** Returns whether the user has chosen reduced motion in the system settings. Re-renders when that changes. */
 export type UseReducedMotion = () => boolean;

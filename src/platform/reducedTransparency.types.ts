@@ -1,2 +1,3 @@
-/** Whether the system's setting asks for plain fills in place of see-through ones, now and on every change. */
+/** Reports whether the user has chosen reduced transparency in the system settings, first the current setting and then
+ * every change. */
 export type WatchReducedTransparency = (report: (isReduced: boolean) => void) => () => void;

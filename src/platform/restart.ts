@@ -2,5 +2,5 @@ import { reloadAppAsync } from 'expo';
 import { isEnabled, reloadAsync } from 'expo-updates';
 import type { RestartApp } from './restart.types';
 
-/** A fetched update starts with the restart; development builds have no updates and reload what they have. */
+/** `reloadAsync` also installs a downloaded update, but doesn't work in development builds. */
 export const restartApp: RestartApp = () => (isEnabled ? reloadAsync() : reloadAppAsync());

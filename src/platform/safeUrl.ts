@@ -1,2 +1,2 @@
-/** What a link in a text from the server may lead to: the web, a mail or a phone call, but never a script. */
-export const SAFE_ADDRESS = /^(?:https?|mailto|tel):/i;
+/** Matches the URLs that texts from the server may link to: web pages, emails and phone numbers, but no scripts. */
+export const SAFE_URL = /^(?:https?|mailto|tel):/i;

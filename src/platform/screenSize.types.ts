@@ -1,2 +1,2 @@
-/** The size of everything the app may ever cover, in points. */
+/** Returns the size of the largest area that the app can cover, in points. */
 export type GetScreenSize = () => { width: number; height: number };

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
 import type { GetScreenSize } from './screenSize.types';
 
-/** A page covers its window and never the monitor around it. */
+/** Returns the window's size, because a web page can't cover the rest of the screen. */
 export const getScreenSize: GetScreenSize = () => Dimensions.get('window');

@@ -6,28 +6,30 @@ const KEY_ID = 'device';
 const ALGORITHM = 'AES-GCM';
 const NONCE_LENGTH = 12;
 
-const settle = <Result>(request: IDBRequest<Result>) =>
+const toPromise = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
-async function openKeys(): Promise<IDBDatabase> {
+async function openKeyDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open(DATABASE, 1);
   request.onupgradeneeded = () => request.result.createObjectStore(KEYS);
-  return settle(request);
+  return toPromise(request);
 }
 
-/** The script may use the key but never read it, so a copy of the page's storage gives no token away. */
+/** Loads this browser's encryption key, or creates it. Scripts can use the key but not read it, so a copy of the page's
+ * storage reveals no tokens. */
 async function loadKey(): Promise<CryptoKey> {
-  const fresh = await crypto.subtle.generateKey({ name: ALGORITHM, length: 256 }, false, ['encrypt', 'decrypt']);
-  const database = await openKeys();
-  // One transaction reads and writes, so that two tabs opened together agree on one key.
+  // Generated even if it isn't needed, because a transaction can't wait for it.
+  const newKey = await crypto.subtle.generateKey({ name: ALGORITHM, length: 256 }, false, ['encrypt', 'decrypt']);
+  const database = await openKeyDatabase();
+  // Reads and writes in one transaction, so that two tabs that open at the same time don't create two keys.
   const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
-  const known: CryptoKey | undefined = await settle(keys.get(KEY_ID));
-  if (!known) await settle(keys.put(fresh, KEY_ID));
+  const storedKey: CryptoKey | undefined = await toPromise(keys.get(KEY_ID));
+  if (!storedKey) await toPromise(keys.put(newKey, KEY_ID));
   database.close();
-  return known ?? fresh;
+  return storedKey ?? newKey;
 }
 
 let deviceKey: Promise<CryptoKey> | undefined;
@@ -40,9 +42,9 @@ function getKey(): Promise<CryptoKey> {
   return deviceKey;
 }
 
-const placeOf = (key: string) => `secure.${key}`;
-const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
-const toBytes = (text: string) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
+const getStorageKey = (key: string) => `secure.${key}`;
+const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+const fromBase64 = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 
 async function encrypt(text: string): Promise<string> {
   const nonce = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));
@@ -51,12 +53,12 @@ async function encrypt(text: string): Promise<string> {
     await getKey(),
     new TextEncoder().encode(text),
   );
-  return toText(new Uint8Array([...nonce, ...new Uint8Array(cipher)]));
+  return toBase64(new Uint8Array([...nonce, ...new Uint8Array(cipher)]));
 }
 
-async function decrypt(stored: string): Promise<string> {
+async function decrypt(encrypted: string): Promise<string> {
   const key = await getKey();
-  const bytes = toBytes(stored);
+  const bytes = fromBase64(encrypted);
   const nonce = bytes.slice(0, NONCE_LENGTH);
   const text = await crypto.subtle.decrypt({ name: ALGORITHM, iv: nonce }, key, bytes.slice(NONCE_LENGTH));
   return new TextDecoder().decode(text);
@@ -64,10 +66,10 @@ async function decrypt(stored: string): Promise<string> {
 
 export const secureStorage: TextStorage = {
   getItem: async (key) => {
-    const stored = localStorage.getItem(placeOf(key));
-    // The browser may have dropped the key but kept the text: the member then simply logs in again.
-    return stored && decrypt(stored).catch(() => null);
+    const encrypted = localStorage.getItem(getStorageKey(key));
+    // If the browser has deleted the key but not the text, the member has to log in again.
+    return encrypted && decrypt(encrypted).catch(() => null);
   },
-  setItem: async (key, text) => localStorage.setItem(placeOf(key), await encrypt(text)),
-  removeItem: async (key) => localStorage.removeItem(placeOf(key)),
+  setItem: async (key, text) => localStorage.setItem(getStorageKey(key), await encrypt(text)),
+  removeItem: async (key) => localStorage.removeItem(getStorageKey(key)),
 };

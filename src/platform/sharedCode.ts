@@ -1,2 +1,2 @@
-/** On a phone, all code comes with the app. */
+/** Does nothing on phones, where the app contains all its code. */
 export {};

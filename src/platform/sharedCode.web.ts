@@ -1,40 +1,44 @@
-type LoadCode = (path: string) => Promise<void>;
-/** The build names the scripts that hold what several screens share; development builds have none. */
+type LoadScript = (path: string) => Promise<void>;
+
+/** The paths of the scripts with the code that several screens share. Set by `metro.config.js`, but not in development
+ * builds. */
 declare const __SHARED_CODE__: string[] | undefined;
 
-const isText = (path: string) => /\/[a-z]{2}-[A-Z\d]{2,3}-/.test(path);
+/** Translations are named after their language, such as `/en-US-….js`, and need no shared code. */
+const isTranslation = (path: string) => /\/[a-z]{2}-[A-Z\d]{2,3}-/.test(path);
 
-const fetchAhead = (path: string) => {
+const preloadScript = (path: string) => {
   const link = document.createElement('link');
   Object.assign(link, { rel: 'preload', as: 'script', href: path });
   document.head.append(link);
 };
 
-/** Fetches what screens share together with the first of them, instead of before the login. It must run first: a screen
- * that looks for it in vain stays broken. */
-const shareCode = () => {
-  const page = globalThis as { __loadBundleAsync?: LoadCode };
-  const load = page.__loadBundleAsync;
-  if (!load || typeof __SHARED_CODE__ === 'undefined') return;
+/** Replaces the function that loads a screen's script, so that it first loads the code that several screens share.
+ * Otherwise the shared code would already be loaded at the start, before the login page. Must run before any screen is
+ * loaded, because a screen without the shared code stays broken. */
+const deferSharedCode = () => {
+  const globalScope = globalThis as { __loadBundleAsync?: LoadScript };
+  const loadScript = globalScope.__loadBundleAsync;
+  if (!loadScript || typeof __SHARED_CODE__ === 'undefined') return;
   const scripts = __SHARED_CODE__;
-  let isThere = false;
-  let loading: Promise<unknown> | undefined;
-  const loadShared = async () => {
-    loading ??= Promise.all(scripts.map(load));
+  let isSharedCodeLoaded = false;
+  let sharedCodeLoading: Promise<unknown> | undefined;
+  const loadSharedCode = async () => {
+    sharedCodeLoading ??= Promise.all(scripts.map(loadScript));
     try {
-      await loading;
-      isThere = true;
+      await sharedCodeLoading;
+      isSharedCodeLoaded = true;
     } finally {
-      loading = undefined;
+      sharedCodeLoading = undefined;
     }
   };
-  page.__loadBundleAsync = async (path) => {
-    if (!isThere && !isText(path)) {
-      fetchAhead(path);
-      await loadShared();
+  globalScope.__loadBundleAsync = async (path) => {
+    if (!isSharedCodeLoaded && !isTranslation(path)) {
+      preloadScript(path); // downloads the screen's script at the same time as the shared code
+      await loadSharedCode();
     }
-    await load(path);
+    await loadScript(path);
   };
 };
 
-shareCode();
+deferSharedCode();

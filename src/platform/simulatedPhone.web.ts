@@ -1,21 +1,22 @@
 import type { Beacon } from './beacons.types';
 import type { BluetoothState } from './bluetooth.types';
 import type { CalendarEvent } from './calendar.types';
-import { createSignal } from './eventEmitter';
+import { createEventEmitter } from './eventEmitter';
 import type { PermissionStatus } from './permissions.types';
 import type { PushMessage } from './push.types';
 
-/** What a real phone still knows when the app starts again. Jest has no session: there the phone forgets it. */
-function createRecord<Value>(name: string, initial: Value) {
+/** Creates a value that survives a reload of the page, just as settings of a real phone survive a restart of the app.
+ * In Jest, which has no `sessionStorage`, the value is only kept in memory. */
+function createStoredValue<Value>(name: string, initial: Value) {
   const storage: Storage | undefined = globalThis.sessionStorage;
-  const place = `phone.${name}`;
-  const stored = storage?.getItem(place);
+  const storageKey = `phone.${name}`;
+  const stored = storage?.getItem(storageKey);
   let current: Value = stored ? JSON.parse(stored) : initial;
   return {
     read: () => current,
     write: (value: Value) => {
       current = value;
-      storage?.setItem(place, JSON.stringify(value));
+      storage?.setItem(storageKey, JSON.stringify(value));
     },
   };
 }
@@ -23,76 +24,77 @@ function createRecord<Value>(name: string, initial: Value) {
 type Permission = 'notifications' | 'location' | 'bluetoothScan';
 type PermissionAnswers = Record<Permission, PermissionStatus>;
 
-const statuses = createRecord<PermissionAnswers>('permissions', {
+const statuses = createStoredValue<PermissionAnswers>('permissions', {
   notifications: 'denied',
   location: 'denied',
   bluetoothScan: 'denied',
 });
-const answers: PermissionAnswers = { notifications: 'granted', location: 'granted', bluetoothScan: 'granted' };
+const userAnswers: PermissionAnswers = { notifications: 'granted', location: 'granted', bluetoothScan: 'granted' };
 
 const permissions = {
   get: (permission: Permission) => statuses.read()[permission],
   set: (permission: Permission, status: PermissionStatus) =>
     statuses.write({ ...statuses.read(), [permission]: status }),
-  /** What the user will answer when the app asks. */
+  /** Sets what the user will answer when the app requests the permission. */
   willAnswer: (permission: Permission, answer: PermissionStatus) => {
-    answers[permission] = answer;
+    userAnswers[permission] = answer;
   },
-  /** The system asks only while the answer is open. */
+  /** Like a real phone, asks the user only if they have not decided yet. */
   request: (permission: Permission) => {
-    if (permissions.get(permission) === 'denied') permissions.set(permission, answers[permission]);
+    if (permissions.get(permission) === 'denied') permissions.set(permission, userAnswers[permission]);
     return permissions.get(permission);
   },
 };
 
-const received = createSignal<PushMessage>();
-const opened = createSignal<PushMessage>();
-const starting = createRecord<PushMessage | null>('startingNotification', null);
+const received = createEventEmitter<PushMessage>();
+const opened = createEventEmitter<PushMessage>();
+const initialNotification = createStoredValue<PushMessage | null>('startingNotification', null);
 
 const notifications = {
-  /** Local notifications in the order in which they were shown. */
+  /** All local notifications that were shown, the oldest first. */
   shown: [] as PushMessage[],
-  onReceived: received.listen,
-  onOpened: opened.listen,
-  receive: received.send,
-  tap: opened.send,
-  /** Taps a notification while the app is closed. */
+  onReceived: received.subscribe,
+  onOpened: opened.subscribe,
+  receive: received.emit,
+  tap: opened.emit,
+  /** Simulates a tap on a notification while the app is closed. */
   startAppFrom: (message: PushMessage) => {
-    starting.write(message);
+    initialNotification.write(message);
     location.reload();
   },
-  takeStarting: () => {
-    const message = starting.read();
-    starting.write(null);
+  /** Returns the notification that started the app, but only once. */
+  takeInitial: () => {
+    const message = initialNotification.read();
+    initialNotification.write(null);
     return message;
   },
 };
 
-const linkOpened = createSignal<string>();
-const links = { open: linkOpened.send, onOpened: linkOpened.listen };
+const linkOpened = createEventEmitter<string>();
+const links = { open: linkOpened.emit, onOpened: linkOpened.subscribe };
 
-const bluetoothChanged = createSignal<BluetoothState>();
+const bluetoothChanged = createEventEmitter<BluetoothState>();
 let bluetoothState: BluetoothState = 'PoweredOn';
 
 const bluetooth = {
   getState: () => bluetoothState,
   setState: (state: BluetoothState) => {
     bluetoothState = state;
-    bluetoothChanged.send(state);
+    bluetoothChanged.emit(state);
   },
-  onChange: bluetoothChanged.listen,
+  onChange: bluetoothChanged.subscribe,
 };
 
 const RANGING_CYCLE_MS = 1000;
 type Door = Pick<Beacon, 'major' | 'minor'>;
 
-const beaconsRanged = createSignal<Beacon[]>();
-const locationSwitched = createSignal<boolean>();
+const beaconsRanged = createEventEmitter<Beacon[]>();
+const locationServicesStatus = createEventEmitter<boolean>();
 let isLocationOn = true;
 let doorsInRange: Door[] = [];
-let rangingCycle: ReturnType<typeof setInterval> | undefined;
+let rangingTimer: ReturnType<typeof setInterval> | undefined;
 
-/** The doors near the phone carry the id of whichever region the app ranges. */
+/** The beacons at doors near the phone. They have the UUID of whichever region the app is ranging. */
 const beacons = {
   show: (door: Door) => {
     beacons.hide(door);
@@ -102,20 +104,20 @@ const beacons = {
     doorsInRange = doorsInRange.filter((door) => door.major !== major || door.minor !== minor);
   },
   startRanging: (uuid: string) => {
-    clearInterval(rangingCycle);
-    rangingCycle = setInterval(() => {
-      const heard = isLocationOn && bluetoothState === 'PoweredOn' ? doorsInRange : [];
-      beaconsRanged.send(heard.map(({ major, minor }) => ({ uuid, major, minor })));
-      locationSwitched.send(isLocationOn);
+    clearInterval(rangingTimer);
+    rangingTimer = setInterval(() => {
+      const doorsFound = isLocationOn && bluetoothState === 'PoweredOn' ? doorsInRange : [];
+      beaconsRanged.emit(doorsFound.map(({ major, minor }) => ({ uuid, major, minor })));
+      locationServicesStatus.emit(isLocationOn);
     }, RANGING_CYCLE_MS);
   },
-  stopRanging: () => clearInterval(rangingCycle),
-  onRanged: beaconsRanged.listen,
-  /** Not the permission of this app, but the switch for all of them. */
+  stopRanging: () => clearInterval(rangingTimer),
+  onRanged: beaconsRanged.subscribe,
+  /** Switches the phone's location on or off for all apps. The permission of this app is separate. */
   switchLocation: (isOn: boolean) => {
     isLocationOn = isOn;
   },
-  onLocationSwitched: locationSwitched.listen,
+  watchLocationServices: locationServicesStatus.subscribe,
 };
 
 type CalendarAnswer = 'saved' | 'canceled' | 'refused';
@@ -123,12 +125,13 @@ let calendarAnswer: CalendarAnswer = 'saved';
 
 const calendar = {
   events: [] as CalendarEvent[],
-  /** What the user will do in the dialog for a new event. */
+  /** Sets what the user will do in the dialog for a new event. `refused` means that they don't let the app use the
+   * calendar. */
   willAnswer: (answer: CalendarAnswer) => {
     calendarAnswer = answer;
   },
   add: (event: CalendarEvent) => {
-    if (calendarAnswer === 'refused') throw new Error('The app may not use the calendar');
+    if (calendarAnswer === 'refused') throw new Error('No permission to use the calendar');
     if (calendarAnswer === 'saved') calendar.events.push(event);
     return calendarAnswer;
   },
@@ -140,11 +143,12 @@ let backListeners: BackListener[] = [];
 function onBack(listener: BackListener) {
   backListeners = [listener, ...backListeners];
   return () => {
-    backListeners = backListeners.filter((other) => other !== listener);
+    backListeners = backListeners.filter((existing) => existing !== listener);
   };
 }
 
-/** Answers whether the app used the key. A dialog has it before the screen below, and knows it as Escape. */
+/** Presses the phone's back button, and returns whether the app handled it. An open dialog gets the press first, as the
+ * Escape key, because that is what closes dialogs in React Native Web. */
 function pressBack(): boolean {
   const dialog = globalThis.document?.querySelector('[role="dialog"][aria-modal="true"]');
   if (!dialog) return backListeners.some((listener) => listener());
@@ -162,7 +166,7 @@ const analytics = {
 
 const crashReports = { userId: '', errors: [] as Error[] };
 
-/** The phone that a browser is not: what the web variants share, and what a journey steers and reads. */
+/** Simulates the phone for the web variants of the platform modules. Journeys and tests can control and inspect it. */
 export const simulatedPhone = {
   permissions,
   notifications,
@@ -174,7 +178,7 @@ export const simulatedPhone = {
   pressBack,
   analytics,
   crashReports,
-  /** The settings pages that the app has opened. */
+  /** The names of the settings pages that the app has opened, the oldest first. */
   openedSettings: [] as string[],
 };
 
@@ -182,5 +186,6 @@ declare global {
   var phone: typeof simulatedPhone | undefined;
 }
 
-const STEERABLE_BUILDS = ['development', 'e2e'];
-if (STEERABLE_BUILDS.includes(process.env.EXPO_PUBLIC_ENV_TYPE ?? '')) globalThis.phone = simulatedPhone;
+/** In these builds, `phone` in the browser's console controls the simulated phone. */
+const CONTROLLABLE_BUILDS = ['development', 'e2e'];
+if (CONTROLLABLE_BUILDS.includes(process.env.EXPO_PUBLIC_ENV_TYPE ?? '')) globalThis.phone = simulatedPhone;

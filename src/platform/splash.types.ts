@@ -1,5 +1,5 @@
 export type Splash = {
-  /** Keeps the system's splash screen up until the app hides it. */
+  /** Keeps the system's splash screen visible until the app hides it. */
   keepSplash: () => Promise<void>;
   hideSplash: () => Promise<void>;
 };

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Texts under keys; a key that holds nothing answers null. */
+/** Stores strings by key. `getItem` resolves to null for a key that doesn't exist. */
 export type TextStorage = {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, text: string) => Promise<void>;

@@ -2,7 +2,7 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 import { useEffect } from 'react';
 import type { WithUpdates } from './updates.types';
 
-async function fetchNewerScript() {
+async function downloadUpdate() {
   if (!isEnabled) return;
   const { isAvailable } = await checkForUpdateAsync();
   if (isAvailable) await fetchUpdateAsync();
@@ -11,8 +11,8 @@ async function fetchNewerScript() {
 export const withUpdates: WithUpdates = (Component) =>
   function UpdatedApp(props) {
     useEffect(() => {
-      // Without network or update server the app goes on with the script it has and asks again next time.
-      fetchNewerScript().catch(() => undefined);
+      // If this fails, the app keeps its current version, and tries again at the next start.
+      downloadUpdate().catch(() => undefined);
     }, []);
     return <Component {...props} />;
   };

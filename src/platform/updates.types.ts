@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
 
-/** Wraps the root component: a newer script is fetched meanwhile and runs from the next start. */
+/** Wraps the root component, so that the app downloads updates of its JavaScript code. They are used from the next
+ * start. */
 export type WithUpdates = <Props extends object>(Component: ComponentType<Props>) => ComponentType<Props>;

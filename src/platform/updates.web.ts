@@ -1,4 +1,4 @@
 import type { WithUpdates } from './updates.types';
 
-/** A web page is up to date whenever it is loaded. */
+/** Adds nothing in browsers, which load the latest version anyway. */
 export const withUpdates: WithUpdates = (Component) => Component;

@@ -1,35 +1,36 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { openAddress } from './browser';
-import { readAppAddress } from './externalAppUrl';
+import { openUrl } from './browser';
+import { getExternalAppUrl } from './externalAppUrl';
 import type { WebPageComponent } from './webView.types';
 
-/** Answers whether the page itself goes there. */
-function stayOnPage({ url }: { url: string }): boolean {
-  const app = readAppAddress(url);
-  if (app) void openAddress(app);
-  return !app;
+/** Returns whether the web view may load a URL. Opens it outside the web view if it leads to another app, such as the
+ * bank's. */
+function shouldLoadInWebView({ url }: { url: string }): boolean {
+  const appUrl = getExternalAppUrl(url);
+  if (appUrl) void openUrl(appUrl);
+  return !appUrl;
 }
 
-export const WebPage: WebPageComponent = ({ url, onAddressChange, onLoadFailed, ...shown }) => {
-  const lastAddress = useRef('');
-  /** The web view speaks up when a load starts and again when it ends. */
-  const reportOnce = (address: string) => {
-    if (address === lastAddress.current) return;
-    lastAddress.current = address;
-    onAddressChange?.(address);
+export const WebPage: WebPageComponent = ({ url, onAddressChange, onLoadFailed, ...viewProps }) => {
+  const latestUrl = useRef('');
+  /** Skips repetitions, because the web view reports a URL when it starts loading and again when it has loaded. */
+  const reportIfChanged = (newUrl: string) => {
+    if (newUrl === latestUrl.current) return;
+    latestUrl.current = newUrl;
+    onAddressChange?.(newUrl);
   };
   return (
     <WebView
-      {...shown}
+      {...viewProps}
       source={{ uri: url }}
-      originWhitelist={['*']} // or it keeps all other addresses from the next function
-      onShouldStartLoadWithRequest={stayOnPage}
+      originWhitelist={['*']} // otherwise the next function isn't called for links to other apps
+      onShouldStartLoadWithRequest={shouldLoadInWebView}
       setSupportMultipleWindows={false}
-      onNavigationStateChange={(page) => reportOnce(page.url)}
+      onNavigationStateChange={(page) => reportIfChanged(page.url)}
       onError={onLoadFailed}
       onHttpError={onLoadFailed}
-      // The system has ended the process that drew the page. To load it again could pay twice.
+      // The page has crashed. It isn't reloaded automatically, because that could repeat a payment.
       onContentProcessDidTerminate={onLoadFailed}
       onRenderProcessGone={onLoadFailed}
     />

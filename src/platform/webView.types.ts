@@ -3,10 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebPageProps = {
   url: string;
-  /** Hears every address that the page moves to, each once, as far as the device may know it. */
+  /** Called whenever the page's URL changes. In a browser, a page of another origin must report its URL itself. */
   onAddressChange?: (address: string) => void;
   onLoadEnd?: () => void;
-  /** Hears that a page did not come, or, in a browser, that it keeps its address to itself. */
+  /** Called if a page can't be loaded, and in a browser also for each page of another origin, because its URL is
+   * hidden. */
   onLoadFailed?: () => void;
   testID?: string;
   accessibilityLabel?: string;

@@ -2,11 +2,11 @@ import { type CSSProperties, useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebPageComponent } from './webView.types';
 
-/** White paper below the page, as everywhere: many pages bring none. */
-const FILLING: CSSProperties = { backgroundColor: 'white', border: 0, flex: 1, width: '100%' };
+/** The background is white, as in any browser, because many pages don't set one. */
+const FRAME_STYLE: CSSProperties = { backgroundColor: 'white', border: 0, flex: 1, width: '100%' };
 
-/** A frame of another origin keeps its address to itself. */
-function readAddress(frame: HTMLIFrameElement): string | null {
+/** Returns the URL of the page in the frame, or null for a page of another origin, whose URL browsers hide. */
+function getFrameUrl(frame: HTMLIFrameElement): string | null {
   try {
     return frame.contentWindow?.location.href ?? null;
   } catch {
@@ -14,16 +14,18 @@ function readAddress(frame: HTMLIFrameElement): string | null {
   }
 }
 
-/** An error loads as well as any page: its status tells, or that it was written for the app and not for people. */
+/** Whether the server has sent an error instead of a page. Browsers don't report that, so this checks the HTTP status,
+ * and that the content is HTML: errors from the API are JSON. */
 function hasFailed({ contentDocument, contentWindow }: HTMLIFrameElement): boolean {
   const [page] = contentWindow?.performance.getEntriesByType('navigation') ?? [];
   return contentDocument?.contentType !== 'text/html' || Number(Reflect.get(page ?? {}, 'responseStatus')) >= 400;
 }
 
-/** A page may tell its own address and no other. */
-function readMessage({ data, origin }: MessageEvent): string | null {
-  const address = data?.address;
-  return typeof address === 'string' && address.startsWith(`${origin}/`) ? address : null;
+/** Returns the URL that a page of another origin reports about itself with `postMessage`. A page can only report URLs
+ * of its own origin. */
+function getUrlFromMessage({ data, origin }: MessageEvent): string | null {
+  const reportedUrl = data?.address;
+  return typeof reportedUrl === 'string' && reportedUrl.startsWith(`${origin}/`) ? reportedUrl : null;
 }
 
 export const WebPage: WebPageComponent = ({
@@ -37,24 +39,24 @@ export const WebPage: WebPageComponent = ({
   style,
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const lastAddress = useRef('');
+  const latestUrl = useRef('');
 
-  const reportOnce = useCallback(
-    (address: string | null) => {
-      if (!address || address === lastAddress.current) return;
-      lastAddress.current = address;
-      onAddressChange?.(address);
+  const reportIfChanged = useCallback(
+    (newUrl: string | null) => {
+      if (!newUrl || newUrl === latestUrl.current) return;
+      latestUrl.current = newUrl;
+      onAddressChange?.(newUrl);
     },
     [onAddressChange],
   );
 
   useEffect(() => {
-    const listen = (message: MessageEvent) => {
-      if (message.source === frame.current?.contentWindow) reportOnce(readMessage(message));
+    const handleMessage = (message: MessageEvent) => {
+      if (message.source === frame.current?.contentWindow) reportIfChanged(getUrlFromMessage(message));
     };
-    window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
-  }, [reportOnce]);
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
+  }, [reportIfChanged]);
 
   return (
     <View style={[{ flex: 1 }, style]}>
@@ -64,12 +66,12 @@ export const WebPage: WebPageComponent = ({
         title={accessibilityLabel ?? url}
         aria-description={accessibilityHint}
         data-testid={testID}
-        style={FILLING}
+        style={FRAME_STYLE}
         onLoad={({ currentTarget }) => {
-          const address = readAddress(currentTarget);
-          reportOnce(address);
+          const frameUrl = getFrameUrl(currentTarget);
+          reportIfChanged(frameUrl);
           onLoadEnd?.();
-          if (!address || hasFailed(currentTarget)) onLoadFailed?.();
+          if (!frameUrl || hasFailed(currentTarget)) onLoadFailed?.();
         }}
       />
     </View>

@@ -1,7 +1,7 @@
 import { enUS } from './en-US';
 import type { Namespace } from './tables';
 
-/** The names of keys by namespace, separated by white space. */
+/** For each namespace, the names of some of its texts, separated by spaces or line breaks. */
 type KeyNames = Partial<Record<Namespace, string>>;
 
 const listKeys = (names: KeyNames) =>
@@ -9,24 +9,25 @@ const listKeys = (names: KeyNames) =>
     (list.match(/\w+/g) ?? []).map((name) => `${namespace}:${name}`),
   );
 
-const allKeysBut = (names: KeyNames) => {
-  const left = new Set(listKeys(names));
+const allKeysExcept = (names: KeyNames) => {
+  const excludedKeys = new Set(listKeys(names));
   return Object.entries(enUS)
     .flatMap(([namespace, texts]) => Object.keys(texts).map((name) => `${namespace}:${name}`))
-    .filter((key) => !left.has(key));
+    .filter((key) => !excludedKeys.has(key));
 };
 
-/** What each language leaves to the English text on purpose, and what it holds beyond the English table. */
-export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
+/** The differences between each language and English that are intended. Texts for the `missingKeys` appear in English; the
+ * `extraKeys` don't exist in English. */
+export const coverage: Record<string, { missingKeys: string[]; extraKeys: string[] }> = {
   'da-DK': {
-    lacks: listKeys({
+    missingKeys: listKeys({
       accessibility: 'drawerOption',
       errors: 'CUSTOM_MISSING_PARTICIPANT_DETAILS CUSTOMER_DELETE_NOT_ALLOWED',
     }),
-    beyond: [],
+    extraKeys: [],
   },
   'de-DE': {
-    lacks: allKeysBut({
+    missingKeys: allKeysExcept({
       accessibility: `
         backButton backButtonHint backButtonLabel closeButtonHint closeButtonLabel filterButton filterButtonHint
         removeButton resetButton resetButtonHint buttonLabelHint buttonLabel bottomBarHint emptyScreen emptyScreenHint errorMsg errorMsgHint loadingScreen
@@ -107,10 +108,10 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
         noEnoughClassesAttendToShowData
       `,
     }),
-    beyond: [],
+    extraKeys: [],
   },
   'nb-NO': {
-    lacks: listKeys({
+    missingKeys: listKeys({
       accessibility: `
         infoButtonLabel infoButtonHint modalCloseButtonLabel modalCloseButtonHint closeModalButton
         closeModalButtonHint confirmButton confirmButtonHint confirmModalTitle confirmModalTitleHint
@@ -175,18 +176,18 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
       subscription: 'oneTimePayment recurringPayment payNowUpperCase totalPaymentForThePeriod applied',
       valueCards: 'quantity',
     }),
-    beyond: [],
+    extraKeys: [],
   },
   'sv-SE': {
-    lacks: [],
-    beyond: listKeys({ accessibility: 'nextButton nextButtonHint' }),
+    missingKeys: [],
+    extraKeys: listKeys({ accessibility: 'nextButton nextButtonHint' }),
   },
   'hr-HR': {
-    lacks: listKeys({ errors: 'CUSTOM_MISSING_PARTICIPANT_DETAILS' }),
-    beyond: listKeys({ accessibility: 'nextButton nextButtonHint' }),
+    missingKeys: listKeys({ errors: 'CUSTOM_MISSING_PARTICIPANT_DETAILS' }),
+    extraKeys: listKeys({ accessibility: 'nextButton nextButtonHint' }),
   },
   'th-TH': {
-    lacks: listKeys({
+    missingKeys: listKeys({
       errors: 'CUSTOM_MISSING_PARTICIPANT_DETAILS CUSTOM_MISSING_PARTICIPANTS_DETAILS CUSTOM_INVALID_SSN',
       eventBookingsPage: 'bookingDetailsUpper headerDescription',
       eventDetails: 'bookingNotYetPossible bookingPossibleWithOffersBannerText',
@@ -197,13 +198,13 @@ export const coverage: Record<string, { lacks: string[]; beyond: string[] }> = {
       groupActivity: 'selectYourClasses selectYourInstructors',
       subscription: 'paymentPlan',
     }),
-    beyond: [],
+    extraKeys: [],
   },
   'es-419': {
-    lacks: listKeys({
+    missingKeys: listKeys({
       errors: 'CUSTOM_MISSING_PARTICIPANT_DETAILS',
       subscription: 'paymentPlan',
     }),
-    beyond: [],
+    extraKeys: [],
   },
 };

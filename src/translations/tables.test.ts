@@ -17,8 +17,8 @@ const flatten = (table: PartialTexts): Record<string, string> =>
   );
 const english = flatten(enUS);
 
-/** Screens tell the members of each group apart by their texts. */
-const comparedKeys = [
+/** Groups of options that a screen can tell apart only by their texts. */
+const keysOfDistinctTexts = [
   ['subscription:selectCustomerType', 'subscription:selectSubscriptionCategory', 'subscription:selectPaymentPlan'],
   Object.keys(enUS.paymentMethod).map((type) => `paymentMethod:${type}`),
   [
@@ -31,18 +31,18 @@ const comparedKeys = [
   ],
 ];
 
-/** The dialog that asks these adds the question mark. */
-const questions = [
+/** Questions whose dialog adds the question mark. */
+const dialogQuestions = [
   'common:areYouWantToLogout',
   'groupActivityDetailsPage:cancelConfirmation',
   'groupActivityDetailsPage:dropOutConfirmation',
   'services:removeItemFromCartMsg',
 ];
 
-/** Not every language has another word for one. */
-const isForAll = (key: string) => !key.endsWith('_one');
+/** A language may leave out the singular form of a text (`…_one`). */
+const isRequiredInAllLanguages = (key: string) => !key.endsWith('_one');
 
-/** Everything in braces as it stands, so that a translated, misspelt or spaced-out placeholder shows. */
+/** Returns everything in braces, so that a translated or misspelt placeholder is found, too. */
 const findPlaceholders = (text = '') => [...new Set(text.match(/\{+[^{}]*\}+/g))].sort();
 
 describe.each(
@@ -56,36 +56,36 @@ describe.each(
     'th-TH': thTH,
     'es-419': es419,
   }),
-)('the texts in %s', (tag, table) => {
+)('the texts in %s', (language, table) => {
   const texts = flatten(table);
-  const { lacks, beyond } = coverage[tag] ?? { lacks: [], beyond: [] };
+  const { missingKeys, extraKeys } = coverage[language] ?? { missingKeys: [], extraKeys: [] };
 
-  it('cover exactly the keys that the language is to hold', () => {
+  it('have the same keys as the English texts, apart from the exceptions in coverage.ts', () => {
     expect(
       Object.keys(english)
-        .filter((key) => !(key in texts) && isForAll(key))
+        .filter((key) => !(key in texts) && isRequiredInAllLanguages(key))
         .sort(),
-    ).toEqual(lacks.filter(isForAll).sort());
+    ).toEqual(missingKeys.filter(isRequiredInAllLanguages).sort());
     expect(
       Object.keys(texts)
         .filter((key) => !(key in english))
         .sort(),
-    ).toEqual([...beyond].sort());
+    ).toEqual([...extraKeys].sort());
   });
 
-  it('are never empty and carry the English placeholders', () => {
-    const faults = Object.entries(texts).filter(
+  it('are not empty, and have the same placeholders as the English texts', () => {
+    const faultyTexts = Object.entries(texts).filter(
       ([key, text]) => !text.trim() || `${findPlaceholders(text)}` !== `${findPlaceholders(english[key])}`,
     );
-    expect(faults).toEqual([]);
+    expect(faultyTexts).toEqual([]);
   });
 
-  it('leave the question mark to the dialog that adds it', () => {
-    expect(questions.filter((key) => texts[key]?.endsWith('?'))).toEqual([]);
+  it('have no question mark where the dialog adds one', () => {
+    expect(dialogQuestions.filter((key) => texts[key]?.endsWith('?'))).toEqual([]);
   });
 
-  it('differ wherever a screen compares them', () => {
-    for (const keys of comparedKeys) {
+  it('differ where a screen tells options apart by their texts', () => {
+    for (const keys of keysOfDistinctTexts) {
       const shown = keys.map((key) => texts[key] ?? english[key]);
       expect(shown).toEqual([...new Set(shown)]);
     }

@@ -762,7 +762,7 @@ export const thTH: PartialTexts = {
   eventDetails: {
     aboutEvent: 'เกี่ยวกับอีเวนต์',
     addParticipants: 'เพิ่มผู้เข้าร่วม',
-    // With "of": "5 ที่ว่างจาก 20 ที่".
+    // Appears after `of`: "5 ที่ว่างจาก 20 ที่".
     available: 'ที่',
     bookingInformation: 'ข้อมูลการจอง',
     date: 'วันที่',
@@ -887,7 +887,7 @@ export const thTH: PartialTexts = {
     valueCardMsg: 'คุณมีบัตรพรีเพดที่ใช้ได้',
     date: 'วันที่',
     time: 'เวลา',
-    // Read together: "5 ที่ว่างจาก 20 ที่".
+    // `of` and `slotsLeft` appear in one sentence: "5 ที่ว่างจาก 20 ที่".
     of: 'ที่ว่างจาก',
     slotsLeft: 'ที่',
     no: 'No',

@@ -1,4 +1,6 @@
-// biome-ignore-all assist/source/organizeImports: sorted by the published names, whatever folder a piece is in
+// biome-ignore-all assist/source/organizeImports: sorted by the exported names, not by folder
+
+// Others rely on these names. In the app, import a component from its own file, because a catalogue loads them all.
 export { MAdditionCard } from '@/features/sign-up/components/MAdditionCard/MAdditionCard';
 export { MAgreementsConsentsItem } from './agreements/MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './text/MAppVersion/MAppVersion';

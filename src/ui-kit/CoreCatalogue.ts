@@ -1,3 +1,4 @@
+// Others rely on these names. In the app, import a component from its own file, because a catalogue loads them all.
 export { MBackButton } from './buttons/MBackButton/MBackButton';
 export { MButton } from './buttons/MButton/MButton';
 export { MLinkButton } from './buttons/MLinkButton/MLinkButton';

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True while the no-internet screen covers the app: dialogs, sheets and tooltips give way to it. */
+/** True while the no-internet screen covers the app. Dialogs, sheets and tooltips must then be hidden. */
 export const NoInternetContext = createContext(false);

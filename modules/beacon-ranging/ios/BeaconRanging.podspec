@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'BeaconRanging'
   s.version = '1.0.0'
-  s.summary = 'Hears the beacons at the doors'
+  s.summary = 'Finds the Bluetooth beacons at the doors of the club'
   s.author = 'Kobalune'
   s.homepage = 'https://kobalune.example'
   s.license = 'None'

@@ -1,7 +1,7 @@
 import CoreLocation
 import ExpoModulesCore
 
-/// iOS shows beacons to its location service only, never to a Bluetooth scan.
+/// Reports nearby beacons to the app. On iOS, Bluetooth scans don't find beacons: only the location service does.
 public final class BeaconRangingModule: Module {
   private var ranger: BeaconRanger?
 
@@ -10,15 +10,15 @@ public final class BeaconRangingModule: Module {
 
     Events("onBeaconsRanged")
 
-    AsyncFunction("isAllowed") { () -> Bool in
+    AsyncFunction("hasLocationPermission") { () -> Bool in
       let status = CLLocationManager().authorizationStatus
       return status == .authorizedWhenInUse || status == .authorizedAlways
     }
     .runOnQueue(.main)
 
-    AsyncFunction("startRanging") { (id: String) -> Void in
-      guard let uuid = UUID(uuidString: id) else {
-        throw Exception(name: "InvalidBeaconId", description: "The id of the beacons is no UUID")
+    AsyncFunction("startRanging") { (uuidText: String) -> Void in
+      guard let uuid = UUID(uuidString: uuidText) else {
+        throw Exception(name: "InvalidBeaconId", description: "The UUID of the beacon region is invalid")
       }
       self.ranger?.stop()
       self.ranger = BeaconRanger(uuid: uuid) { [weak self] beacons in
@@ -35,14 +35,15 @@ public final class BeaconRangingModule: Module {
   }
 }
 
+/// Looks for the beacons with one UUID, and reports those found about once per second.
 private final class BeaconRanger: NSObject, CLLocationManagerDelegate {
   private let manager = CLLocationManager()
   private let region: CLBeaconIdentityConstraint
-  private let report: ([[String: Any]]) -> Void
+  private let onBeaconsRanged: ([[String: Any]]) -> Void
 
-  init(uuid: UUID, report: @escaping ([[String: Any]]) -> Void) {
+  init(uuid: UUID, onBeaconsRanged: @escaping ([[String: Any]]) -> Void) {
     self.region = CLBeaconIdentityConstraint(uuid: uuid)
-    self.report = report
+    self.onBeaconsRanged = onBeaconsRanged
     super.init()
     manager.delegate = self
     manager.requestWhenInUseAuthorization()
@@ -53,7 +54,7 @@ private final class BeaconRanger: NSObject, CLLocationManagerDelegate {
     manager.stopRangingBeacons(satisfying: region)
   }
 
-  /// The system also calls this once for every new manager.
+  /// Starts the ranging, because the system also calls this once for each new manager, with the current permission.
   func locationManagerDidChangeAuthorization(_ manager: CLLocationManager) {
     manager.startRangingBeacons(satisfying: region)
   }
@@ -63,7 +64,7 @@ private final class BeaconRanger: NSObject, CLLocationManagerDelegate {
     didRange beacons: [CLBeacon],
     satisfying beaconConstraint: CLBeaconIdentityConstraint
   ) {
-    report(beacons.map { beacon -> [String: Any] in
+    onBeaconsRanged(beacons.map { beacon -> [String: Any] in
       ["uuid": beacon.uuid.uuidString, "major": beacon.major.intValue, "minor": beacon.minor.intValue]
     })
   }

@@ -4,26 +4,27 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Saves something about a member on the way to something else: says only that it failed. Answers whether it was saved. */
+/** Returns a function that saves changes to a member's profile. It shows an error if that fails, but no confirmation if it
+ * succeeds. Its result is true if the changes were saved. */
 export function useSaveCustomerQuietly() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
-  return async (...update: Parameters<typeof updateCustomer>) => {
-    const { error } = await dispatch(updateCustomer(...update));
-    const failure = getMainErrorMessage(error?.code, error?.options, t);
-    if (failure) showToast(failure, 'error');
+  return async (...updateArgs: Parameters<typeof updateCustomer>) => {
+    const { error } = await dispatch(updateCustomer(...updateArgs));
+    const errorText = getMainErrorMessage(error?.code, error?.options, t);
+    if (errorText) showToast(errorText, 'error');
     return !error;
   };
 }
 
-/** Saves what a member changed, and tells how that ended. Answers whether it was saved. */
+/** Like `useSaveCustomerQuietly`, but also shows a confirmation. */
 export function useSaveCustomer() {
   const { t } = useTranslation();
   const showToast = useShowToast();
-  const save = useSaveCustomerQuietly();
-  return async (...update: Parameters<typeof updateCustomer>) => {
-    const isSaved = await save(...update);
+  const saveQuietly = useSaveCustomerQuietly();
+  return async (...updateArgs: Parameters<typeof updateCustomer>) => {
+    const isSaved = await saveQuietly(...updateArgs);
     if (isSaved) showToast(t('profilePage:successfullyUpdatedTheDetails'), 'success');
     return isSaved;
   };

@@ -1,6 +1,6 @@
 import type { GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 
-/** For tests: a free class with places, and a place in it. */
+/** Test data: a class that costs nothing and has free places. */
 export const aClass: GroupActivity = {
   id: 7,
   name: 'Yoga',
@@ -20,19 +20,19 @@ export const aClass: GroupActivity = {
   locations: [],
 };
 
-const own = {
+const bookingFields = {
   groupActivity: { id: 7, name: 'Yoga' },
   businessUnit: aClass.businessUnit,
   duration: aClass.duration,
   isDebited: false,
 };
 export const aBooking: GroupActivityBooking = {
-  ...own,
+  ...bookingFields,
   type: 'groupActivityBooking',
   groupActivityBooking: { id: 700 },
 };
-export const aPlaceInQueue: GroupActivityBooking = {
-  ...own,
+export const aWaitingListBooking: GroupActivityBooking = {
+  ...bookingFields,
   type: 'waitingListBooking',
   waitingListBooking: { id: 701, waitingListPosition: 3 },
 };

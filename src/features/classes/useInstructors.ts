@@ -3,16 +3,16 @@ import type { GroupActivity } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getBookingResources } from './store/bookings/operations';
 
-/** Who leads a class, with their pictures: the class itself has only names. */
+/** Returns the instructors of a class with their photos, because the class itself only has their names. */
 export function useInstructors(groupActivity?: GroupActivity | null) {
   const dispatch = useAppDispatch();
   const api3Url = useAppSelector((state) => state.app.api3Url);
   const appId = useAppSelector((state) => state.app.appId);
   const resources = useAppSelector((state) => state.bookings.resources);
-  const isKnown = resources.length > 0;
+  const hasResources = resources.length > 0;
   useEffect(() => {
-    if (api3Url && appId && !isKnown) void dispatch(getBookingResources(api3Url, appId));
-  }, [dispatch, api3Url, appId, isKnown]);
+    if (api3Url && appId && !hasResources) void dispatch(getBookingResources(api3Url, appId));
+  }, [dispatch, api3Url, appId, hasResources]);
   return useMemo(
     () => resources.filter(({ id }) => groupActivity?.instructors?.some((instructor) => instructor.id === id)),
     [resources, groupActivity],

@@ -10,7 +10,7 @@ import { useBusinessUnitForPurchasableItems } from './useBusinessUnitForPurchasa
 
 const units = [1, 2, 3].map((id) => ({ id }) as NonNullable<typeof initialState.businessUnits.businessUnits>[number]);
 
-it('offers what the facility of the cart sells, and stays there when the cart has just been emptied', () => {
+it("selects the cart's facility at a switch of facility, but ignores the first switch after the cart has ended", () => {
   const store = createReduxStore({
     ...initialState,
     businessUnits: { ...initialState.businessUnits, businessUnits: units, currentBusinessUnitId: 1 },

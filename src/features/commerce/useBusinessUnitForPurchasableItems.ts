@@ -3,23 +3,24 @@ import type { BusinessUnit } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { selectOrderForCart } from './store/orders/selectors';
 
-/** The facility whose offers a screen shows: that of the cart, else the member's, until the member picks another. */
+/** Returns the facility whose offers a screen shows, and a function to choose another one. When the member switches
+ * facility, the choice is reset: to the cart's facility or, without a cart, to the facility that they switched to. */
 export function useBusinessUnitForPurchasableItems() {
   const order = useAppSelector(selectOrderForCart);
   const businessUnits = useAppSelector((state) => state.businessUnits.businessUnits);
   const currentBusinessUnitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
   const [businessUnit, setBusinessUnit] = useState<BusinessUnit | null>(null);
-  const lastOrder = useRef(order);
+  const previousOrder = useRef(order);
 
-  const choose = useEffectEvent(() => {
-    const isCartGone = lastOrder.current && !order;
-    lastOrder.current = order;
-    if (isCartGone) return;
+  const updateBusinessUnit = useEffectEvent(() => {
+    const hasCartEnded = previousOrder.current && !order;
+    previousOrder.current = order;
+    if (hasCartEnded) return; // the first switch after the cart has ended still keeps the cart's facility
     const unitId = order?.businessUnit?.id ?? currentBusinessUnitId;
     setBusinessUnit(businessUnits?.find(({ id }) => id === unitId) ?? null);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the cart alone must not move the member
-  useEffect(() => choose(), [businessUnits, currentBusinessUnitId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the cart alone must not change the facility
+  useEffect(() => updateBusinessUnit(), [businessUnits, currentBusinessUnitId]);
 
   return [businessUnit, setBusinessUnit] as const;
 }

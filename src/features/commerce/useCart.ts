@@ -4,7 +4,7 @@ import * as rules from './rules/cartOrder';
 import { selectOrderForCart } from './store/orders/selectors';
 import { usePaymentAlternativeForOrder } from './usePaymentAlternativeForOrder';
 
-/** What the screens ask about the cart. */
+/** Returns the cart and what screens need to know about it, for example whether it contains a certain item. */
 export function useCart() {
   const order = useAppSelector(selectOrderForCart);
   const isMember = useAppSelector((state) => Boolean(state.auth.customerId));
@@ -14,21 +14,26 @@ export function useCart() {
   const paymentAlternative = usePaymentAlternativeForOrder(order);
   const requireAuthenticationBeforeCheckout = !isMember && rules.doesOrderRequireAuthBeforeCheckout(order);
   const countItemsInCart = () => new VyrOrder(order).getItemCountForCart();
-  const isInCart = (find: (cart: typeof order, id: number) => unknown[]) => (id: number) => find(order, id).length > 0;
+  /** Creates a function that returns whether `find` finds an item with the given id in the cart. */
+  const createCartCheck = (find: (cart: typeof order, id: number) => unknown[]) => (id: number) =>
+    find(order, id).length > 0;
   return {
     order,
     orderBusinessUnit,
     paymentAlternative,
     countItemsInCart,
     countArticlesInCart: () => rules.getNoOfArticleItemsInOrder(order),
+    /** Returns whether the cart can be opened. Guests can only open it once it contains something. */
     allowCart: () => isMember || countItemsInCart() > 0,
     allowCartCheckout: !requireAuthenticationBeforeCheckout,
+    /** True if a guest has to log in first, because the cart contains more than value cards. */
     requireAuthenticationBeforeCheckout,
-    isArticleProductInCart: isInCart(rules.findArticleItemsWithProductIdInOrder),
-    isValueCardProductInCart: isInCart(rules.findValueCardItemsWithProductIdInOrder),
-    isServiceProductInCart: isInCart(rules.findServiceItemsWithProductIdInOrder),
-    isEventProductInCart: isInCart(rules.findEventItemsWithProductIdInOrder),
-    isGroupActivityInCart: isInCart(rules.findGroupActivitiesWithProductIdInOrder),
+    isArticleProductInCart: createCartCheck(rules.findArticleItemsWithProductIdInOrder),
+    isValueCardProductInCart: createCartCheck(rules.findValueCardItemsWithProductIdInOrder),
+    isServiceProductInCart: createCartCheck(rules.findServiceItemsWithProductIdInOrder),
+    isEventProductInCart: createCartCheck(rules.findEventItemsWithProductIdInOrder),
+    /** Takes the id of a class. The other checks take the id of a product. */
+    isGroupActivityInCart: createCartCheck(rules.findGroupActivitiesWithProductIdInOrder),
     getValueCardPrice: (productId: number) => rules.findValueCardItemsWithProductIdInOrder(order, productId)[0]?.price,
   };
 }

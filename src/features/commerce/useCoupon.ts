@@ -5,7 +5,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import { clearOrdersErrorMessages } from './store/orders/actions';
 import { applyCouponOnOrder } from './store/orders/operations';
 
-/** What a page needs to take a coupon for its order. `couponModal` holds the props of the dialog. */
+/** Lets the member apply a coupon to the cart (`forCart`) or to the order of a sign-up. `couponModal` holds the props
+ * of `MCouponModal`. */
 export function useCoupon(orderId?: number, forCart = false) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -22,7 +23,7 @@ export function useCoupon(orderId?: number, forCart = false) {
       ID_NOT_FOUND: t('errors:CUSTOM_COUPON_CODE_NOT_FOUND'),
     }) ?? '';
   return {
-    /** The code that was accepted last; empty when none was typed here. */
+    /** The coupon code that was accepted most recently on this page, or an empty text. */
     couponCode,
     openCouponModal: () => setIsOpenModal(true),
     couponModal: {

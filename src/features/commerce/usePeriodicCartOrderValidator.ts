@@ -4,7 +4,8 @@ import { validateCartOrder } from './store/orders/cartOperations';
 
 const CHECK_INTERVAL_MS = 30000;
 
-/** A cart may be paid elsewhere, or on a page that never reported back. */
+/** Checks every 30 seconds whether the cart has ended, because it may be paid on another device, or on a bank's page
+ * that never returned to the app. */
 export const usePeriodicCartOrderValidator = () => {
   const dispatch = useAppDispatch();
   const orderId = useAppSelector((state) => state.orders.cartDetails?.id);

@@ -1,20 +1,21 @@
 import { useState } from 'react';
-import { hasGiven } from '@/features/accounts/rules/consents';
+import { hasGivenConsent } from '@/features/accounts/rules/consents';
 import { useSaveCustomerQuietly } from '@/features/accounts/useSaveCustomer';
 import type { Named } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 
-/** What a service or an event asks consent for: ticked if the member has given it before, and saved with the booking. */
+/** Holds the state of the checkbox for the consent that a service or event requires. The checkbox is ticked at first if
+ * the member has already given the consent. Without a required consent, it counts as ticked. */
 export function useBookingConsent(consent: Named | undefined) {
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const isGiven = useAppSelector(({ customer }) => !consent || hasGiven(customer.customerProfile, consent.id));
+  const isGiven = useAppSelector(({ customer }) => !consent || hasGivenConsent(customer.customerProfile, consent.id));
   const saveCustomer = useSaveCustomerQuietly();
-  const [answer, setAnswer] = useState<boolean>();
-  const isConsentTicked = answer ?? isGiven;
+  const [memberChoice, setMemberChoice] = useState<boolean>();
+  const isConsentTicked = memberChoice ?? isGiven;
   return {
     isConsentTicked,
-    setIsConsentTicked: setAnswer,
-    /** The booking does not wait for it; a failure is said. */
+    setIsConsentTicked: setMemberChoice,
+    /** Saves the consent in the background, so that the booking can go on. If this fails, a toast shows the error. */
     saveConsent: () => {
       if (consent && customerId) void saveCustomer({ consents: [{ [consent.id]: isConsentTicked }] }, customerId);
     },

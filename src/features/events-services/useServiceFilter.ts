@@ -12,62 +12,71 @@ import { useTranslation } from '@/foundation/util/translator';
 import { getServiceOptions, toggleOption } from './rules/serviceFilter';
 import { getTimesOfDay } from './rules/timesOfDay';
 
-export function useServiceChoice() {
+/** Reads and changes the services for which the member searches. They are stored by name. */
+export function useServiceFilter() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const products = useAppSelector((state) => state.services.serviceProducts);
-  const stored = useAppSelector((state) => state.services.serviceOptionsForFilter);
-  const all = t('groupActivity:all');
-  const options = useMemo(() => getServiceOptions(products, all), [products, all]);
-  const chosen = stored.includes(all) ? options : stored; // also those that came after the choice
+  const storedNames = useAppSelector((state) => state.services.serviceOptionsForFilter);
+  const allOption = t('groupActivity:all');
+  const options = useMemo(() => getServiceOptions(products, allOption), [products, allOption]);
+  // "All" also includes services that have been added since the member selected it.
+  const selectedNames = storedNames.includes(allOption) ? options : storedNames;
   return {
     options,
-    chosen,
-    toggle: (name: string) => dispatch(setAllServiceOptions(toggleOption(options, chosen, name))),
-    chooseAll: () => dispatch(setAllServiceOptions(options)),
+    selectedNames,
+    toggle: (name: string) => dispatch(setAllServiceOptions(toggleOption(options, selectedNames, name))),
+    selectAll: () => dispatch(setAllServiceOptions(options)),
   };
 }
 
-export function useTimeChoice() {
+/** Reads and changes the times of day for which the member searches. */
+export function useTimeFilter() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
-  const chosen = useAppSelector((state) => state.services.timeOptionsForFilter);
+  const storedOptions = useAppSelector((state) => state.services.timeOptionsForFilter);
   const options = useMemo(() => getTimesOfDay(t), [t]);
-  // Their names may be of the language before.
-  const chosenNames = chosen.flatMap(({ startTime }) =>
+  // Finds the options by start time, because the stored names may be in the previous language.
+  const selectedNames = storedOptions.flatMap(({ startTime }) =>
     options.filter((option) => option.startTime === startTime).map(({ session }) => session),
   );
   return {
     options,
-    chosenNames,
+    selectedNames,
     toggle: (name: string) => {
       const names = toggleOption(
         options.map(({ session }) => session),
-        chosenNames,
+        selectedNames,
         name,
       );
       dispatch(setAllTimeOptions(names.flatMap((session) => options.filter((option) => option.session === session))));
     },
-    chooseAll: () => dispatch(setAllTimeOptions(options)),
+    selectAll: () => dispatch(setAllTimeOptions(options)),
   };
 }
 
-/** Whose services are looked for: the member's own facility or another one, unless the cart has decided that. */
-export function useFacilityOfServices() {
+/** Reads and changes the facility at which the member searches for services. If there is something in the cart, the
+ * filter is locked to the cart's facility. Otherwise the member's own facility is the default. */
+export function useFacilityFilter() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectOrderForCart);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
-  const chosenName = useAppSelector((state) => state.services.facilityOptionsForFilter[0]);
-  const ownId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
+  const selectedName = useAppSelector((state) => state.services.facilityOptionsForFilter[0]);
+  const currentFacilityId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
   const [ownFacility] = useBusinessUnitForPurchasableItems();
-  const isFixed = !new VyrOrder(cart).isItemsForCartEmpty();
-  const facilityOfCart = isFixed ? facilities?.find(({ id }) => id === cart?.businessUnit?.id) : undefined;
-  const chosen = facilities?.filter(({ name }) => name === chosenName) ?? [];
-  const facility = facilityOfCart ?? chosen.find(({ id }) => id === ownId) ?? chosen[0] ?? ownFacility;
-  const choose = (name: string | undefined) => {
+  const isLocked = !new VyrOrder(cart).isItemsForCartEmpty();
+  const facilityOfCart = isLocked ? facilities?.find(({ id }) => id === cart?.businessUnit?.id) : undefined;
+  const facilitiesWithSelectedName = facilities?.filter(({ name }) => name === selectedName) ?? [];
+  // The filter stores only a name. If several facilities have this name, the member's own facility is preferred.
+  const facility =
+    facilityOfCart ??
+    facilitiesWithSelectedName.find(({ id }) => id === currentFacilityId) ??
+    facilitiesWithSelectedName[0] ??
+    ownFacility;
+  const selectFacility = (name: string | undefined) => {
     if (!name || name === facility?.name) return;
-    dispatch(setAllServiceOptions([])); // another facility has other services
+    dispatch(setAllServiceOptions([])); // because another facility offers other services
     dispatch(setFacilityOptions([name]));
   };
-  return { facilities, facility, isFixed, choose, chooseOwn: () => choose(ownFacility?.name) };
+  return { facilities, facility, isLocked, selectFacility, selectOwnFacility: () => selectFacility(ownFacility?.name) };
 }

@@ -3,7 +3,8 @@ import { clearRequiredActionsForMyPages } from '@/features/sign-up/store/payment
 import { checkForRequiredActionsForMyPages } from '@/features/sign-up/store/payment/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Gives a function that asks again what waits for the member, for screens on which something was just done. */
+/** Returns a function that reloads what the member still has to do, such as signing a contract, for screens where they
+ * may just have done it. */
 export function useLoadRequiredActionsInMyPages() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);

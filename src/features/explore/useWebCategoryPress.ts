@@ -16,8 +16,8 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { trackEvent } from '@/foundation/util/analytics';
 import { useTranslation } from '@/foundation/util/translator';
-import { openAddress } from '@/platform/browser';
-import { getWebCategoryWay, type PressedCategory } from './rules/webCategoryRoutes';
+import { openUrl } from '@/platform/browser';
+import { getWebCategoryTarget, type PressedCategory } from './rules/webCategoryRoutes';
 
 export type PressWebCategory = (
   id: PressedCategory['id'],
@@ -27,6 +27,7 @@ export type PressWebCategory = (
   description: PressedCategory['description'],
 ) => Promise<void>;
 
+/** Returns a function that opens the page, or the other app, for a category that was pressed. */
 export function useWebCategoryPress(): PressWebCategory {
   const { navigate } = useAppNavigation();
   const { t } = useTranslation();
@@ -35,19 +36,19 @@ export function useWebCategoryPress(): PressWebCategory {
 
   return useCallback(
     async (id, name, productType, type, description) => {
-      // The lists start over: what they were filtered by is no filter of this category.
+      // Clears the lists and filters of classes and services, which belong to the category opened before.
       for (const reset of [emptyGroupActivities, clearGroupActivities, resetFalse, resetFilter]) dispatch(reset());
       for (const reset of [removeAllServiceOptions(), setFacilityOptions([]), removeAllTimeOptions()]) dispatch(reset);
       const category = { id, name, productType, type, description };
-      const way = getWebCategoryWay(category);
-      if (way) {
-        await trackEvent(way.event, 'Explore', 'Click', name);
-        const [screen, params] = way.getRoute(category);
+      const target = getWebCategoryTarget(category);
+      if (target) {
+        await trackEvent(target.event, 'Explore', 'Click', name);
+        const [screen, params] = target.getRoute(category);
         navigate(screen, params);
       } else if (type === 'CUSTOM_APP_LINK') {
         await trackEvent('Clicked on a app link web category', 'Explore', 'Click', name);
-        const isOpen = await openAddress(LINKED_APP_URL_LINK);
-        if (!isOpen) showToast(t('explorePage:appOpenFailedMessage', { appName: LINKED_APP_NAME }), 'error');
+        const hasOpened = await openUrl(LINKED_APP_URL_LINK);
+        if (!hasOpened) showToast(t('explorePage:appOpenFailedMessage', { appName: LINKED_APP_NAME }), 'error');
       }
     },
     [dispatch, navigate, t, showToast],

@@ -3,7 +3,8 @@ import { getCustomerValueCards } from '@/features/accounts/store/customer/operat
 import { useMemoizedValueCardList } from '@/foundation/models/VyrValueCard';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** The member's value cards, as the screen before has loaded them. Another list comes only with other cards. */
+/** Returns the member's value cards from the store. The previous screen has normally loaded them, so this hook only
+ * loads them after the member has edited their profile. Returns the same array until the cards change. */
 export function useCustomerValueCards() {
   const dispatch = useAppDispatch();
   const updatedCustomerId = useAppSelector((state) => state.auth.customer?.id);

@@ -2,27 +2,32 @@ import { useCallback, useEffect, useState } from 'react';
 import { getOrderDetails } from '@/features/commerce/store/orders/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Loads the order that was paid, and gives no other. It tells more of what was bought than the receipt does. */
+/** Loads the order that a receipt belongs to, because the order has more details of what was bought. `order` is null
+ * until this order has loaded, even if the store still has another order. */
 export function useOrderOfReceipt(orderId: number | null) {
   const dispatch = useAppDispatch();
-  const held = useAppSelector(({ orders }) => (orders.orderDetails?.id === orderId ? orders.orderDetails : null));
-  const isLoading = useAppSelector((state) => state.orders.isOrderDetailsLoading);
-  const [hasAsked, setHasAsked] = useState(false);
-  const [isTooLate, setIsTooLate] = useState(false);
+  const storedOrder = useAppSelector(({ orders }) =>
+    orders.orderDetails?.id === orderId ? orders.orderDetails : null,
+  );
+  const isOrderDetailsLoading = useAppSelector((state) => state.orders.isOrderDetailsLoading);
+  const [hasRequestedOrder, setHasRequestedOrder] = useState(false);
+  const [isLateOrderIgnored, setIsLateOrderIgnored] = useState(false);
 
-  const load = useCallback(() => {
+  const loadOrder = useCallback(() => {
     if (!orderId) return;
     void dispatch(getOrderDetails(orderId));
-    setHasAsked(true);
-    setIsTooLate(false);
+    setHasRequestedOrder(true);
+    setIsLateOrderIgnored(false);
   }, [dispatch, orderId]);
-  useEffect(load, [load]);
+  useEffect(loadOrder, [loadOrder]);
 
   return {
-    order: isTooLate ? null : held,
-    isOrderLoading: orderId !== null && (!hasAsked || isLoading !== false),
-    reloadOrder: load,
-    /** For who has begun to read: an order that came now would move the receipt under his eyes. */
-    stopWaiting: () => setIsTooLate(!held),
+    order: isLateOrderIgnored ? null : storedOrder,
+    /** Also true before the order has been requested, because the store's flag may still be about an earlier order. */
+    isOrderLoading: orderId !== null && (!hasRequestedOrder || isOrderDetailsLoading !== false),
+    reloadOrder: loadOrder,
+    /** Keeps `order` null if the order is still loading, even once it has loaded. Call this when the member starts to
+     * read the receipt, because an order that appears late would move the text on the screen. */
+    ignoreLateOrder: () => setIsLateOrderIgnored(!storedOrder),
   };
 }

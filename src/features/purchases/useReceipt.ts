@@ -2,23 +2,24 @@ import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getReceipt } from './store/receipts/operations';
 
-/** Loads the receipt that a screen was opened for, and gives no other, whatever was looked at before. */
+/** Loads a receipt. `receipt` is null until this receipt has loaded, even if the store still has another receipt. */
 export function useReceipt(receiptId?: number | null) {
   const dispatch = useAppDispatch();
-  const held = useAppSelector((state) => state.receipts.receipt);
-  const isAskedFor = useAppSelector((state) => state.receipts.requestedReceiptId === receiptId);
-  const isReceiptLoading = useAppSelector((state) => state.receipts.isReceiptLoading);
+  const storedReceipt = useAppSelector((state) => state.receipts.receipt);
+  const isLatestRequest = useAppSelector((state) => state.receipts.requestedReceiptId === receiptId);
+  const isLatestRequestLoading = useAppSelector((state) => state.receipts.isReceiptLoading);
 
-  const load = useCallback(() => {
+  const loadReceipt = useCallback(() => {
     if (receiptId) void dispatch(getReceipt(receiptId));
   }, [dispatch, receiptId]);
-  useEffect(load, [load]);
+  useEffect(loadReceipt, [loadReceipt]);
 
-  const receipt = receiptId && held?.id === receiptId ? held : null;
+  const receipt = receiptId && storedReceipt?.id === receiptId ? storedReceipt : null;
   return {
     receipt,
-    /** A receipt never changes: one that is known is not waited for again. */
-    isReceiptLoading: Boolean(receiptId) && !receipt && (!isAskedFor || isReceiptLoading !== false),
-    reload: load,
+    /** True until the receipt has loaded or loading has failed. Stays false while a loaded receipt is reloaded, because
+     * receipts never change. */
+    isReceiptLoading: Boolean(receiptId) && !receipt && (!isLatestRequest || isLatestRequestLoading !== false),
+    reload: loadReceipt,
   };
 }

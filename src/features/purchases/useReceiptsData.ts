@@ -7,7 +7,8 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import { getYearUntilToday } from './rules/getYearUntilToday';
 
-/** The member's receipts of a period, as rows of a table. */
+/** Loads the member's receipts of a period, and provides them as the rows of a table. Begins with the receipts of the
+ * past year. */
 export function useReceiptsData() {
   const dispatch = useAppDispatch();
   const { getFormattedPrice } = useCurrencyFormatter();

@@ -4,25 +4,26 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 
-type Ask = (type: string, facilityId: number) => AppThunk<Promise<Outcome<InstallationMessage[]>>>;
+type LoadTexts = (type: string, facilityId: number) => AppThunk<Promise<Outcome<InstallationMessage[]>>>;
 
-/** Terms of a facility. The page keeps its own copy: the store holds whichever text was asked for last. */
-export function useClubText(ask: Ask, type: string, facilityId: number | undefined) {
+/** Loads a text of a facility, such as the registration terms. The hook keeps its own copy, because loading another
+ * text replaces this one in the store. */
+export function useClubText(loadTexts: LoadTexts, type: string, facilityId: number | undefined) {
   const dispatch = useAppDispatch();
   const [texts, setTexts] = useState<InstallationMessage[]>();
   const load = useCallback(async () => {
     if (!facilityId) return;
-    const { result } = await dispatch(ask(type, facilityId));
+    const { result } = await dispatch(loadTexts(type, facilityId));
     if (result) setTexts(result);
-  }, [dispatch, ask, type, facilityId]);
+  }, [dispatch, loadTexts, type, facilityId]);
   useEffect(() => {
     void load();
   }, [load]);
   return {
     title: texts?.[0]?.title,
     texts,
-    /** Asks again after a failure. */
-    ensure: () => {
+    /** Loads the text again if the first attempt failed. */
+    loadIfMissing: () => {
       if (!texts) void load();
     },
   };

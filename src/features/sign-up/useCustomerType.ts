@@ -4,15 +4,18 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { getFilteredId } from './rules/filters';
 
-/** The kind of customer whose memberships were asked for, if any. A filter that was only looked at makes nobody a youth. */
-export function useAskedCustomerType() {
-  const asked = useRouteParams('Subscription').selectedCustomerType;
+/** Returns the id of the customer type that the list of memberships is filtered by, if any. The filter comes from the
+ * route, because the store also has filters that the member hasn't applied yet. It no longer counts once it has been
+ * removed from the store. */
+export function useFilteredCustomerType() {
+  const routeFilter = useRouteParams('Subscription').selectedCustomerType;
   const isFiltered = useAppSelector((state) => Boolean(state.subscription.selectedCustomerType));
-  return isFiltered ? getFilteredId(asked) : undefined;
+  return isFiltered ? getFilteredId(routeFilter) : undefined;
 }
 
-/** As what kind of customer somebody joins. Who does not say it stays what he is. */
+/** Returns the id of the customer type for the purchase: the one that the memberships are filtered by, otherwise the
+ * member's own. */
 export function useCustomerType(): number {
-  const own = useAppSelector((state) => selectCustomerProfile(state)?.customerType?.id);
-  return useAskedCustomerType() ?? own ?? CustomerTypes.REGULAR;
+  const profileCustomerType = useAppSelector((state) => selectCustomerProfile(state)?.customerType?.id);
+  return useFilteredCustomerType() ?? profileCustomerType ?? CustomerTypes.REGULAR;
 }

@@ -7,9 +7,9 @@ import {
   resetSubscriptionFilters,
 } from '../accounts/store/subscription/actions';
 import { resetCreatedOrder } from '../commerce/store/orders/actions';
-import { useOpenHome } from './useOpenWhenLoaded';
+import { useOpenWhenLoaded } from './useOpenWhenLoaded';
 
-/** Forgets what was chosen for the purchase that is over. */
+/** Returns a function that clears the facility, the membership, the filters and the order after a purchase. */
 export function useClearSignUp() {
   const dispatch = useAppDispatch();
   return useCallback(() => {
@@ -20,12 +20,12 @@ export function useClearSignUp() {
   }, [dispatch]);
 }
 
-/** Ends on the Explore tab. */
+/** Returns a function that clears the finished purchase and opens the Explore tab. */
 export function useLeaveSignUp() {
   const returnHome = useReturnHome();
   const clearSignUp = useClearSignUp();
-  return useOpenHome(() => {
+  return useOpenWhenLoaded(() => {
     clearSignUp();
     returnHome();
-  }).openHome;
+  }).openWhenLoaded;
 }

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { getProductAdditionsForASubscription } from '@/features/commerce/store/products/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Asks what goes with the chosen membership, for this facility and this buyer. */
+/** Returns a function that loads the additions to the selected membership, for this facility and this buyer. */
 export function useLoadAdditions() {
   const dispatch = useAppDispatch();
   const subscriptionId = useAppSelector((state) => state.subscription.selectedSubscription?.id);

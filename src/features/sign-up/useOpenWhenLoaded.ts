@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { loadInitialData } from '@/foundation/store/app/operations';
-import { endPayments } from '@/foundation/store/auth/paymentsInProgress';
+import { stopTrackingPayments } from '@/foundation/store/auth/paymentsInProgress';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Leads to a page beyond the login. Somebody who has only just become a member waits until the member's pages are
- * there; when they cannot be had he may try again. */
-export function useOpenHome(open: () => void) {
+/** Returns `openWhenLoaded`, which calls `open` as soon as the member's initial data has loaded. For a new member, it
+ * may still be loading. If it fails to load, an error is shown, and the next call loads it again. */
+export function useOpenWhenLoaded(open: () => void) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -27,19 +27,20 @@ export function useOpenHome(open: () => void) {
     openNow();
   }, [canOpen]);
 
-  const giveUp = useEffectEvent(() => {
+  const showLoadError = useEffectEvent(() => {
     setIsOpening(false);
     showToast(getMainErrorMessage(error, {}, t) ?? t('errors:SOMETHING_WENT_WRONG'), 'error');
   });
   useEffect(() => {
-    if (hasFailed) giveUp();
+    if (hasFailed) showLoadError();
   }, [hasFailed]);
 
   return {
     isOpening,
-    openHome: () => {
-      endPayments();
-      // A first load follows every login by itself.
+    openWhenLoaded: () => {
+      // The page may stay mounted, but must no longer delay a logout by the server.
+      stopTrackingPayments();
+      // The first load starts by itself after every login.
       if (status === 'failed' && customerId) void dispatch(loadInitialData(customerId));
       setIsOpening(true);
     },

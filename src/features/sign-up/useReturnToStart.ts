@@ -3,10 +3,11 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppSelector } from '@/foundation/store/hooks';
 
-/** Ends on the Explore tab or, while a newcomer's first data are missing, on the login page, where his login waits. */
+/** Returns a function that opens the Explore tab. If the initial data of a new member couldn't be loaded, it opens the
+ * login page instead, which tries again. */
 export function useReturnToStart() {
   const { reset } = useAppNavigation();
   const returnHome = useReturnHome();
-  const isHomeOpen = useAppSelector(({ app }) => app.isGuestUser || app.loadedInitialDataStatus === 'success');
-  return useCallback(() => (isHomeOpen ? returnHome() : reset({ name: 'LogIn' })), [isHomeOpen, reset, returnHome]);
+  const isHomeReady = useAppSelector(({ app }) => app.isGuestUser || app.loadedInitialDataStatus === 'success');
+  return useCallback(() => (isHomeReady ? returnHome() : reset({ name: 'LogIn' })), [isHomeReady, reset, returnHome]);
 }

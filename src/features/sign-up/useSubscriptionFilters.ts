@@ -19,18 +19,17 @@ export type SubscriptionFilter = {
   note?: string;
   icon: IconName;
   caption: string;
-  chosen?: FilterOption;
-  /** The first one lets everything through. */
+  selected?: FilterOption;
+  /** The first option shows all memberships. */
   options: FilterOption[];
-  /** Nothing takes the filter away. */
-  choose: (option: FilterOption | null) => void;
+  /** Null removes the filter. */
+  select: (option: FilterOption | null) => void;
 };
 
-/** How the club itself names the type that has an upper age. */
+/** The server's name for the customer type that has a maximum age. */
 const YOUTH = 'Youth';
 
-/** What narrows the list of memberships, and what each filter has to choose from. A member's own club decides the
- * category. */
+/** The filters for the list of memberships, with their options. Members get no category filter. */
 export function useSubscriptionFilters(): SubscriptionFilter[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -44,11 +43,11 @@ export function useSubscriptionFilters(): SubscriptionFilter[] {
   const categories = getSubscriptionCategories(useAppSelector((state) => state.webCategories.webCategories));
   const youthMaxAge = useSetting('youthMaxAge', selectedBusinessUnit?.id);
 
-  const all = getAllOption(t('subscription:all'));
-  const find = (records: Named[], option: FilterOption | null) =>
-    option && ([all, ...records].find(({ id }) => id === option.id) ?? null);
+  const allOption = getAllOption(t('subscription:all'));
+  const findRecord = (records: Named[], option: FilterOption | null) =>
+    option && ([allOption, ...records].find(({ id }) => id === option.id) ?? null);
   const sort = (records: Named[]) => [...records].sort(compareNames);
-  const describe = ({ name }: Named) =>
+  const getDescription = ({ name }: Named) =>
     name === YOUTH && youthMaxAge ? t('subscription:youthCardOptionDescription', { youthMaxAge }) : undefined;
 
   const filters: SubscriptionFilter[] = [
@@ -58,21 +57,21 @@ export function useSubscriptionFilters(): SubscriptionFilter[] {
       note: t('subscription:onlyShowSelectedMembershipType'),
       icon: 'users',
       caption: t('subscription:membershipType'),
-      chosen: selectedCustomerType ?? undefined,
+      selected: selectedCustomerType ?? undefined,
       options: [
-        all,
-        ...sort(customerTypes).map((type) => ({ id: type.id, name: type.name, description: describe(type) })),
+        allOption,
+        ...sort(customerTypes).map((type) => ({ id: type.id, name: type.name, description: getDescription(type) })),
       ],
-      choose: (option) => dispatch(setSelectedCustomerType(find(customerTypes, option))),
+      select: (option) => dispatch(setSelectedCustomerType(findRecord(customerTypes, option))),
     },
     {
       name: 'category',
       title: t('subscription:selectSubscriptionCategory'),
       icon: 'clipboard',
       caption: t('subscription:category'),
-      chosen: selectedSubscriptionCategory ?? undefined,
-      options: [all, ...sort(categories)],
-      choose: (option) => dispatch(setSelectedSubscriptionCategory(find(categories, option))),
+      selected: selectedSubscriptionCategory ?? undefined,
+      options: [allOption, ...sort(categories)],
+      select: (option) => dispatch(setSelectedSubscriptionCategory(findRecord(categories, option))),
     },
     {
       name: 'paymentPlan',
@@ -80,13 +79,13 @@ export function useSubscriptionFilters(): SubscriptionFilter[] {
       note: t('subscription:onlyShowTheSubscriptionsOnSelectedTime'),
       icon: 'shopping-bag',
       caption: t('subscription:paymentPlan'),
-      chosen: selectedPaymentPlan ? { id: selectedPaymentPlan.key, name: selectedPaymentPlan.value } : undefined,
+      selected: selectedPaymentPlan ? { id: selectedPaymentPlan.key, name: selectedPaymentPlan.value } : undefined,
       options: [
         { id: 'ALL', name: t('subscription:all') },
         { id: 'OTP', name: t('subscription:oneTimePayment') },
         { id: 'RCP', name: t('subscription:recurringPayment') },
       ],
-      choose: (option) => dispatch(setSelectedPaymentPlan(option && { key: String(option.id), value: option.name })),
+      select: (option) => dispatch(setSelectedPaymentPlan(option && { key: String(option.id), value: option.name })),
     },
   ];
   return filters.filter(({ name }) => {

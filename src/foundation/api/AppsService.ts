@@ -1,16 +1,15 @@
 import type { AppInfoRestModel, BookingResource } from '../models/records';
 import { BaseApiService, extractList, extractRecord } from './BaseApiService';
-import { joinAddress, path } from './urls';
+import { joinUrl, path } from './urls';
 
 class AppsApi extends BaseApiService {
   getAppInfo = (api3Url: string, appId: number, noCache = false) =>
-    extractRecord(this.get<AppInfoRestModel>(joinAddress(api3Url, path`/apps/${appId}`), undefined, { noCache }));
+    extractRecord(this.get<AppInfoRestModel>(joinUrl(api3Url, path`/apps/${appId}`), undefined, { noCache }));
 
   getAppResources = (api3Url: string, appId: number, noCache = false) =>
-    extractList(
-      this.get<BookingResource[]>(joinAddress(api3Url, path`/apps/${appId}/resources`), undefined, { noCache }),
-    );
+    extractList(this.get<BookingResource[]>(joinUrl(api3Url, path`/apps/${appId}/resources`), undefined, { noCache }));
 }
 
-/** It asks installations that the app may not have chosen yet, so each call names the whole address. */
+/** Requests an installation's data. Has no base URL, because the installation may not be the current one, so each call
+ * passes the API's URL. */
 export const AppsService = new AppsApi('');

@@ -1,18 +1,19 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { type AuthData, AuthDataManager, emptyAuthData } from './AuthDataManager';
 
-const login = (accessToken: string, secondsLeft = 0): AuthData => ({
+const createLogin = (accessToken: string, secondsLeft = 0): AuthData => ({
   username: '42',
   accessToken,
   refreshToken: `refresh ${accessToken}`,
   expiresAt: secondsLeft && Date.now() + secondsLeft * 1000,
 });
 
-const renew = jest.fn<Promise<AuthData>, [AuthData]>();
-const startApp = () => new AuthDataManager('LOGIN', renew);
+const requestNewTokens = jest.fn<Promise<AuthData>, [AuthData]>();
+/** Returns a new manager that knows only the stored login, as after a restart of the app. */
+const startApp = () => new AuthDataManager('LOGIN', requestNewTokens);
 
 beforeEach(() => {
-  renew.mockReset().mockImplementation(async () => login('new', 3600));
+  requestNewTokens.mockReset().mockImplementation(async () => createLogin('new', 3600));
   jest.spyOn(console, 'warn').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -20,73 +21,80 @@ afterEach(() => jest.restoreAllMocks());
 it.each([
   { secondsLeft: 299, token: 'new' },
   { secondsLeft: 301, token: 'old' },
-  { secondsLeft: 0, token: 'old', why: 'the server named no end' },
-])('answers the $token token $secondsLeft s before the end', async ({ secondsLeft, token }) => {
-  await startApp().setAuthData(login('old', secondsLeft));
-  expect(await startApp().getAccessToken()).toBe(token);
-  expect(JSON.parse((await secureStorage.getItem('LOGIN')) ?? '')).toMatchObject({ accessToken: token });
-});
+  { secondsLeft: 0, token: 'old', why: 'the server sent no expiry time' },
+])(
+  'returns the $token access token if the old one expires in $secondsLeft s (0 = unknown)',
+  async ({ secondsLeft, token }) => {
+    await startApp().setAuthData(createLogin('old', secondsLeft));
+    expect(await startApp().getAccessToken()).toBe(token);
+    expect(JSON.parse((await secureStorage.getItem('LOGIN')) ?? '')).toMatchObject({ accessToken: token });
+  },
+);
 
-it('renews once for all requests that ask meanwhile', async () => {
+it('renews the login only once for requests that need a token at the same time', async () => {
   const manager = startApp();
-  await manager.setAuthData(login('old', 10));
+  await manager.setAuthData(createLogin('old', 10));
   expect(await Promise.all([manager.getAccessToken(), manager.getAccessToken()])).toEqual(['new', 'new']);
-  expect(renew).toHaveBeenCalledTimes(1);
+  expect(requestNewTokens).toHaveBeenCalledTimes(1);
 });
 
-it('keeps a login that cannot be renewed for now, and its token while that holds', async () => {
+it('keeps the login if its renewal fails, and throws only after the token has expired', async () => {
   const manager = startApp();
-  renew.mockRejectedValue(new Error('No answer'));
-  await manager.setAuthData(login('old', 10));
+  requestNewTokens.mockRejectedValue(new Error('No answer'));
+  await manager.setAuthData(createLogin('old', 10));
   expect(await manager.getAccessToken()).toBe('old');
-  await manager.setAuthData(login('old', -10));
+  await manager.setAuthData(createLogin('old', -10));
   await expect(manager.getAccessToken()).rejects.toThrow('No answer');
   expect(await startApp().hasLogin()).toBe(true);
-  renew.mockResolvedValue(login('new', 3600));
+  requestNewTokens.mockResolvedValue(createLogin('new', 3600));
   expect(await manager.getAccessToken()).toBe('new');
 });
 
 it.each([
-  { what: 'a logout', change: (manager: AuthDataManager) => manager.clear(), token: '' },
-  { what: 'a new login', change: (manager: AuthDataManager) => manager.setAuthData(login('other')), token: 'other' },
-])('discards a renewal that ends after $what', async ({ change, token }) => {
+  { event: 'a logout', change: (manager: AuthDataManager) => manager.clear(), token: '' },
+  {
+    event: 'a new login',
+    change: (manager: AuthDataManager) => manager.setAuthData(createLogin('other')),
+    token: 'other',
+  },
+])('discards renewed tokens that arrive after $event', async ({ change, token }) => {
   const manager = startApp();
-  await manager.setAuthData(login('old', 10));
-  let endRenewal = (_: AuthData) => {};
-  renew.mockReturnValueOnce(new Promise((resolve) => (endRenewal = resolve)));
-  const asked = manager.getAccessToken();
+  await manager.setAuthData(createLogin('old', 10));
+  let completeRenewal = (_: AuthData) => {};
+  requestNewTokens.mockReturnValueOnce(new Promise((resolve) => (completeRenewal = resolve)));
+  const pendingToken = manager.getAccessToken();
   await change(manager);
-  endRenewal(login('late', 3600));
-  expect(await asked).toBe(token);
+  completeRenewal(createLogin('late', 3600));
+  expect(await pendingToken).toBe(token);
   expect(await startApp().getAccessToken()).toBe(token);
 });
 
-it('empties a stored login that cannot be removed', async () => {
+it('overwrites the stored login at logout if it cannot be removed', async () => {
   const manager = startApp();
-  await manager.setAuthData(login('old'));
+  await manager.setAuthData(createLogin('old'));
   jest.spyOn(secureStorage, 'removeItem').mockRejectedValue(new Error('locked'));
   await manager.clear();
   expect(JSON.parse((await secureStorage.getItem('LOGIN')) ?? '')).toEqual(emptyAuthData());
 });
 
-it('removes a login whose writing lasts longer than the login itself', async () => {
+it('removes the stored login at logout even if it is still being written', async () => {
   const manager = startApp();
   const { setItem } = secureStorage;
-  let write = () => {};
-  jest.spyOn(secureStorage, 'setItem').mockImplementationOnce(async (...login) => {
-    await new Promise<void>((resolve) => (write = resolve));
-    await setItem(...login);
+  let completeWrite = () => {};
+  jest.spyOn(secureStorage, 'setItem').mockImplementationOnce(async (...item) => {
+    await new Promise<void>((resolve) => (completeWrite = resolve));
+    await setItem(...item);
   });
-  const changes = [manager.setAuthData(login('old')), manager.clear()];
+  const changes = [manager.setAuthData(createLogin('old')), manager.clear()];
   await Promise.resolve();
-  write();
+  completeWrite();
   await Promise.all(changes);
   expect(await secureStorage.getItem('LOGIN')).toBeNull();
 });
 
-it('never reads a login back that has ended, however long its removal takes', async () => {
+it('returns no token after a logout while the stored login is still being removed', async () => {
   const manager = startApp();
-  await manager.setAuthData(login('old'));
+  await manager.setAuthData(createLogin('old'));
   jest.spyOn(secureStorage, 'removeItem').mockReturnValue(new Promise(() => {}));
   void manager.clear();
   expect(await manager.getAccessToken()).toBe('');

@@ -10,18 +10,18 @@ import {
 import { connectApi } from './connection';
 import type { QueryParams } from './urls';
 
-const resolveToken = jest.fn(async () => 'token');
-const replaceToken = jest.fn(async () => 'new');
+const getToken = jest.fn(async () => 'token');
+const renewRefusedToken = jest.fn(async () => 'new');
 const endLogin = jest.fn();
 const onAuthFailure = jest.fn();
 
 class LockersApi extends BaseApiService {
   protected override authProvider = {
-    getToken: resolveToken,
-    replaceToken,
-    expectRefusal: () => () => true,
+    getToken,
+    renewRefusedToken,
+    createRenewalCheck: () => () => true,
     endLogin,
-    expectAnswer: () => onAuthFailure,
+    createAuthFailureHandler: () => onAuthFailure,
   };
   getLockers = (path = '/lockers', params?: QueryParams) => this.get(path, params);
   returnLocker = () => this.delete('/lockers/1');
@@ -30,18 +30,18 @@ class LockersApi extends BaseApiService {
 
 const lockers = new LockersApi('https://club.test/api/');
 const fetch = jest.spyOn(globalThis, 'fetch');
-const answer = (status: number, body: string) => fetch.mockResolvedValueOnce(new Response(body, { status }));
-const speak = (language: string | null) =>
+const mockResponse = (status: number, body: string) => fetch.mockResolvedValueOnce(new Response(body, { status }));
+const setLanguage = (language: string | null) =>
   connectApi({
     getApiUrl: () => null,
     getLanguage: () => language,
-    isMemberIn: () => true,
+    isMemberLoggedIn: () => true,
     onLoginEnded: async () => {},
   });
 
 beforeEach(() => {
   jest.clearAllMocks();
-  speak('sv-SE');
+  setLanguage('sv-SE');
 });
 
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
@@ -56,16 +56,19 @@ it.each([
     },
     headers: { ...pdf, Authorization: 'Bearer token', 'Accept-Language': 'sv-SE', 'Cache-Control': 'no-cache' },
   },
-])('sends $headers for $options', async ({ options, headers }) => {
-  answer(200, '[]');
-  await lockers.getOwnLockers(options);
-  expect(fetch.mock.lastCall?.[1]?.headers).toEqual(headers);
-});
+])(
+  'lets the options $options replace the content type, but not the token or the language',
+  async ({ options, headers }) => {
+    mockResponse(200, '[]');
+    await lockers.getOwnLockers(options);
+    expect(fetch.mock.lastCall?.[1]?.headers).toEqual(headers);
+  },
+);
 
-it('sends no language before there is one, and no token when it cannot be had', async () => {
-  speak(null);
-  resolveToken.mockRejectedValueOnce(new Error('locked'));
-  answer(200, '[]');
+it('sends no language if none is set, and no token if the phone cannot read it', async () => {
+  setLanguage(null);
+  getToken.mockRejectedValueOnce(new Error('locked'));
+  mockResponse(200, '[]');
   await lockers.getOwnLockers();
   expect(fetch.mock.lastCall?.[1]?.headers).toEqual(json);
 });
@@ -73,85 +76,95 @@ it('sends no language before there is one, and no token when it cannot be had', 
 it.each([
   ['lockers', { free: false, size: 0, row: null, unit: undefined }, 'https://club.test/api/lockers?free=false&size=0'],
   ['/lockers?row=2', { name: 'a&b' }, 'https://club.test/api/lockers?row=2&name=a%26b'],
-])('asks for %s with %o at %s', async (path, params, address) => {
-  answer(200, '[]');
+])('joins the path %s and the parameters %o into the URL %s', async (path, params, url) => {
+  mockResponse(200, '[]');
   await lockers.getLockers(path, params);
-  expect(fetch.mock.lastCall?.[0]).toBe(address);
+  expect(fetch.mock.lastCall?.[0]).toBe(url);
 });
 
-it('reports every answer 401 to the provider, and only those', async () => {
-  answer(401, '{"errorCode":"EXPIRED"}');
+it('reports responses with status 401, and no others, to the auth provider', async () => {
+  mockResponse(401, '{"errorCode":"EXPIRED"}');
   const refusal = { response: { status: 401, data: { errorCode: 'EXPIRED' } } };
   await expect(lockers.getLockers()).rejects.toMatchObject(refusal);
-  answer(403, '{}');
+  mockResponse(403, '{}');
   await expect(lockers.getLockers()).rejects.toMatchObject({ response: { status: 403 } });
   expect(onAuthFailure.mock.calls).toMatchObject([[refusal]]);
 });
 
 it.each([
-  { refusals: 1, reason: '{}', tokens: ['token', 'new'], ends: false },
-  { refusals: 2, reason: '{}', tokens: ['token', 'new'], ends: true },
-  { refusals: 1, reason: '{"errorCode":"EXPIRED"}', tokens: ['token'], ends: false },
-])('replaces a token refused with $reason once at the most', async ({ refusals, reason, tokens, ends }) => {
-  for (let count = 0; count < refusals; count++) answer(401, reason);
-  answer(200, '[]');
-  await lockers.getOwnLockers().catch(() => {});
-  const sent = fetch.mock.calls.map(([, init]) => new Headers(init?.headers).get('Authorization'));
-  expect(sent).toEqual(tokens.map((token) => `Bearer ${token}`));
-  expect(endLogin).toHaveBeenCalledTimes(ends ? 1 : 0);
-  fetch.mockReset();
-});
+  { refusals: 1, body: '{}', tokens: ['token', 'new'], endsLogin: false },
+  { refusals: 2, body: '{}', tokens: ['token', 'new'], endsLogin: true },
+  { refusals: 1, body: '{"errorCode":"EXPIRED"}', tokens: ['token'], endsLogin: false },
+])(
+  'renews a refused token once, unless the response contains an error code ($refusals refusals with $body)',
+  async ({ refusals, body, tokens, endsLogin }) => {
+    for (let count = 0; count < refusals; count++) mockResponse(401, body);
+    mockResponse(200, '[]');
+    await lockers.getOwnLockers().catch(() => {});
+    const sent = fetch.mock.calls.map(([, init]) => new Headers(init?.headers).get('Authorization'));
+    expect(sent).toEqual(tokens.map((token) => `Bearer ${token}`));
+    expect(endLogin).toHaveBeenCalledTimes(endsLogin ? 1 : 0);
+    fetch.mockReset();
+  },
+);
 
-it('sends nothing under a login that cannot be renewed for now', async () => {
-  resolveToken.mockRejectedValueOnce(new ApiError('The login could not be renewed', 'unanswered'));
+it('sends no request while the login cannot be renewed', async () => {
+  getToken.mockRejectedValueOnce(new ApiError('The login could not be renewed', 'unanswered'));
   await expect(lockers.getOwnLockers()).rejects.toMatchObject({ isRequestError: true });
   expect(fetch).not.toHaveBeenCalled();
 });
 
-it('survives an error page that is no JSON', async () => {
-  answer(502, '<h1>Bad gateway</h1>');
+it('reports a general error if the server sends an HTML error page', async () => {
+  mockResponse(502, '<h1>Bad gateway</h1>');
   const failure = await lockers.getLockers().catch((error: unknown) => error);
   expect(failure).toMatchObject({ response: { status: 502, data: '<h1>Bad gateway</h1>' } });
   expect(getErrorMessage(failure).code).toBe(SOMETHING_WENT_WRONG);
 });
 
-const wrong = { code: SOMETHING_WENT_WRONG, options: {} };
-const read = {
+const unusableResponse = { code: SOMETHING_WENT_WRONG, options: {} };
+const loaders = {
   change: () => extractDataFromResponse(lockers.returnLocker()),
-  /** Which may be none. */
-  door: () => extractDataFromResponse(lockers.getLockers()),
+  /** A record that the server may not have, such as the card reader of a door. */
+  optionalRecord: () => extractDataFromResponse(lockers.getLockers()),
   record: () => extractRecord<object>(lockers.getLockers() as Promise<never>),
   list: () => extractList<object>(lockers.getLockers() as Promise<never>),
 };
-const nothing = { change: undefined, door: undefined, record: 'refused', list: 'refused' };
-const refused = { ...nothing, change: 'refused', door: 'refused' };
+const noContent = { change: undefined, optionalRecord: undefined, record: 'error', list: 'error' };
+const unexpectedText = { ...noContent, change: 'error', optionalRecord: 'error' };
 it.each([
-  { ...refused, what: 'a web page', body: '\n<h1>Closed for maintenance</h1>' },
-  { ...refused, what: 'a sentence', body: 'Closed for maintenance' },
-  { ...refused, what: 'a word', body: 'OK', change: undefined },
-  { ...refused, what: 'a word in quotes', body: '"OK"', change: undefined },
-  { ...nothing, what: 'true', body: 'true' },
-  { ...nothing, what: 'no body', body: '', list: [] },
-  { ...nothing, what: 'null', body: 'null', list: [] },
-  { ...nothing, what: 'an empty record', body: '{}' },
-  { ...nothing, what: 'an empty list', body: '[]', list: [] },
-  { ...nothing, what: 'a list with holes', body: '[null,{"id":1}]', list: [{ id: 1 }] },
-  { what: 'a record', body: '{"id":1}', change: { id: 1 }, door: { id: 1 }, record: { id: 1 }, list: 'refused' },
-])('believes $what, sent with a good status, only where it was asked for', async ({ body, ...expected }) => {
-  for (const kind of ['change', 'door', 'record', 'list'] as const) {
-    answer(200, body);
-    const given = await read[kind]().catch((error) => getErrorMessage(error));
-    expect([kind, given]).toEqual([kind, expected[kind] === 'refused' ? wrong : expected[kind]]);
+  { ...unexpectedText, content: 'a web page', body: '\n<h1>Closed for maintenance</h1>' },
+  { ...unexpectedText, content: 'a sentence', body: 'Closed for maintenance' },
+  { ...unexpectedText, content: 'a word', body: 'OK', change: undefined },
+  { ...unexpectedText, content: 'a word in quotes', body: '"OK"', change: undefined },
+  { ...noContent, content: 'true', body: 'true' },
+  { ...noContent, content: 'no body', body: '', list: [] },
+  { ...noContent, content: 'null', body: 'null', list: [] },
+  { ...noContent, content: 'an empty record', body: '{}' },
+  { ...noContent, content: 'an empty list', body: '[]', list: [] },
+  { ...noContent, content: 'a list with null entries', body: '[null,{"id":1}]', list: [{ id: 1 }] },
+  {
+    content: 'a record',
+    body: '{"id":1}',
+    change: { id: 1 },
+    optionalRecord: { id: 1 },
+    record: { id: 1 },
+    list: 'error',
+  },
+])('accepts $content as a response only if it fits the kind of request', async ({ body, ...expected }) => {
+  for (const kind of ['change', 'optionalRecord', 'record', 'list'] as const) {
+    mockResponse(200, body);
+    const outcome = await loaders[kind]().catch((error) => getErrorMessage(error));
+    expect([kind, outcome]).toEqual([kind, expected[kind] === 'error' ? unusableResponse : expected[kind]]);
   }
 });
 
-it('takes null for missing, but in the settings of a facility', async () => {
-  answer(200, '[{"id":1,"name":null,"days":[null,{"start":null,"end":"x"}],"settings":{"showPrice":null}}]');
+it('removes null values from a response, except in the settings of a facility', async () => {
+  mockResponse(200, '[{"id":1,"name":null,"days":[null,{"start":null,"end":"x"}],"settings":{"showPrice":null}}]');
   const [unit] = await extractList(lockers.getLockers() as Promise<never>);
   expect(unit).toStrictEqual({ id: 1, days: [{ end: 'x' }], settings: { showPrice: null } });
 });
 
-it('gives up on a server that does not answer within 50 s', async () => {
+it('fails if the server does not respond within 50 s', async () => {
   jest.useFakeTimers();
   fetch.mockImplementationOnce(
     (_, init) =>

@@ -3,12 +3,12 @@ import { isRecord } from '../util/isRecord';
 import { ApiError, type ApiResponse } from './ApiError';
 import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
 import { reduxLanguageResolver } from './connection';
-import { addQuery, joinAddress, type QueryParams } from './urls';
+import { addQuery, joinUrl, type QueryParams } from './urls';
 
 export type RequestOptions = {
   headers?: Record<string, string>;
   responseType?: 'json' | 'blob';
-  /** Whatever lies between the app and the server must not answer from its memory. */
+  /** Keeps caches between the app and the server from returning an old response. */
   noCache?: boolean;
 };
 type RequestParts = [
@@ -19,10 +19,11 @@ type RequestParts = [
   options?: RequestOptions,
 ];
 
-const standardHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
+const defaultHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-/** `null` says no more than a field that is left out, so it goes here for all. Only `settings` keep it: there a facility
- * says with it that the installation's value does not count. (A reviver would make parsing four times as slow.) */
+/** Removes null fields and list entries from a response, because null means the same as a missing value. Only
+ * `settings` keep them: there, a facility's null overrides the installation's value. (`JSON.parse` with a reviver takes
+ * four times as long.) */
 const dropNulls = (value: unknown) => {
   if (Array.isArray(value)) {
     for (let index = value.length - 1; index >= 0; index--) {
@@ -37,67 +38,75 @@ const dropNulls = (value: unknown) => {
   }
 };
 
-/** A document was asked for, and a page or a record came. */
-const isNoDocument = (answer: Response) =>
-  /^(text.html|application.json)/.test(answer.headers.get('content-type') ?? '');
-const parse = (text: string) => {
+/** Returns whether the server sent a web page or JSON instead of the requested file. */
+const isPageOrJson = (response: Response) =>
+  /^(text.html|application.json)/.test(response.headers.get('content-type') ?? '');
+
+/** Parses JSON, and returns any other text unchanged. */
+const parseBody = (text: string) => {
   try {
-    const answer = JSON.parse(text);
-    dropNulls(answer);
-    return answer;
+    const data = JSON.parse(text);
+    dropNulls(data);
+    return data;
   } catch {
     return text;
   }
 };
 
-const readBody = (answer: Response, responseType: RequestOptions['responseType']) =>
-  responseType === 'blob' && answer.ok && !isNoDocument(answer) ? answer.blob() : answer.text().then(parse);
+const readBody = (response: Response, responseType: RequestOptions['responseType']) =>
+  responseType === 'blob' && response.ok && !isPageOrJson(response) ? response.blob() : response.text().then(parseBody);
 
-/** A good status says little: a page that reads "closed for maintenance" may come with one, too. */
-const refuseAnswer = (response: ApiResponse) =>
-  new ApiError('The server answered with something else', 'answered', { ...response, data: undefined });
+/** Creates the error for a response with a good status but the wrong content, such as a web page that says "closed for
+ * maintenance". */
+const createUnusableResponseError = (response: ApiResponse) =>
+  new ApiError('The response has unexpected content', 'answered', { ...response, data: undefined });
 
-/** "OK" will do for a change, but not where something was asked for. A web page is never an answer, and a sentence may say
- * that the club is closed. */
-const isWrongText = (data: unknown, method: RequestParts[0]) =>
+/** Returns whether a response contains text where the app expects JSON. After a change, a single word such as "OK" is
+ * fine; a web page or a sentence isn't, because it may say that the server is closed for maintenance. */
+const isUnexpectedText = (data: unknown, method: RequestParts[0]) =>
   typeof data === 'string' && (method === 'GET' ? data !== '' : /[\s<]/.test(data.trim()));
 
 const isEmpty = (data: unknown) => !data || (isRecord(data) && !(data instanceof Blob) && !Object.keys(data).length);
 
-/** What the server says of a change it made, which may be nothing: a word, a list or `true` say no more. */
+/** Returns the record in a response, or undefined if there is none. Meant for changes: the server may confirm them with
+ * the changed record, but also with an empty response, "OK", `true` or a list. */
 export const extractDataFromResponse = async <Data>(request: Promise<ApiResponse<Data>>): Promise<Data | undefined> => {
   const { data } = await request;
   return isRecord(data) && !isEmpty(data) ? data : undefined;
 };
 
-/** A record that was asked for, or that the app goes on with: believed only when there is something in it, and all that
- * it is known by. */
+/** Returns the record in a response. Throws if there is none, if it is empty, or if it lacks one of the
+ * `requiredFields`. */
 export const extractRecord = async <Data extends object>(
   request: Promise<ApiResponse<Data>>,
-  ...needed: (keyof Data)[]
+  ...requiredFields: (keyof Data)[]
 ) => {
   const response = await request;
   const { data } = response;
-  if (!isRecord(data) || isEmpty(data) || needed.some((name) => !data[name])) throw refuseAnswer(response);
+  if (!isRecord(data) || isEmpty(data) || requiredFields.some((name) => !data[name]))
+    throw createUnusableResponseError(response);
   return data;
 };
 
-/** A list of records. The server may answer with no body where it has nothing to list. */
+/** Returns a list of records. An empty response counts as an empty list. Throws if it contains anything else. */
 export const extractList = async <Item>(request: Promise<ApiResponse<Item[]>>) => {
   const response = await request;
-  if (response.data && !Array.isArray(response.data)) throw refuseAnswer(response);
+  if (response.data && !Array.isArray(response.data)) throw createUnusableResponseError(response);
   return (response.data || []).filter(isRecord);
 };
 
-const addToken = (token: string | undefined, options: RequestOptions = {}): RequestOptions =>
+/** Adds the `Authorization` header, unless `token` is undefined. A guest's token is empty, but sent all the same. */
+const withToken = (token: string | undefined, options: RequestOptions = {}): RequestOptions =>
   token === undefined ? options : { ...options, headers: { ...options.headers, Authorization: `Bearer ${token}` } };
 
-const isRefusedWithoutReason = (error: unknown) =>
+/** Returns whether the server refused the token. A 401 response with an error code has another cause, such as an
+ * expired password. */
+const isTokenRefused = (error: unknown) =>
   error instanceof ApiError &&
   error.response?.status === 401 &&
   !(isRecord(error.response.data) && (error.response.data as { errorCode?: string }).errorCode);
 
-/** Every request of the app leaves through a service object derived from this class. */
+/** The base class of all services, and the only place that sends requests to the server. */
 export class BaseApiService {
   protected authProvider?: BearerTokenAuthProvider;
 
@@ -135,27 +144,27 @@ export class BaseApiService {
     return this.sendWithToken<Data>('DELETE', path, params, undefined, options);
   }
 
-  /** A token that is refused without a reason is replaced once. */
+  /** Sends a request with the member's token. If the server refuses the token, renews it and tries once more. */
   private async sendWithToken<Data>(...[method, path, params, data, options]: RequestParts) {
     const { authProvider } = this;
-    const attempt = (token?: string) => this.send<Data>(method, path, params, data, addToken(token, options));
+    const sendRequest = (token?: string) => this.send<Data>(method, path, params, data, withToken(token, options));
     const token = await this.findToken();
-    const isAboutLogin = authProvider?.expectRefusal(path);
+    const canRenewToken = authProvider?.createRenewalCheck(path);
     try {
-      return await attempt(token);
+      return await sendRequest(token);
     } catch (error) {
-      const isRunOut = isRefusedWithoutReason(error) && isAboutLogin?.();
-      const renewed = token && isRunOut && (await authProvider?.replaceToken(token));
-      if (!renewed) throw error;
-      return await attempt(renewed).catch((secondError: unknown) => {
-        if (isRefusedWithoutReason(secondError)) authProvider?.endLogin(renewed);
-        throw secondError;
+      const shouldRenewToken = isTokenRefused(error) && canRenewToken?.();
+      const renewedToken = token && shouldRenewToken && (await authProvider?.renewRefusedToken(token));
+      if (!renewedToken) throw error;
+      return await sendRequest(renewedToken).catch((retryError: unknown) => {
+        if (isTokenRefused(retryError)) authProvider?.endLogin(renewedToken);
+        throw retryError;
       });
     }
   }
 
-  /** When the device does not give the token, the request goes out without one and the server's answer decides. A login
-   * that cannot be renewed for now is a request that cannot be sent. */
+  /** Returns undefined if the phone can't read the stored token: then the request is sent without a token, and the
+   * server decides. Throws if the token has expired and can't be renewed. */
   private async findToken() {
     try {
       return await this.authProvider?.getToken();
@@ -165,45 +174,49 @@ export class BaseApiService {
     }
   }
 
+  /** Sends a request, and tells the auth provider if the response has status 401. Throws nothing but `ApiError`s. */
   private async send<Data>(...request: RequestParts) {
-    const onAuthFailure = this.authProvider?.expectAnswer();
+    const onAuthFailure = this.authProvider?.createAuthFailureHandler();
     try {
-      return await this.request<Data>(...request);
+      return await this.fetchResponse<Data>(...request);
     } catch (error) {
-      const failure = error instanceof ApiError ? error : new ApiError('The request could not be written', 'unsent');
-      if (failure.response?.status === 401) onAuthFailure?.(failure);
-      throw failure;
+      const apiError = error instanceof ApiError ? error : new ApiError('The request could not be created', 'unsent');
+      if (apiError.response?.status === 401) onAuthFailure?.(apiError);
+      throw apiError;
     }
   }
 
-  private async request<Data>(...[method, path, params, data, options = {}]: RequestParts): Promise<ApiResponse<Data>> {
-    const base = typeof this.baseUrlOrResolver === 'function' ? this.baseUrlOrResolver() : this.baseUrlOrResolver;
+  private async fetchResponse<Data>(
+    ...[method, path, params, data, options = {}]: RequestParts
+  ): Promise<ApiResponse<Data>> {
+    const baseUrl = typeof this.baseUrlOrResolver === 'function' ? this.baseUrlOrResolver() : this.baseUrlOrResolver;
     const language = reduxLanguageResolver();
     const headers = {
-      ...standardHeaders,
+      ...defaultHeaders,
       ...options.headers,
       ...(language && { 'Accept-Language': language }),
       ...(options.noCache && { 'Cache-Control': 'no-cache' }),
     };
-    const address = addQuery(joinAddress(base, path), params);
+    const url = addQuery(joinUrl(baseUrl, path), params);
     const body = data === undefined ? undefined : JSON.stringify(data);
-    const timeout = new AbortController();
-    const timer = setTimeout(() => timeout.abort(), HTTP_RESPONSE_TIMEOUT);
+    const timeoutController = new AbortController();
+    const timer = setTimeout(() => timeoutController.abort(), HTTP_RESPONSE_TIMEOUT);
     try {
-      const answer = await fetch(address, { method, headers, body, signal: timeout.signal });
+      const rawResponse = await fetch(url, { method, headers, body, signal: timeoutController.signal });
       const response: ApiResponse<Data> = {
-        data: await readBody(answer, options.responseType),
-        status: answer.status,
-        statusText: answer.statusText,
-        headers: Object.fromEntries(answer.headers.entries()),
+        data: await readBody(rawResponse, options.responseType),
+        status: rawResponse.status,
+        statusText: rawResponse.statusText,
+        headers: Object.fromEntries(rawResponse.headers.entries()),
       };
-      if (!answer.ok) throw new ApiError(`The server answered ${answer.status}`, 'answered', response);
-      if (isWrongText(response.data, method)) throw refuseAnswer(response);
+      if (!rawResponse.ok)
+        throw new ApiError(`The server responded with status ${rawResponse.status}`, 'answered', response);
+      if (isUnexpectedText(response.data, method)) throw createUnusableResponseError(response);
       return response;
     } catch (error) {
       if (error instanceof ApiError) throw error;
-      const hasTimedOut = timeout.signal.aborted;
-      const message = hasTimedOut ? 'The server did not answer in time' : 'No answer';
+      const hasTimedOut = timeoutController.signal.aborted;
+      const message = hasTimedOut ? 'The server did not respond in time' : 'No response';
       throw new ApiError(message, 'unanswered', undefined, hasTimedOut);
     } finally {
       clearTimeout(timer);

@@ -2,17 +2,20 @@ import type { ApiError } from './ApiError';
 
 type OnAuthFailure = (error: ApiError) => void;
 
-/** The login under which a service asks. */
+/** Supplies the access token for a service's requests, and is told when the server refuses it (status 401). */
 export type BearerTokenAuthProvider = {
-  /** Empty when nobody is logged in. */
+  /** Returns an empty text if nobody is logged in. */
   getToken: () => Promise<string>;
-  /** Asked as a request leaves, to tell later whether a refusal is news of the login in use. It is not once another member
-   * has logged in, nor when it is another member's data that were asked for: those are refused to everybody else. */
-  expectRefusal: (path: string) => () => boolean;
-  /** For a token that was refused, though it should still hold; empty when the login has ended with it. */
-  replaceToken: (refused: string) => Promise<string>;
-  /** Not even the new token was taken. */
-  endLogin: (refused: string) => void;
-  /** Asked as each request leaves: by the time of its answer, another member may have logged in. */
-  expectAnswer: () => OnAuthFailure;
+  /** Call this before a request to `path`. The returned function says whether a new token could help if the server
+   * refuses the request. It can't if another member has logged in since, or if the request is for another member's
+   * data. */
+  createRenewalCheck: (path: string) => () => boolean;
+  /** Returns a new token in place of the refused one, or an empty text if the login has ended. */
+  renewRefusedToken: (refusedToken: string) => Promise<string>;
+  /** Logs the member out after the server has refused the renewed token, too. Does nothing if `refusedToken` is no
+   * longer the current token. */
+  endLogin: (refusedToken: string) => void;
+  /** Call this before each request, and the returned function if the response has status 401. The function does nothing
+   * if the login has changed since the request. */
+  createAuthFailureHandler: () => OnAuthFailure;
 };

@@ -3,25 +3,28 @@ import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
 import { path, periodQuery } from './urls';
-import { fillList, nameless } from './withDefaults';
+import { unnamedRecord, withListDefaults } from './withDefaults';
 
 export class BookingsApi extends MemberApiService {
   getGroupActivityBookings = CustomersService.getGroupActivityBookings;
 
   getServiceBookings = (customerId: number) =>
-    fillList(extractList(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`)), {
-      serviceProduct: nameless,
-    });
+    withListDefaults(
+      extractList(this.getWithAuth<ServiceBooking[]>(path`/customers/${customerId}/bookings/services`)),
+      {
+        serviceProduct: unnamedRecord,
+      },
+    );
 
   getEventsBookings = (customerId: number, period?: Period) =>
-    fillList(
+    withListDefaults(
       extractList(
         this.getWithAuth<EventBooking[]>(
           path`/customers/${customerId}/bookings/events`,
           periodQuery(period?.start, period?.end),
         ),
       ),
-      { event: nameless, participants: [] },
+      { event: unnamedRecord, participants: [] },
       'businessUnit',
     );
 }

@@ -2,7 +2,7 @@ import type { BusinessUnit, GroupActivity, InstallationMessage, PaymentMethod } 
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { path, type QueryParams } from './urls';
-import { fillGaps, fillList } from './withDefaults';
+import { withDefaults, withListDefaults } from './withDefaults';
 
 class BusinessUnitsApi extends MemberApiService {
   getBusinessUnits = () => extractList(this.get<BusinessUnit[]>('/businessunits'));
@@ -13,19 +13,19 @@ class BusinessUnitsApi extends MemberApiService {
     extractList(this.get<InstallationMessage[]>(path`/messages/${type}`, { businessUnit }, { noCache }));
 
   getGroupActivity = async (businessUnitId: number, groupActivityId: number, noCache = false) => {
-    const address = path`/businessunits/${businessUnitId}/groupactivities/${groupActivityId}`;
-    const groupActivity = await extractRecord(this.get<GroupActivity>(address, undefined, { noCache }));
-    return fillGaps(groupActivity, { businessUnit: { id: businessUnitId } });
+    const url = path`/businessunits/${businessUnitId}/groupactivities/${groupActivityId}`;
+    const groupActivity = await extractRecord(this.get<GroupActivity>(url, undefined, { noCache }));
+    return withDefaults(groupActivity, { businessUnit: { id: businessUnitId } });
   };
 
-  getPaymentMethods = (businessUnitId: number) => this.findPaymentMethods(businessUnitId);
+  getPaymentMethods = (businessUnitId: number) => this.fetchPaymentMethods(businessUnitId);
 
   getPaymentMethodsForOrder = (businessUnitId: number, order: number) =>
-    this.findPaymentMethods(businessUnitId, { order });
+    this.fetchPaymentMethods(businessUnitId, { order });
 
-  private findPaymentMethods(businessUnitId: number, query?: QueryParams) {
-    const address = path`/businessunits/${businessUnitId}/paymentmethods`;
-    return fillList(extractList(this.get<PaymentMethod[]>(address, query)), {}, 'type');
+  private fetchPaymentMethods(businessUnitId: number, query?: QueryParams) {
+    const url = path`/businessunits/${businessUnitId}/paymentmethods`;
+    return withListDefaults(extractList(this.get<PaymentMethod[]>(url, query)), {}, 'type');
   }
 }
 

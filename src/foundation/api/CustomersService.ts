@@ -24,7 +24,7 @@ import type {
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { path, periodQuery } from './urls';
-import { fillList, nameless } from './withDefaults';
+import { unnamedRecord, withListDefaults } from './withDefaults';
 
 type BookingType = GroupActivityBooking['type'];
 type ParameterAnswer = OwnDefinedParameterValue['value'];
@@ -46,9 +46,9 @@ export class CustomersApi extends MemberApiService {
     );
 
   getGroupActivityBookings = (customerId: number) =>
-    fillList(
+    withListDefaults(
       extractList(this.getWithAuth<GroupActivityBooking[]>(path`/customers/${customerId}/bookings/groupactivities`)),
-      { groupActivity: nameless },
+      { groupActivity: unnamedRecord },
     );
 
   getGroupActivityBooking = (customerId: number, bookingId: number) =>
@@ -154,9 +154,12 @@ export class CustomersApi extends MemberApiService {
     );
 
   getSwedishDirectDebitConsentsForCustomer = (customerId: number) =>
-    fillList(extractList(this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`)), {
-      bankAccount: { clearingNumber: '', accountNumber: '', bankName: '' },
-    });
+    withListDefaults(
+      extractList(this.getWithAuth<AutogiroConsent[]>(path`/customers/${customerId}/consents/sedirectdebits`)),
+      {
+        bankAccount: { clearingNumber: '', accountNumber: '', bankName: '' },
+      },
+    );
 
   getNorwegianDirectDebitConsentsForCustomer = (customerId: number) =>
     extractList(this.getWithAuth<AvtalegiroConsent[]>(path`/customers/${customerId}/consents/nodirectdebits`));

@@ -2,7 +2,7 @@ import type { GroupActivity } from '../models/records';
 import { extractList } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { path, periodQuery } from './urls';
-import { fillList } from './withDefaults';
+import { withListDefaults } from './withDefaults';
 
 class GroupActivityListApi extends MemberApiService {
   getGroupActivityList = (
@@ -12,7 +12,7 @@ class GroupActivityListApi extends MemberApiService {
     webCategory?: number | null,
     noCache = false,
   ) =>
-    fillList(
+    withListDefaults(
       extractList(
         this.get<GroupActivity[]>(
           path`/businessunits/${businessUnitId}/groupactivities`,

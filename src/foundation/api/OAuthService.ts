@@ -9,5 +9,5 @@ class OAuthApi extends BaseApiService {
     );
 }
 
-/** Tokens are renewed beside the API, not below it. */
+/** The OAuth endpoint is not part of the API, so the API's path is removed from the base URL. */
 export const OAuthService = new OAuthApi(() => reduxApiUrlResolver().replace('/api/ver3', ''));

@@ -7,14 +7,14 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  { what: 'sends a lone request at once', requests: [{ at: 0, lasts: 90 }], starts: [0] },
+  { situation: 'it is the only one', requests: [{ at: 0, lasts: 90 }], starts: [0] },
   {
-    what: 'sends requests issued together one after the other',
+    situation: 'five are sent at the same time',
     requests: [90, 90, 90, 90, 90].map((lasts) => ({ at: 0, lasts })),
     starts: [0, 100, 200, 300, 400],
   },
   {
-    what: 'goes on after 5 s without an answer',
+    situation: 'the first one gets no response within 5 s',
     requests: [
       { at: 0, lasts: 9000 },
       { at: 1000, lasts: 90 },
@@ -22,7 +22,7 @@ it.each([
     starts: [0, 5000],
   },
   {
-    what: 'lets a request out that has waited 5 s, which then blocks nobody',
+    situation: 'two slow ones keep the third one waiting for 5 s',
     requests: [
       { at: 0, lasts: 4890 },
       { at: 0, lasts: 4890 },
@@ -31,22 +31,22 @@ it.each([
     ],
     starts: [0, 4900, 5000, 9800],
   },
-])('$what', async ({ requests, starts }) => {
+])('starts each order request after $starts ms when $situation', async ({ requests, starts }) => {
   const queue = new OrderQueue();
-  const began = Date.now();
-  const sent: number[] = [];
+  const startedAt = Date.now();
+  const startTimes: number[] = [];
   requests.forEach(async ({ at, lasts }, index) => {
     if (at) await wait(at);
     await queue.handleOrderRequest(() => {
-      sent[index] = Date.now() - began;
+      startTimes[index] = Date.now() - startedAt;
       return wait(lasts);
     });
   });
   await jest.advanceTimersByTimeAsync(20000);
-  expect(sent).toEqual(starts);
+  expect(startTimes).toEqual(starts);
 });
 
-it('tells only the caller of a failed request, and goes on', async () => {
+it('reports a failed request only to its caller, and still sends the next ones', async () => {
   const queue = new OrderQueue();
   const refusal = new Error('refused');
   const outcomes = Promise.allSettled([
@@ -66,14 +66,14 @@ it('tells only the caller of a failed request, and goes on', async () => {
   ]);
 });
 
-it('creates an order while the queue is busy', async () => {
+it('creates a new order without waiting for queued requests', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   void OrdersService.getOrder(1);
   void OrdersService.getOrder(2);
   await jest.advanceTimersByTimeAsync(0);
   void OrdersService.createANewOrder(5);
   await jest.advanceTimersByTimeAsync(0);
-  expect(fetch.mock.calls.map(([address, options]) => [options?.method, address])).toEqual([
+  expect(fetch.mock.calls.map(([url, options]) => [options?.method, url])).toEqual([
     ['GET', '/orders/1'],
     ['POST', '/orders'],
   ]);

@@ -4,30 +4,31 @@ const WATCHDOG_MS = 5000;
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Sends order requests one at a time, in the order of the calls. No wait is endless: a slow request gives way to the
- * next one after a while, and a request that has waited too long goes out beside the others. */
+/** Sends requests for orders one at a time, in the order of the calls. After 5 seconds without a response, the next one
+ * is sent anyway, and no request waits longer than 5 seconds in the queue. */
 export class OrderQueue {
   private requestsQueue: number[] = [];
   private nextElementNumber = 1;
 
-  async handleOrderRequest<Answer>(request: () => Promise<Answer>) {
+  async handleOrderRequest<Result>(request: () => Promise<Result>) {
     const ticket = this.nextElementNumber++;
     await this.waitUntilQueueIsReady(ticket);
-    const watchdog = setTimeout(() => this.release(ticket), WATCHDOG_MS);
+    const watchdog = setTimeout(() => this.removeFromQueue(ticket), WATCHDOG_MS);
     try {
       return await request();
     } finally {
       clearTimeout(watchdog);
-      this.release(ticket);
+      this.removeFromQueue(ticket);
     }
   }
 
+  /** Waits until the ticket is the first one in the queue, but no longer than 5 seconds. */
   private async waitUntilQueueIsReady(ticket: number) {
     this.requestsQueue.push(ticket);
     for (let polls = 0; this.requestsQueue[0] !== ticket && polls < MAX_POLLS; polls++) await wait(POLL_PERIOD_MS);
   }
 
-  private release(ticket: number) {
-    this.requestsQueue = this.requestsQueue.filter((waiting) => waiting !== ticket);
+  private removeFromQueue(ticket: number) {
+    this.requestsQueue = this.requestsQueue.filter((queuedTicket) => queuedTicket !== ticket);
   }
 }

@@ -9,28 +9,31 @@ import type {
 } from '../models/records';
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
-import { extractOrder, fillOrder } from './extractOrder';
+import { extractOrder, withOrderDefaults } from './extractOrder';
 import { path } from './urls';
-import { fillList } from './withDefaults';
+import { withListDefaults } from './withDefaults';
 
 type ReceiverDetails = { name: string; target: string };
 type SenderDetails = { name: string; greeting: string };
 
-/** What can be asked of an order, by name. `OrdersService` alone sends these requests, each when its turn has come. */
+/** All requests for existing orders. Call them through `OrdersService`, which sends them one at a time. */
 class OrderRequests extends MemberApiService {
   GET_ORDER_REQUEST = (orderId: number) => extractOrder(this.getWithAuth<Order>(path`/orders/${orderId}`));
 
   GET_ORDER_FOR_CUSTOMER_REQUEST = async (customer: number) =>
-    (await extractList(this.getWithAuth<Order[]>('/orders', { customer }))).map(fillOrder);
+    (await extractList(this.getWithAuth<Order[]>('/orders', { customer }))).map(withOrderDefaults);
 
   APPLY_COUPON_ON_ORDER_REQUEST = (orderId: number, couponName: string) =>
     extractOrder(this.postWithAuth<Order>(path`/orders/${orderId}/coupons`, undefined, { couponName }));
 
   GET_RESERVATIONS_FOR_ORDER_REQUEST = (orderId: number) =>
-    fillList(extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`)), {
-      amountUsed: { amount: 0 },
-      valueCard: { id: 0, number: '' },
-    });
+    withListDefaults(
+      extractList(this.getWithAuth<ValueCardReservation[]>(path`/orders/${orderId}/valuecardreservations`)),
+      {
+        amountUsed: { amount: 0 },
+        valueCard: { id: 0, number: '' },
+      },
+    );
 
   RESERVE_VALUE_CARD_FOR_ORDER_REQUEST = (orderId: number, valueCardNumber: string) =>
     extractDataFromResponse(

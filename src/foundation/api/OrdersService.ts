@@ -7,7 +7,7 @@ import { OrderRequestHandler as requests } from './OrderRequestHandler';
 const queue = new OrderQueue();
 
 const queued =
-  <Params extends unknown[], Answer>(request: (...params: Params) => Promise<Answer>) =>
+  <Params extends unknown[], Result>(request: (...params: Params) => Promise<Result>) =>
   (...params: Params) =>
     queue.handleOrderRequest(() => request(...params));
 
@@ -19,7 +19,7 @@ class OrdersApi extends MemberApiService {
   reserveValueCardForOrder = queued(requests.RESERVE_VALUE_CARD_FOR_ORDER_REQUEST);
   removeReservationForOrder = queued(requests.REMOVE_RESERVATION_FOR_ORDER_REQUEST);
 
-  /** A new order never waits behind a slow queue. */
+  /** Not queued, so that a new order needn't wait for slow requests. */
   createANewOrder = (businessUnit: number, customer?: number, customerType?: number) =>
     extractOrder(this.postWithAuth<Order>('/orders', undefined, { businessUnit, customer, customerType }));
 

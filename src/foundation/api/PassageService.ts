@@ -4,7 +4,7 @@ import { MemberApiService } from './ClubApiService';
 import { path } from './urls';
 
 class PassageApi extends MemberApiService {
-  /** A beacon without a reader gets an empty record. */
+  /** Returns the card reader at the beacon with these numbers, or undefined if there is none. */
   getPassageReaders = (major: number, minor: number) =>
     extractDataFromResponse(this.get<Partial<Named>>('/passagereaders', { major, minor }));
 

@@ -4,7 +4,7 @@ import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
 import { path } from './urls';
 
-const describeConsent = (accountNumber: string, clearingNumber: string, company: number, ssn: string) => ({
+const createSwedishConsentData = (accountNumber: string, clearingNumber: string, company: number, ssn: string) => ({
   bankAccount: { accountNumber, clearingNumber },
   company,
   ssn,
@@ -27,7 +27,7 @@ class PaymentApi extends MemberApiService {
       this.postWithAuth(
         path`/customers/${customerId}/consents/sedirectdebits`,
         undefined,
-        describeConsent(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
       ),
     );
 
@@ -43,7 +43,7 @@ class PaymentApi extends MemberApiService {
       this.putWithAuth(
         path`/customers/${customerId}/consents/sedirectdebits/${consentId}`,
         undefined,
-        describeConsent(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
       ),
     );
 
@@ -57,7 +57,7 @@ class PaymentApi extends MemberApiService {
       this.post(
         '/services/validate/consents/sedirectdebits',
         undefined,
-        describeConsent(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
       ),
     );
 
@@ -72,7 +72,7 @@ class PaymentApi extends MemberApiService {
       this.putWithAuth(
         path`/services/validate/consents/sedirectdebits/${consentId}`,
         undefined,
-        describeConsent(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
       ),
     );
 

@@ -12,22 +12,22 @@ import type {
 import { extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { path, type QueryParams } from './urls';
-import { fillGaps, fillList } from './withDefaults';
+import { withDefaults, withListDefaults } from './withDefaults';
 
 type OptionalId = number | null;
 
 class ProductsApi extends MemberApiService {
-  /** What is offered, and at what price, may differ for a known member: only then does the request carry the token. */
-  private getOffer<Data>(address: string, query: QueryParams, noCache = false) {
+  /** Sends the member's token if the query names a customer. Members may see other products and prices than guests. */
+  private getWithAuthIfCustomer<Data>(url: string, query: QueryParams, noCache = false) {
     const params = { ...query, customer: query.customer || undefined };
     return params.customer
-      ? this.getWithAuth<Data>(address, params, { noCache })
-      : this.get<Data>(address, params, { noCache });
+      ? this.getWithAuth<Data>(url, params, { noCache })
+      : this.get<Data>(url, params, { noCache });
   }
 
   getGroupActivityProduct = (productId: number, customer?: OptionalId, businessUnit?: OptionalId, noCache?: boolean) =>
     extractRecord(
-      this.getOffer<GroupActivityProduct>(
+      this.getWithAuthIfCustomer<GroupActivityProduct>(
         path`/products/groupactivities/${productId}`,
         { customer, businessUnit },
         noCache,
@@ -41,7 +41,7 @@ class ProductsApi extends MemberApiService {
     noCache?: boolean,
   ) =>
     extractList(
-      this.getOffer<GroupActivityProduct[]>(
+      this.getWithAuthIfCustomer<GroupActivityProduct[]>(
         '/products/groupactivities',
         { customer, businessUnit, webCategory },
         noCache,
@@ -59,19 +59,21 @@ class ProductsApi extends MemberApiService {
     );
 
   getValueCardProducts = () =>
-    fillList(extractList(this.get<ValueCardProduct[]>('/products/valuecards')), { name: '-' });
+    withListDefaults(extractList(this.get<ValueCardProduct[]>('/products/valuecards')), { name: '-' });
 
   getSpecificValueCard = (productId: number) =>
     extractRecord(this.get<ValueCardProduct>(path`/products/valuecards/${productId}`));
 
   getSpecificServiceProduct = async (productId: number) =>
-    fillGaps(await extractRecord(this.get<ServiceProduct>(path`/products/services/${productId}`)), { id: productId });
+    withDefaults(await extractRecord(this.get<ServiceProduct>(path`/products/services/${productId}`)), {
+      id: productId,
+    });
 
   getBookedEventProduct = (productId: number, businessUnit: number) =>
     extractRecord(this.get<EventProduct>(path`/products/events/${productId}`, { businessUnit }));
 
   getValueCardProductsInAWebCategory = (webCategory: number, businessUnit?: OptionalId) =>
-    fillList(extractList(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit })), {
+    withListDefaults(extractList(this.get<ValueCardProduct[]>('/products/valuecards', { webCategory, businessUnit })), {
       name: '-',
     });
 
@@ -82,7 +84,7 @@ class ProductsApi extends MemberApiService {
     webCategory?: OptionalId,
   ) =>
     extractList(
-      this.getOffer<SubscriptionProduct[]>('/products/subscriptions', {
+      this.getWithAuthIfCustomer<SubscriptionProduct[]>('/products/subscriptions', {
         customerType,
         customer,
         businessUnit,
@@ -96,9 +98,9 @@ class ProductsApi extends MemberApiService {
     customer?: OptionalId,
     businessUnit?: OptionalId,
   ) =>
-    fillList(
+    withListDefaults(
       extractList(
-        this.getOffer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
+        this.getWithAuthIfCustomer<ProductAddition[]>(path`/products/subscriptions/${productId}/additions`, {
           customer,
           customerType: customerType || undefined,
           businessUnit: businessUnit || undefined,
@@ -134,7 +136,12 @@ class ProductsApi extends MemberApiService {
     quantity: number,
   ) =>
     extractRecord(
-      this.getOffer<Money>(path`/products/events/${productId}/prices`, { event, customer, businessUnit, quantity }),
+      this.getWithAuthIfCustomer<Money>(path`/products/events/${productId}/prices`, {
+        event,
+        customer,
+        businessUnit,
+        quantity,
+      }),
     );
 }
 

@@ -2,11 +2,11 @@ import type { ReceiptData } from '../models/records';
 import { extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { path } from './urls';
-import { fillGaps } from './withDefaults';
+import { withDefaults } from './withDefaults';
 
 class ReceiptsApi extends MemberApiService {
   getReceipt = async (receiptId: number) =>
-    fillGaps(await extractRecord(this.getWithAuth<ReceiptData>(path`/receipts/${receiptId}`)), { id: receiptId });
+    withDefaults(await extractRecord(this.getWithAuth<ReceiptData>(path`/receipts/${receiptId}`)), { id: receiptId });
 }
 
 export const ReceiptsService = new ReceiptsApi();

@@ -1,5 +1,5 @@
 import type {
-  Days,
+  DayPeriod,
   PayerAlias,
   PaymentLink,
   Period,
@@ -11,28 +11,34 @@ import type {
 import { extractDataFromResponse, extractList, extractRecord } from './BaseApiService';
 import { MemberApiService } from './ClubApiService';
 import { path, periodQuery } from './urls';
-import { fillList } from './withDefaults';
+import { withListDefaults } from './withDefaults';
 
 const pdfOptions = {
   headers: { Accept: 'application/pdf', 'Content-Type': 'application/pdf' },
   responseType: 'blob',
 } as const;
 
-type Payment = [returnUrl: string, paymentMethod?: number, payerAlias?: PayerAlias, receiptEmail?: string | string[]];
+type PaymentOptions = [
+  returnUrl: string,
+  paymentMethod?: number,
+  payerAlias?: PayerAlias,
+  receiptEmail?: string | string[],
+];
 
 class ServicesApi extends MemberApiService {
-  generatePaymentLinkForOrder = (order: number, ...payment: Payment) => this.generatePaymentLink({ order }, ...payment);
+  generatePaymentLinkForOrder = (order: number, ...payment: PaymentOptions) =>
+    this.generatePaymentLink({ order }, ...payment);
 
-  generatePaymentLinkForInvoice = (invoice: number, ...payment: Payment) =>
+  generatePaymentLinkForInvoice = (invoice: number, ...payment: PaymentOptions) =>
     this.generatePaymentLink({ invoice }, ...payment);
 
   private generatePaymentLink(
-    toPay: { order: number } | { invoice: number },
-    ...[returnUrl, paymentMethod, payerAlias, receiptEmail]: Payment
+    orderOrInvoice: { order: number } | { invoice: number },
+    ...[returnUrl, paymentMethod, payerAlias, receiptEmail]: PaymentOptions
   ) {
     return extractRecord(
       this.post<PaymentLink>('/services/generatelink/payment', undefined, {
-        ...toPay,
+        ...orderOrInvoice,
         returnUrl,
         paymentMethod,
         payerAlias,
@@ -46,7 +52,7 @@ class ServicesApi extends MemberApiService {
       this.postWithAuth<PaymentLink>('/services/generatelink/confirmorder', undefined, { order, returnUrl }),
     );
 
-  generateAPaymentCertificate = (customer: number, subscription: number, period: Days) =>
+  generateAPaymentCertificate = (customer: number, subscription: number, period: DayPeriod) =>
     extractDataFromResponse(
       this.postWithAuth('/services/generate/paymentcertificate', undefined, { customer, subscription, period }),
     );
@@ -58,7 +64,7 @@ class ServicesApi extends MemberApiService {
   ) => extractList(this.get<ServiceProduct[]>('/products/services', { businessUnit, webCategory, customer }));
 
   getServiceItemSuggestions = (serviceId: number, businessUnit: number, { start, end }: Period) =>
-    fillList(
+    withListDefaults(
       extractList(
         this.get<ServiceSlot[]>(path`/products/services/${serviceId}/suggestions`, {
           businessUnit,

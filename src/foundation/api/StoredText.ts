@@ -2,7 +2,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { plainStorage } from '@/platform/storage';
 import { logProblem } from '../util/log';
 
-/** One text under one key of a device store. Reading and writing fail towards the caller, removing never does. */
+/** A text that the phone stores under one key. If the storage fails, `getItem` and `setItem` throw. */
 class StoredText {
   constructor(
     private readonly store: typeof plainStorage,
@@ -18,7 +18,7 @@ class StoredText {
     return (await this.store.getItem(this.key)) || null;
   }
 
-  /** Answers whether the text is gone. */
+  /** Returns false if the text could not be removed. */
   async removeItem() {
     try {
       await this.store.removeItem(this.key);
@@ -30,12 +30,14 @@ class StoredText {
   }
 }
 
+/** For secrets, such as tokens. */
 export class EncryptedStore extends StoredText {
   constructor(key: string) {
     super(secureStorage, 'Encrypted', key);
   }
 }
 
+/** For everything that needn't be encrypted. */
 export class AsyncStore extends StoredText {
   constructor(key: string) {
     super(plainStorage, 'Async', key);

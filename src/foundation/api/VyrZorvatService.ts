@@ -6,5 +6,5 @@ class VyrZorvatApi extends BaseApiService {
   getAppUrl = (appCode: string) => extractList(this.get<AppUrlRestModel>('/apps', { appCode }));
 }
 
-/** The directory that knows where each installation lives. */
+/** The app directory: finds the API URL that belongs to an installation code. */
 export const VyrZorvatService = new VyrZorvatApi(VYR_ZORVAT_URL);

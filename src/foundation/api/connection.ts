@@ -1,19 +1,20 @@
-import type { OwnErrorCode } from '../util/errors';
+import type { AppErrorCode } from '../util/errors';
 
-/** What the requests need to know of the running app. Start-up hands it over, so that this folder knows no store. */
+/** What the services need from the running app. The app passes it to `connectApi` at the start, so that this folder
+ * needn't import the store. */
 export type AppConnection = {
   getApiUrl: () => string | null;
   getLanguage: () => string | null;
-  /** A login may lie on the device without anybody being in. */
-  isMemberIn: () => boolean;
-  /** The club no longer accepts the member's login: nothing but a new one helps. */
-  onLoginEnded: (code: OwnErrorCode) => Promise<void>;
+  /** False for a stored login until the member's initial data has loaded. */
+  isMemberLoggedIn: () => boolean;
+  /** Called when the server no longer accepts the login, so that the member must log in again. */
+  onLoginEnded: (code: AppErrorCode) => Promise<void>;
 };
 
 let connection: AppConnection = {
   getApiUrl: () => null,
   getLanguage: () => null,
-  isMemberIn: () => true,
+  isMemberLoggedIn: () => true,
   onLoginEnded: async () => {},
 };
 
@@ -23,5 +24,6 @@ export const connectApi = (appConnection: AppConnection) => {
 
 export const reduxApiUrlResolver = () => connection.getApiUrl() ?? '';
 export const reduxLanguageResolver = () => connection.getLanguage() ?? '';
-export const isMemberIn = () => connection.isMemberIn();
-export const endLogin = (code: OwnErrorCode) => connection.onLoginEnded(code);
+export const isMemberLoggedIn = () => connection.isMemberLoggedIn();
+/** Makes the app log the member out and show the error with this code. */
+export const reportLoginEnded = (code: AppErrorCode) => connection.onLoginEnded(code);

@@ -1,9 +1,9 @@
 import type { Id, Money, Order, OrderItem } from '../models/records';
 import type { ApiResponse } from './ApiError';
 import { extractRecord } from './BaseApiService';
-import { fillGaps, nameless } from './withDefaults';
+import { unnamedRecord, withDefaults } from './withDefaults';
 
-const itemLists = [
+const itemListNames = [
   'articleItems',
   'entryItems',
   'valueCardItems',
@@ -13,22 +13,23 @@ const itemLists = [
   'subscriptionItems',
 ] as const;
 
-const fillItems = <Item extends OrderItem>(items: Item[] = []) =>
-  items.map((item) => fillGaps<OrderItem>(item, { product: nameless, quantity: 1 }));
+const withItemDefaults = <Item extends OrderItem>(items: Item[] = []) =>
+  items.map((item) => withDefaults<OrderItem>(item, { product: unnamedRecord, quantity: 1 }));
 
-/** The club may leave out what is empty: a list without items, an amount of nothing. */
-export const fillOrder = (answer: Partial<Order> & Id): Order => {
-  const lists = Object.fromEntries(itemLists.map((name) => [name, fillItems<OrderItem>(answer[name])]));
-  const prices = Object.values(lists).flatMap((items) => items.map(({ price }): Money | undefined => price));
-  const nothing = { amount: 0, currency: prices.find(Boolean)?.currency ?? '' };
-  return fillGaps({ ...answer, ...lists } as Order, {
-    number: answer.id,
+/** Adds what the server may leave out of an order: empty lists, and amounts of zero. */
+export const withOrderDefaults = (order: Partial<Order> & Id): Order => {
+  const listsByName = Object.fromEntries(itemListNames.map((name) => [name, withItemDefaults<OrderItem>(order[name])]));
+  const prices = Object.values(listsByName).flatMap((items) => items.map(({ price }): Money | undefined => price));
+  const zeroAmount = { amount: 0, currency: prices.find(Boolean)?.currency ?? '' };
+  return withDefaults({ ...order, ...listsByName } as Order, {
+    number: order.id,
     created: '',
     businessUnit: { id: 0, name: '' },
     preliminary: false,
-    leftToPay: nothing,
-    couponDiscount: nothing,
+    leftToPay: zeroAmount,
+    couponDiscount: zeroAmount,
   });
 };
 
-export const extractOrder = async (request: Promise<ApiResponse<Order>>) => fillOrder(await extractRecord(request));
+export const extractOrder = async (request: Promise<ApiResponse<Order>>) =>
+  withOrderDefaults(await extractRecord(request));

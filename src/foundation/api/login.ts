@@ -6,36 +6,39 @@ import { deleteFcmToken } from '../util/push';
 import { ApiError } from './ApiError';
 import { type AuthData, AuthDataManager, emptyAuthData } from './AuthDataManager';
 import type { BearerTokenAuthProvider } from './BearerTokenAuthProvider';
-import { endLogin, isMemberIn } from './connection';
+import { isMemberLoggedIn, reportLoginEnded } from './connection';
 import { OAuthService } from './OAuthService';
 
 const PASSWORD_EXPIRED = 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID';
 
-export const toAuthData = (tokens: Partial<Tokens> = {}, from = Date.now()): AuthData => ({
+/** Creates a login from the tokens in a response. `issuedAt` is the time from which their lifetime counts. */
+export const toAuthData = (tokens: Partial<Tokens> = {}, issuedAt = Date.now()): AuthData => ({
   username: tokens.username || '',
   accessToken: tokens.access_token || '',
   refreshToken: tokens.refresh_token || '',
-  expiresAt: tokens.expires_in ? from + tokens.expires_in * 1000 : 0,
+  expiresAt: tokens.expires_in ? issuedAt + tokens.expires_in * 1000 : 0,
 });
 
-/** The member's user name is the customer id, as text. */
-export const readCustomerId = (username: string) => Number.parseInt(username, 10) || null;
+/** Returns the customer id, which the server also uses as the user name. Null if `username` isn't a number. */
+export const parseCustomerId = (username: string) => Number.parseInt(username, 10) || null;
 
-const isRefusal = (error: unknown) => error instanceof ApiError && [400, 401].includes(error.response?.status ?? 0);
+const isRefreshTokenRefused = (error: unknown) =>
+  error instanceof ApiError && [400, 401].includes(error.response?.status ?? 0);
 
-const endRefusedLogin = () => void endLogin('LOGIN_HAS_ENDED');
+const reportRefusedLogin = () => void reportLoginEnded('LOGIN_HAS_ENDED');
 
-/** Only a refusal ends the login, if that is still in use: the gym may have a basement, and its server a bad day. */
+/** Requests new tokens. If the server refuses, logs the member out and returns an empty login. After any other failure
+ * it throws, so that the member stays logged in. */
 const renewLogin = async ({ refreshToken }: AuthData) => {
-  const isSameLogin = vyrAuthDataManager.watchLogin();
-  const askedAt = Date.now();
+  const isSameLogin = vyrAuthDataManager.createLoginCheck();
+  const requestedAt = Date.now();
   try {
-    const renewed = toAuthData(await OAuthService.getNewTokens(refreshToken), askedAt);
-    if (renewed.accessToken && renewed.username) return renewed;
+    const renewedLogin = toAuthData(await OAuthService.getNewTokens(refreshToken), requestedAt);
+    if (renewedLogin.accessToken && renewedLogin.username) return renewedLogin;
   } catch (error) {
     logProblem('Renewing the login failed:', error);
-    if (isRefusal(error)) {
-      if (isSameLogin()) endRefusedLogin();
+    if (isRefreshTokenRefused(error)) {
+      if (isSameLogin()) reportRefusedLogin();
       return emptyAuthData();
     }
   }
@@ -44,46 +47,49 @@ const renewLogin = async ({ refreshToken }: AuthData) => {
 
 export const vyrAuthDataManager = new AuthDataManager(AsyncStorageKeys.AUTH_DATA, renewLogin);
 
-/** An expired password ends the login under which the request was sent, and no later one. */
-const watchPassword = () => {
-  const isSameLogin = vyrAuthDataManager.watchLogin();
+/** Returns a function that logs the member out if a response says that the password has expired. It ignores responses
+ * to requests that were sent before the current login. */
+const createPasswordExpiryHandler = () => {
+  const isSameLogin = vyrAuthDataManager.createLoginCheck();
   return ({ response }: ApiError) => {
-    const answer = response?.data as { errorCode?: string } | null | undefined;
-    if (answer?.errorCode === PASSWORD_EXPIRED && isSameLogin()) void endLogin('USER_CREDENTIALS_HAVE_EXPIRED');
+    const body = response?.data as { errorCode?: string } | null | undefined;
+    if (body?.errorCode === PASSWORD_EXPIRED && isSameLogin()) void reportLoginEnded('USER_CREDENTIALS_HAVE_EXPIRED');
   };
 };
 
-/** Never answers the token of the member who logged in meanwhile. */
-const findToken = async (find: () => Promise<string>) => {
-  const member = vyrAuthDataManager.getUsername();
-  const token = await find();
-  return !member || vyrAuthDataManager.getUsername() === member ? token : '';
+/** Calls `getToken`, but returns an empty text instead of the token if another member has logged in meanwhile. */
+const getTokenOfSameMember = async (getToken: () => Promise<string>) => {
+  const username = vyrAuthDataManager.getUsername();
+  const token = await getToken();
+  return !username || vyrAuthDataManager.getUsername() === username ? token : '';
 };
 
-/** For the first data of a member, with which a stored login comes in. */
-export const storedLoginProvider: BearerTokenAuthProvider = {
-  getToken: () => findToken(() => vyrAuthDataManager.getAccessToken()),
-  expectRefusal: (path) => {
-    const member = vyrAuthDataManager.getUsername();
-    const [, owner = member] = /^\/customers\/(\d+)/.exec(path) ?? [];
-    const isOwn = readCustomerId(owner) === readCustomerId(member);
-    return () => isOwn && vyrAuthDataManager.getUsername() === member;
+/** Sends the stored login's token even before the member counts as logged in. At startup, the app loads the member's
+ * initial data with it, which shows whether the login still works. */
+export const storedLoginAuthProvider: BearerTokenAuthProvider = {
+  getToken: () => getTokenOfSameMember(() => vyrAuthDataManager.getAccessToken()),
+  createRenewalCheck: (path) => {
+    const username = vyrAuthDataManager.getUsername();
+    const [, dataOwner = username] = /^\/customers\/(\d+)/.exec(path) ?? [];
+    const isOwnData = parseCustomerId(dataOwner) === parseCustomerId(username);
+    return () => isOwnData && vyrAuthDataManager.getUsername() === username;
   },
-  replaceToken: (refused) => findToken(() => vyrAuthDataManager.replaceToken(refused)),
-  endLogin: (refused) => {
-    if (vyrAuthDataManager.holdsToken(refused)) endRefusedLogin();
+  renewRefusedToken: (refusedToken) => getTokenOfSameMember(() => vyrAuthDataManager.renewRefusedToken(refusedToken)),
+  endLogin: (refusedToken) => {
+    if (vyrAuthDataManager.isCurrentToken(refusedToken)) reportRefusedLogin();
   },
-  expectAnswer: watchPassword,
+  createAuthFailureHandler: createPasswordExpiryHandler,
 };
 
-/** Until the member is in, whoever holds the phone is a visitor. */
+/** Sends the token only while the member is logged in. Until a stored login has been checked, the server sees a
+ * guest. */
 export const vyrAuthProvider: BearerTokenAuthProvider = {
-  ...storedLoginProvider,
-  getToken: async () => (isMemberIn() ? storedLoginProvider.getToken() : ''),
+  ...storedLoginAuthProvider,
+  getToken: async () => (isMemberLoggedIn() ? storedLoginAuthProvider.getToken() : ''),
 };
 
 export const removeCustomerData = async () => {
   await vyrAuthDataManager.clear();
   await setAnalyticsUserId(null);
-  deleteFcmToken(); // needs the network on Android: by its end the next member may be in
+  deleteFcmToken(); // not awaited: on Android it needs the network, and may take long
 };

@@ -1,33 +1,35 @@
 import { ApiError } from './ApiError';
 
-/** A refusal is sure; silence, a server in trouble, or an answer about something else is not. */
-export const isUnsure = (error: unknown) => {
+/** Returns true if the server may have carried out a request in spite of this error: no response came, the server
+ * failed (5xx), or the response was unusable. After a refusal (4xx), nothing has changed on the server. */
+export const isInconclusive = (error: unknown) => {
   if (!(error instanceof ApiError)) return false;
   const { status = 0 } = error.response ?? {};
   return error.reason === 'unanswered' || (error.reason === 'answered' && (status < 400 || status >= 500));
 };
 
-/** A change whose answer was lost may have been made all the same. What it was about is then read again: a member must
- * not pay for more, or for less, than the app shows. */
-export const orReadAgain = async <Result>(change: Promise<Result>, readAgain: () => unknown) => {
+/** Awaits a change on the server, and returns its result. If the response is lost, calls `reload`, because the server
+ * may have made the change, for example to the cart. Throws the error in any case, without waiting for `reload`. */
+export const reloadIfResponseLost = async <Result>(change: Promise<Result>, reload: () => unknown) => {
   try {
     return await change;
   } catch (error) {
-    if (isUnsure(error)) void readAgain();
+    if (isInconclusive(error)) void reload();
     throw error;
   }
 };
 
-/** The same for a change that shows once it is made: then only its answer was lost, and nobody must make it twice. */
-export const orFindMade = async <Result>(
+/** Awaits a change on the server, and returns its result. If the response is lost, `findResult` looks for the result on
+ * the server, so that the member doesn't repeat a successful change. Throws the error if it finds none. */
+export const recoverLostResponse = async <Result>(
   change: Promise<Result>,
-  findMade: () => Promise<Result | null | undefined>,
+  findResult: () => Promise<Result | null | undefined>,
 ) => {
   try {
     return await change;
   } catch (error) {
-    const made = isUnsure(error) ? await findMade().catch(() => null) : null;
-    if (made) return made;
+    const result = isInconclusive(error) ? await findResult().catch(() => null) : null;
+    if (result) return result;
     throw error;
   }
 };

@@ -1,27 +1,30 @@
 import { connectApi } from './connection';
 
-export const clubAddress = 'https://club.test';
+export const MOCK_SERVER_URL = 'https://club.test';
 
-type Answer = () => Response | Promise<Response>;
+type CreateResponse = () => Response | Promise<Response>;
 
-export const refuse = (status: number, body: object = {}) => new Response(JSON.stringify(body), { status });
+export const createErrorResponse = (status: number, body: object = {}) =>
+  new Response(JSON.stringify(body), { status });
 
-/** For tests: answers each request as listed under "GET /path", refuses all others, and gives the list of what was
- * asked. An answer that is no plain record, or that takes its time, is listed as a function. */
-export const serve = (answers: Record<string, unknown>) => {
-  const asked: string[] = [];
+/** Replaces the server in tests. `responses` maps requests such as "GET /path" to the body of the response, or to a
+ * function that creates a `Response`. All other requests fail with status 400. Returns the growing list of requests. */
+export const mockServer = (responses: Record<string, unknown>) => {
+  const requests: string[] = [];
   connectApi({
-    getApiUrl: () => clubAddress,
+    getApiUrl: () => MOCK_SERVER_URL,
     getLanguage: () => null,
-    isMemberIn: () => true,
+    isMemberLoggedIn: () => true,
     onLoginEnded: async () => {},
   });
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-    const request = `${init?.method} ${String(address).replace(clubAddress, '')}`;
-    asked.push(request);
-    const answer = answers[request];
-    if (typeof answer === 'function') return (answer as Answer)();
-    return request in answers ? new Response(JSON.stringify(answer)) : refuse(400, { errorCode: 'REFUSED' });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    const request = `${init?.method} ${String(url).replace(MOCK_SERVER_URL, '')}`;
+    requests.push(request);
+    const response = responses[request];
+    if (typeof response === 'function') return (response as CreateResponse)();
+    return request in responses
+      ? new Response(JSON.stringify(response))
+      : createErrorResponse(400, { errorCode: 'REFUSED' });
   });
-  return asked;
+  return requests;
 };

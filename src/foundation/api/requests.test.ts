@@ -24,16 +24,17 @@ import { ServicesService } from './ServicesService';
 import { VyrZorvatService } from './VyrZorvatService';
 import { WebCategories } from './WebCategories';
 
-/** Who asks ("member" sends the token) and what, below the club's address; then the call, the body, special headers. */
+/** A call of a service and the request that it must send. `request` begins with "member" if the member's token is sent,
+ * otherwise with "anyone"; its path is relative to the API's URL. `headers` lists only unusual ones. */
 type Case = [request: string, send: () => Promise<unknown>, body?: object, headers?: Record<string, string>];
 
-const club = 'https://club.test/vyronline/api/ver3';
+const apiUrl = 'https://club.test/vyronline/api/ver3';
 const noCache = { 'Cache-Control': 'no-cache' };
 const period = { start: '2025-03-01', end: '2025-03-31' };
 const inPeriod = 'period.start=2025-03-01&period.end=2025-03-31';
 const payer = { number: '701234567', countryCode: 46 };
 const device = { deviceId: 'd', deviceModel: 'm', platform: 'android', manufaturer: 'f', firebaseToken: 't' };
-const newcomer: CustomerRegistrationData = {
+const newMember: CustomerRegistrationData = {
   customerType: 1,
   businessUnit: 5,
   firstName: 'Ada',
@@ -87,13 +88,13 @@ const customers: Case[] = [
     'anyone GET /services/personlookup?ssn=010203%2B1234&businessUnit=5&maskOutput=true',
     () => CustomersService.lookupCustomer('010203+1234', 5),
   ],
-  ['anyone POST /services/validate/customers', () => CustomersService.validateCustomer(newcomer), newcomer],
+  ['anyone POST /services/validate/customers', () => CustomersService.validateCustomer(newMember), newMember],
   [
     'member PUT /services/validate/customers/42',
-    () => CustomersService.validateExistingCustomer(newcomer, 42),
-    newcomer,
+    () => CustomersService.validateExistingCustomer(newMember, 42),
+    newMember,
   ],
-  ['anyone POST /customers', () => CustomersService.createCustomer(newcomer), newcomer],
+  ['anyone POST /customers', () => CustomersService.createCustomer(newMember), newMember],
   ['member PUT /customers/42', () => CustomersService.updateCustomer({ sex: 'other' }, 42), { sex: 'other' }],
   [
     'member GET /customers/42/owndefinedparametervalues',
@@ -158,7 +159,7 @@ const customers: Case[] = [
   ['member GET /customers/42/offers/events', () => CustomersService.getEventCustomersEventOffers(42)],
 ];
 
-const classesAndBookings: Case[] = [
+const classesAndEvents: Case[] = [
   ['member GET /customers/42/bookings/groupactivities', () => BookingsService.getGroupActivityBookings(42)],
   ['member GET /customers/42/bookings/services', () => BookingsService.getServiceBookings(42)],
   ['member GET /customers/42/bookings/events', () => BookingsService.getEventsBookings(42)],
@@ -180,7 +181,7 @@ const classesAndBookings: Case[] = [
   ['anyone GET /products/events/16?businessUnit=5', () => eventsService.getSpecificEventProduct(5, 16)],
 ];
 
-const clubAndTexts: Case[] = [
+const clubAndMessages: Case[] = [
   ['anyone GET /businessunits', () => BusinessUnitsService.getBusinessUnits()],
   ['anyone GET /messages/appInfo', () => BusinessUnitsService.getMessagesInfo('appInfo')],
   ['anyone GET /messages/appInfo?businessUnit=5', () => BusinessUnitsService.getMessagesForBusinessUnit(5, 'appInfo')],
@@ -495,9 +496,9 @@ const loginAndInstallation: Case[] = [
 
 beforeAll(async () => {
   connectApi({
-    getApiUrl: () => club,
+    getApiUrl: () => apiUrl,
     getLanguage: () => 'sv-SE',
-    isMemberIn: () => true,
+    isMemberLoggedIn: () => true,
     onLoginEnded: async () => {},
   });
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
@@ -507,26 +508,26 @@ afterEach(() => jest.restoreAllMocks());
 
 it.each([
   ...customers,
-  ...classesAndBookings,
-  ...clubAndTexts,
+  ...classesAndEvents,
+  ...clubAndMessages,
   ...products,
   ...payments,
   ...orders,
   ...loginAndInstallation,
-])('%s', async (...[request, send, body, headers]: Case) => {
-  const [who, method, address = ''] = request.split(' ');
+])('sends the request "%s"', async (...[request, send, body, headers]: Case) => {
+  const [sender, method, url = ''] = request.split(' ');
   const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"id":1}'));
-  await Promise.resolve(send()).catch(() => {}); // what counts as an answer is another matter
+  await Promise.resolve(send()).catch(() => {}); // this test checks only the request
   expect(fetch.mock.calls).toEqual([
     [
-      address.startsWith('/') ? club + address : address,
+      url.startsWith('/') ? apiUrl + url : url,
       {
         method,
         headers: {
           Accept: 'application/json',
           'Content-Type': 'application/json',
           'Accept-Language': 'sv-SE',
-          ...(who === 'member' && { Authorization: 'Bearer mine' }),
+          ...(sender === 'member' && { Authorization: 'Bearer mine' }),
           ...headers,
         },
         body: body && JSON.stringify(body),

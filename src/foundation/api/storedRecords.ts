@@ -2,8 +2,8 @@ import { AsyncStorageKeys } from '../config/constants';
 import type { AppData } from '../models/AppData';
 import { AsyncStore } from './StoredText';
 
-/** An entry that cannot be read counts as none. */
-export const parseStored = (text: string | null | undefined): unknown => {
+/** Parses JSON from the phone's storage. Returns null if it is unreadable. */
+export const parseStoredJson = (text: string | null | undefined): unknown => {
   try {
     return text && JSON.parse(text);
   } catch {
@@ -11,27 +11,27 @@ export const parseStored = (text: string | null | undefined): unknown => {
   }
 };
 
-const appData = new AsyncStore(AsyncStorageKeys.APP_DATA);
+const appDataStore = new AsyncStore(AsyncStorageKeys.APP_DATA);
 export const vyrAppDataManager = {
-  setAppData: (data: AppData) => appData.setItem(JSON.stringify(data)),
-  getAppData: async () => parseStored(await appData.getItem()) as AppData | null,
-  clear: () => appData.removeItem(),
+  setAppData: (data: AppData) => appDataStore.setItem(JSON.stringify(data)),
+  getAppData: async () => parseStoredJson(await appDataStore.getItem()) as AppData | null,
+  clear: () => appDataStore.removeItem(),
 };
 
-const providerCode = new AsyncStore(AsyncStorageKeys.CACHED_PROVIDER_CODE);
+const providerCodeStore = new AsyncStore(AsyncStorageKeys.CACHED_PROVIDER_CODE);
 export const cachedProviderCodeManager = {
-  setProviderCode: (code: string) => providerCode.setItem(code),
-  getProviderCode: async () => (await providerCode.getItem()) ?? '',
-  clear: () => providerCode.removeItem(),
+  setProviderCode: (code: string) => providerCodeStore.setItem(code),
+  getProviderCode: async () => (await providerCodeStore.getItem()) ?? '',
+  clear: () => providerCodeStore.removeItem(),
 };
 
-const order = new AsyncStore(AsyncStorageKeys.ORDER_DATA);
-/** The id of the cart, which outlives restarts and logouts. */
+const orderStore = new AsyncStore(AsyncStorageKeys.ORDER_DATA);
+/** Stores the cart's id, so that the app finds the cart again after a restart or a logout. */
 export const vyrOrderDataManager = {
-  setOrderId: (orderId?: number | null) => order.setItem(JSON.stringify({ orderId: orderId || null })),
+  setOrderId: (orderId?: number | null) => orderStore.setItem(JSON.stringify({ orderId: orderId || null })),
   getOrderId: async () => {
-    const stored = parseStored(await order.getItem()) as { orderId?: unknown } | null;
+    const stored = parseStoredJson(await orderStore.getItem()) as { orderId?: unknown } | null;
     return Number(stored?.orderId) || null;
   },
-  clear: () => order.removeItem(),
+  clear: () => orderStore.removeItem(),
 };

@@ -1,23 +1,27 @@
 import { isRecord } from '../util/isRecord';
 
-type Least<Data> = { [Field in keyof Data]?: Data[Field] | Partial<Data[Field]> };
+type Defaults<Data> = { [Field in keyof Data]?: Data[Field] | Partial<Data[Field]> };
 
-/** Gives a record the fields that the club has left out, in the records within it, too. */
-export const fillGaps = <Data extends object>(record: Data, least: Least<Data>): Data => {
-  const filled = { ...record } as Record<string, unknown>;
-  for (const [name, value] of Object.entries(least)) {
-    const known = filled[name];
-    filled[name] = isRecord(known) && isRecord(value) ? { ...value, ...known } : (known ?? value);
+/** Adds the fields that the server has left out, in the record itself and in the records directly inside it. */
+export const withDefaults = <Data extends object>(record: Data, defaults: Defaults<Data>): Data => {
+  const completeRecord = { ...record } as Record<string, unknown>;
+  for (const [name, defaultValue] of Object.entries(defaults)) {
+    const currentValue = completeRecord[name];
+    completeRecord[name] =
+      isRecord(currentValue) && isRecord(defaultValue)
+        ? { ...defaultValue, ...currentValue }
+        : (currentValue ?? defaultValue);
   }
-  return filled as Data; // the record itself, and more
+  return completeRecord as Data; // it has all fields of `record`
 };
 
-/** The same for the records of a list. Those that lack what nobody can make up are left out: the others stay. */
-export const fillList = async <Item extends object>(
+/** Adds the defaults to each record of a list. Records without one of the `requiredFields` are left out. */
+export const withListDefaults = async <Item extends object>(
   list: Promise<Item[]>,
-  least: Least<Item>,
-  ...needed: (keyof Item)[]
-) => (await list).filter((item) => needed.every((name) => item[name])).map((item) => fillGaps(item, least));
+  defaults: Defaults<Item>,
+  ...requiredFields: (keyof Item)[]
+) =>
+  (await list).filter((item) => requiredFields.every((name) => item[name])).map((item) => withDefaults(item, defaults));
 
-/** Something of the club's whose name is not known. */
-export const nameless = { id: 0, name: '-' };
+/** The default for a product, a class or an event that the server sent without a name. */
+export const unnamedRecord = { id: 0, name: '-' };

@@ -1,6 +1,6 @@
 import type { PaymentAlternative } from './enums';
 
-/** What a club decides, for the whole installation or for one of its facilities. */
+/** The settings of an installation. Each of its facilities can override them. */
 export type ClubSettings = {
   showGroupActivitiesMaxDaysAhead: number;
   internetHideOldGroupActivities: boolean;
@@ -25,7 +25,8 @@ export type ClubSettings = {
   hideInvalidValueCards: boolean;
   showInvoicesPage: boolean;
   showReceipts: boolean;
-  /** `exchangeRate` is how much of the club's currency makes one of the other. */
+  /** A second currency in which prices are shown, too. `exchangeRate` is what one unit of it costs in the
+   * installation's own currency: 7.5 for euros in Denmark. */
   alternativeCurrencyType: { currencyCode: string; exchangeRate: number };
 
   enablePasswordPolicies: boolean;

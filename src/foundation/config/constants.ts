@@ -14,7 +14,7 @@ export const MAX_SPLASH_DURATION_MS = 5000;
 export const INSTALLATION_CODE_LENGTH = 6;
 export const MIN_AGE = 0;
 export const MAX_AGE = 120;
-/** Younger members need a guardian's consent, unless the club's settings say otherwise. */
+/** Members below this age need a guardian's consent, unless the installation's settings name another age. */
 export const DEFAULT_AGE = 16;
 export const MIN_DIGITS_OF_CLEARING_NUMBER = 4;
 export const MAX_DIGITS_OF_CLEARING_NUMBER = 5;
@@ -37,7 +37,7 @@ export const AsyncStorageKeys = {
 export const PREFERRED_FACILITIES_KEY = 'preferredFacilities';
 export const PREFERRED_REGION_KEY = 'preferredRegion';
 
-/** The club's message types, in the order in which the information pages show their texts. */
+/** Types of the facilities' messages, in the order in which the information page shows them. */
 export const INFO_ENDPOINTS = ['openingHours', 'appInfo'] as const;
 export const BOOKING_INFO_ENDPOINTS = [
   'bookingTerms',
@@ -52,7 +52,7 @@ export const BOOKING_TYPES = {
 } as const;
 export const RECEIVER_TYPES = { mySelf: 'myself', somebodyElse: 'somebodyelse' } as const;
 
-/** What a guest sees in place of the own visits. */
+/** Sample data that guests see in the chart of visits. */
 export const dummyGraphData = [10, 30, 8, 15, 25, 18].map((count, index) => ({
   columnLabel: `${index + 1} WK`,
   count,

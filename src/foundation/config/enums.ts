@@ -29,7 +29,8 @@ export enum PaymentAlternative {
   PAY_OR_CONFIRM = 'PAY_OR_CONFIRM',
 }
 
-/** What follows a link that names an installation. */
+/** What the app does after the member has opened a link, which may contain an installation code. The actions that end
+ * with `AFTER_APP_INIT` are for a link that started the app. */
 export enum PostDynamicLinkAction {
   NONE,
   HANDLE_NORMAL_APP_INIT,

@@ -21,9 +21,10 @@ export enum Feature {
   STRONG_PASSWORD_POLICY,
 }
 
-const switchedOff: Feature[] = [Feature.SHOW_LOCAL_GLOBAL];
+const disabledFeatures: Feature[] = [Feature.SHOW_LOCAL_GLOBAL];
 
-/** Whether this build has a feature; the club's settings decide the rest. */
-export const feature = (wanted: Feature) => ({
-  enabled: Feature[wanted] !== undefined && !switchedOff.includes(wanted),
+/** `feature(x).enabled` is true if this version of the app includes the feature. An installation can still disable
+ * it. */
+export const feature = (requestedFeature: Feature) => ({
+  enabled: Feature[requestedFeature] !== undefined && !disabledFeatures.includes(requestedFeature),
 });

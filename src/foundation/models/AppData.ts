@@ -1,6 +1,6 @@
 import type { AppTexts, BusinessUnit, Currency, ImageAsset, SystemSetting, ThemeConfig, WebCategory } from './records';
 
-/** The installation as the app keeps it on the device. */
+/** Everything about an installation that the app stores on the phone. */
 export type AppData = {
   api3Url: string;
   appId: number;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Id } from './records';
 
-/** Answers questions about a record of the club, which may be missing or lack any of its fields. */
+/** Wraps a record from the server. The getters of the subclasses also work if the record or a field is missing. */
 export class RecordModel<Data extends object> {
   protected readonly record: Partial<Data>;
 
@@ -20,14 +20,15 @@ export class IdentifiedModel<Data extends Id> extends RecordModel<Data> {
 
 type ModelClass<Data, Model> = new (record: Data | null) => Model;
 
-/** Makes the hook that keeps one model for as long as it is given the same record. */
-export const memoizedModel =
+/** Creates a hook that wraps a record in a model, and returns the same model as long as the record stays the same. */
+export const createModelHook =
   <Data, Model>(Model: ModelClass<Data, Model>) =>
   (record: Data | null = null) =>
     useMemo(() => new Model(record), [record]);
 
-/** The same for all records of a list. */
-export const memoizedModels =
+/** Creates a hook that wraps each record of a list in a model, and returns the same models as long as the list stays
+ * the same. */
+export const createModelListHook =
   <Data, Model>(Model: ModelClass<Data, Model>) =>
   (records: Data[] | null = null) =>
     useMemo(() => (records ?? []).map((record) => new Model(record)), [records]);

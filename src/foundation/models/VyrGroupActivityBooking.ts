@@ -1,7 +1,8 @@
 import { RecordModel } from './RecordModel';
 import type { GroupActivityBooking, Money } from './records';
 
-/** A booked class, or a place on its waiting list: that one costs nothing, whatever its record says. */
+/** A booked class, or a place on a class's waiting list. A place on a waiting list never has a price, even if the
+ * record contains one. */
 export class VyrGroupActivityBooking extends RecordModel<GroupActivityBooking> {
   getId = () => {
     const type = this.getType();

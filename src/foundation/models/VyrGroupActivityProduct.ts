@@ -1,6 +1,6 @@
 import { getScreenSize } from '@/platform/screenSize';
 import { extractGroupActivityMainImage, ImageSelectionOptionsFactory } from './imageAssets';
-import { IdentifiedModel, memoizedModel } from './RecordModel';
+import { createModelHook, IdentifiedModel } from './RecordModel';
 import type { GroupActivityProduct } from './records';
 
 export class VyrGroupActivityProduct extends IdentifiedModel<GroupActivityProduct> {
@@ -16,4 +16,4 @@ export class VyrGroupActivityProduct extends IdentifiedModel<GroupActivityProduc
   };
 }
 
-export const useMemoizedGroupActivityProduct = memoizedModel(VyrGroupActivityProduct);
+export const useMemoizedGroupActivityProduct = createModelHook(VyrGroupActivityProduct);

@@ -1,11 +1,11 @@
-import { IdentifiedModel, memoizedModel } from './RecordModel';
+import { createModelHook, IdentifiedModel } from './RecordModel';
 import type { Order } from './records';
 
 export class VyrOrder extends IdentifiedModel<Order> {
   getCustomerId = () => this.record.customer?.id || 0;
   isAnonymous = () => this.getCustomerId() === 0;
   getLeftToPayAmount = () => this.record.leftToPay?.amount || 0;
-  /** Still a cart: neither paid nor confirmed. */
+  /** True while the order is still a cart: neither paid nor confirmed. */
   isPreliminary = () => this.record.preliminary || false;
 
   getNoOfArticleItems = () => this.record.articleItems?.length || 0;
@@ -18,6 +18,7 @@ export class VyrOrder extends IdentifiedModel<Order> {
   getItemCount = () => this.getItemCountForCart() + this.getNoOfArticleItems() + this.getNoOfEntryItems();
   isEmpty = () => this.getItemCount() === 0;
 
+  /** Counts the items that the cart page shows. Articles, entries and subscriptions are bought on other pages. */
   getItemCountForCart = () =>
     this.getNoOfValueCardItems() +
     this.getNoOfServiceItems() +
@@ -26,4 +27,4 @@ export class VyrOrder extends IdentifiedModel<Order> {
   isItemsForCartEmpty = () => this.getItemCountForCart() === 0;
 }
 
-export const useMemoizedOrder = memoizedModel(VyrOrder);
+export const useMemoizedOrder = createModelHook(VyrOrder);

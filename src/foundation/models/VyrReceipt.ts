@@ -1,4 +1,4 @@
-import { IdentifiedModel, memoizedModel } from './RecordModel';
+import { createModelHook, IdentifiedModel } from './RecordModel';
 import type { ReceiptData } from './records';
 
 class PaymentItem extends IdentifiedModel<ReceiptData['payments'][number]> {
@@ -12,4 +12,4 @@ export class VyrReceipt extends IdentifiedModel<ReceiptData> {
   getFirstValueCardPayment = () => this.getPayments().find((payment) => payment.isValueCard()) ?? null;
 }
 
-export const useMemoizedReceipt = memoizedModel(VyrReceipt);
+export const useMemoizedReceipt = createModelHook(VyrReceipt);

@@ -1,5 +1,5 @@
 import { checkProductsInOrder } from './checkProductsInOrder';
-import { IdentifiedModel, memoizedModels } from './RecordModel';
+import { createModelListHook, IdentifiedModel } from './RecordModel';
 import type { CustomerValueCard, Order } from './records';
 
 export class VyrValueCard extends IdentifiedModel<CustomerValueCard> {
@@ -8,7 +8,7 @@ export class VyrValueCard extends IdentifiedModel<CustomerValueCard> {
   getNumber = () => this.record.number || '';
 
   getUnitsLeft = () => this.record.unitsLeft || 0;
-  /** Is there a balance to show? 0 is one, a debt is not. */
+  /** True if the card has a balance to show: 0 units count, a negative number doesn't. */
   isUnitsLeftNotEmpty = () => (this.record.unitsLeft ?? -1) >= 0;
   allowNegativeUnits = () => this.record.allowNegativeUnits || false;
   isUnlimited = () => this.isUnitType() && this.allowNegativeUnits();
@@ -19,6 +19,7 @@ export class VyrValueCard extends IdentifiedModel<CustomerValueCard> {
   getValidForProducts = () => this.record.validForProducts;
   isValidForProduct = (productId: number) => this.getValidForProducts()?.some(({ id }) => id === productId) ?? false;
 
+  /** Accepts a card that is no longer valid, unless `requireValid` is true. */
   canPayForProductUsingAUnit = (productId: number, requireValid = false) =>
     this.isUnitType() &&
     (this.getUnitsLeft() !== 0 || this.isUnlimited()) &&
@@ -35,4 +36,4 @@ export class VyrValueCard extends IdentifiedModel<CustomerValueCard> {
   ) => cards?.find((card) => card.canPayForProductUsingAUnit(productId, requireValid)) ?? null;
 }
 
-export const useMemoizedValueCardList = memoizedModels(VyrValueCard);
+export const useMemoizedValueCardList = createModelListHook(VyrValueCard);

@@ -1,4 +1,4 @@
-import { IdentifiedModel, memoizedModels } from './RecordModel';
+import { createModelListHook, IdentifiedModel } from './RecordModel';
 import type { WebCategory } from './records';
 
 export class VyrWebCategory extends IdentifiedModel<WebCategory> {
@@ -10,4 +10,4 @@ export class VyrWebCategory extends IdentifiedModel<WebCategory> {
   isFacilityLevel = () => !this.isGlobalLevel() && !this.isCompanyLevel();
 }
 
-export const useMemoizedWebCategories = memoizedModels(VyrWebCategory);
+export const useMemoizedWebCategories = createModelListHook(VyrWebCategory);

@@ -1,6 +1,6 @@
 import type { Id, Order } from './records';
 
-const paidByValueCard = [
+const payableItemLists = [
   'subscriptionItems',
   'articleItems',
   'valueCardItems',
@@ -9,6 +9,6 @@ const paidByValueCard = [
   'eventItems',
 ] as const;
 
-/** Does the order hold any of the products? */
+/** Returns whether the order contains one of the products. Ignores entries, because value cards can't pay for them. */
 export const checkProductsInOrder = (order: Partial<Order> | null | undefined, products: Id[]) =>
-  paidByValueCard.some((kind) => order?.[kind]?.some(({ product }) => products.some(({ id }) => id === product.id)));
+  payableItemLists.some((kind) => order?.[kind]?.some(({ product }) => products.some(({ id }) => id === product.id)));

@@ -6,7 +6,7 @@ import {
 } from './imageAssets';
 import type { ImageAsset } from './records';
 
-const aPicture = ([imageWidth = 0, imageHeight = 100]: number[], more: Partial<ImageAsset> = {}): ImageAsset => ({
+const createImage = ([imageWidth = 0, imageHeight = 100]: number[], more: Partial<ImageAsset> = {}): ImageAsset => ({
   type: 'MAIN',
   imageWidth,
   imageHeight,
@@ -16,28 +16,28 @@ const aPicture = ([imageWidth = 0, imageHeight = 100]: number[], more: Partial<I
   ...more,
 });
 
-type Case = { sizes: number[][]; wanted?: ImageSelectionOptions; chosen: number | null };
+type Case = { sizes: number[][]; target?: ImageSelectionOptions; chosen: number | null };
 
 it.each<Case>([
-  { sizes: [[320], [640], [960]], wanted: options.byWidth(500), chosen: 1 },
-  { sizes: [[320], [640], [960]], wanted: options.byWidth(960), chosen: 2 },
-  { sizes: [[320], [960], [640]], wanted: options.byWidth(980), chosen: 1 },
-  { sizes: [[320], [960], [640]], wanted: options.byWidth(Number.NaN), chosen: 1 },
+  { sizes: [[320], [640], [960]], target: options.byWidth(500), chosen: 1 },
+  { sizes: [[320], [640], [960]], target: options.byWidth(960), chosen: 2 },
+  { sizes: [[320], [960], [640]], target: options.byWidth(980), chosen: 1 },
+  { sizes: [[320], [960], [640]], target: options.byWidth(Number.NaN), chosen: 1 },
   {
     sizes: [
       [640, 1],
       [640, 2],
     ],
-    wanted: options.byWidth(500),
+    target: options.byWidth(500),
     chosen: 0,
-  }, // the first of equals
+  }, // the first one of two that fit equally well
   {
     sizes: [
       [9, 300],
       [9, 100],
       [9, 200],
     ],
-    wanted: options.byHeight(150),
+    target: options.byHeight(150),
     chosen: 2,
   },
   {
@@ -46,7 +46,7 @@ it.each<Case>([
       [200, 100],
       [300, 100],
     ],
-    wanted: options.byAspectRatio(2.2),
+    target: options.byAspectRatio(2.2),
     chosen: 1,
   },
   {
@@ -55,36 +55,36 @@ it.each<Case>([
       [80, 120],
       [100, 60],
     ],
-    wanted: options.byWidthAndHeight(100, 100),
+    target: options.byWidthAndHeight(100, 100),
     chosen: 1,
   },
   { sizes: [[320], [640]], chosen: 0 },
-  { sizes: [], wanted: options.byWidth(500), chosen: null },
-])('chooses number $chosen of $sizes for $wanted', ({ sizes, wanted, chosen }) => {
-  const assets = sizes.map((size) => aPicture(size));
-  expect(extractServiceImage({ assets }, wanted)).toBe(chosen === null ? null : assets[chosen]);
+  { sizes: [], target: options.byWidth(500), chosen: null },
+])('chooses image $chosen of the sizes $sizes as the best fit for $target', ({ sizes, target, chosen }) => {
+  const assets = sizes.map((size) => createImage(size));
+  expect(extractServiceImage({ assets }, target)).toBe(chosen === null ? null : assets[chosen]);
 });
 
 it.each([
-  { wanted: options.byWidth(500), chosen: 2 },
-  { wanted: options.byWidthAndHeight(640, 100), chosen: 2 },
-  { wanted: options.byWidth(980), chosen: 0 }, // none suffices
-])('chooses number $chosen for $wanted when the first does not tell its width', ({ wanted, chosen }) => {
-  const assets = [aPicture([], { imageWidth: undefined }), aPicture([320]), aPicture([640])];
-  expect(extractServiceImage({ assets }, wanted)).toBe(assets[chosen]);
+  { target: options.byWidth(500), chosen: 2 },
+  { target: options.byWidthAndHeight(640, 100), chosen: 2 },
+  { target: options.byWidth(980), chosen: 0 }, // all are too small
+])('chooses image $chosen as the best fit for $target if the first image has no width', ({ target, chosen }) => {
+  const assets = [createImage([], { imageWidth: undefined }), createImage([320]), createImage([640])];
+  expect(extractServiceImage({ assets }, target)).toBe(assets[chosen]);
 });
 
-it('prefers a picture for dark backgrounds to one of a better size', () => {
-  const dark = aPicture([160], { theme: 'dark' });
-  const assets = [aPicture([640]), dark, aPicture([960])];
+it('prefers an image for dark backgrounds to an image with a better size', () => {
+  const dark = createImage([160], { theme: 'dark' });
+  const assets = [createImage([640]), dark, createImage([960])];
   expect(extractServiceImage({ assets }, options.byWidth(640))).toBe(dark);
 });
 
-it('takes one rendition of each further picture of a class', () => {
-  const small = aPicture([100], { type: 'INFO', reference: 7 });
-  const large = aPicture([900], { type: 'INFO', reference: 7 });
-  const other = aPicture([500], { type: 'INFO', reference: 2 });
-  const assets = [large, small, aPicture([100]), other];
+it('returns the best rendition of each INFO picture of a class', () => {
+  const small = createImage([100], { type: 'INFO', reference: 7 });
+  const large = createImage([900], { type: 'INFO', reference: 7 });
+  const other = createImage([500], { type: 'INFO', reference: 2 });
+  const assets = [large, small, createImage([100]), other];
   expect(extractGroupActivityInfoImages({ assets }, options.byWidthAndHeight(100, 100))).toEqual([other, small]);
   expect(extractGroupActivityInfoImages(undefined)).toEqual([]);
 });

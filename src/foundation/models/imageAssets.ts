@@ -7,8 +7,8 @@ export enum ImageSelectionCriteria {
   CLOSEST_WIDTH_AND_HEIGHT,
 }
 
-type Wanted = { width: number; height: number; aspectRatio: number };
-export type ImageSelectionOptions = { type: ImageSelectionCriteria } & Partial<Wanted>;
+type TargetSize = { width: number; height: number; aspectRatio: number };
+export type ImageSelectionOptions = { type: ImageSelectionCriteria } & Partial<TargetSize>;
 
 export const ImageSelectionOptionsFactory = {
   byWidth: (width: number): ImageSelectionOptions => ({ type: ImageSelectionCriteria.CLOSEST_WIDTH, width }),
@@ -24,65 +24,67 @@ export const ImageSelectionOptionsFactory = {
   }),
 };
 
-const findLeast = (images: ImageAsset[], measure: (image: ImageAsset) => number) =>
-  images.reduce((least, image) => (measure(image) < measure(least) ? image : least));
+const findMinimumBy = (images: ImageAsset[], getValue: (image: ImageAsset) => number) =>
+  images.reduce((smallest, image) => (getValue(image) < getValue(smallest) ? image : smallest));
 
-/** The smallest that suffices; when none does, the largest, unless the first one keeps its size to itself. */
-const findClosest = (images: ImageAsset[], side: 'imageWidth' | 'imageHeight', wanted: number) => {
-  const sufficient = images.filter((image) => image[side] >= wanted);
+/** Returns the smallest image that is at least as large as `targetSize`. If all are too small, returns the largest
+ * image, or the first one if its size is missing. */
+const findClosestSize = (images: ImageAsset[], dimension: 'imageWidth' | 'imageHeight', targetSize: number) => {
+  const sufficient = images.filter((image) => image[dimension] >= targetSize);
   return sufficient.length > 0
-    ? findLeast(sufficient, (image) => image[side])
-    : findLeast(images, (image) => -image[side]);
+    ? findMinimumBy(sufficient, (image) => image[dimension])
+    : findMinimumBy(images, (image) => -image[dimension]);
 };
-const relativeDifference = (size: number, wanted: number) => Math.abs(size - wanted) / Math.max(Math.abs(wanted), 1);
+const relativeDifference = (size: number, targetSize: number) =>
+  Math.abs(size - targetSize) / Math.max(Math.abs(targetSize), 1);
 
-const choices: Record<ImageSelectionCriteria, (images: ImageAsset[], wanted: Wanted) => ImageAsset> = {
-  [ImageSelectionCriteria.CLOSEST_WIDTH]: (images, { width }) => findClosest(images, 'imageWidth', width),
-  [ImageSelectionCriteria.CLOSEST_HEIGHT]: (images, { height }) => findClosest(images, 'imageHeight', height),
+const imageSelectors: Record<ImageSelectionCriteria, (images: ImageAsset[], target: TargetSize) => ImageAsset> = {
+  [ImageSelectionCriteria.CLOSEST_WIDTH]: (images, { width }) => findClosestSize(images, 'imageWidth', width),
+  [ImageSelectionCriteria.CLOSEST_HEIGHT]: (images, { height }) => findClosestSize(images, 'imageHeight', height),
   [ImageSelectionCriteria.CLOSEST_ASPECT_RATIO]: (images, { aspectRatio }) =>
-    findLeast(images, ({ imageWidth = 0, imageHeight = 0 }) =>
+    findMinimumBy(images, ({ imageWidth = 0, imageHeight = 0 }) =>
       Math.abs(imageWidth / Math.max(imageHeight, 1) - aspectRatio),
     ),
   [ImageSelectionCriteria.CLOSEST_WIDTH_AND_HEIGHT]: (images, { width, height }) =>
-    findLeast(
+    findMinimumBy(
       images,
       ({ imageWidth = 0, imageHeight = 0 }) =>
         relativeDifference(imageWidth, width) + relativeDifference(imageHeight, height),
     ),
 };
 
-/** Pictures made for dark backgrounds push out all others; among equals the first one wins. */
+/** Chooses the image that fits best. If there are images for dark backgrounds, only these are considered. */
 export const selectBestImageAsset = (assets: ImageAsset[], options?: ImageSelectionOptions) => {
   const dark = assets.filter(({ theme }) => theme === 'dark');
   const images = dark.length > 0 ? dark : assets;
   const [first = null] = images;
   if (!first || !options) return first;
-  const wanted = { width: Number.NaN, height: Number.NaN, aspectRatio: Number.NaN, ...options };
-  return choices[options.type](images, wanted);
+  const target = { width: Number.NaN, height: Number.NaN, aspectRatio: Number.NaN, ...options };
+  return imageSelectors[options.type](images, target);
 };
 
-type Pictured = { assets?: ImageAsset[] } | null | undefined;
+type WithAssets = { assets?: ImageAsset[] } | null | undefined;
 
-const extractAssetsByType = (item: Pictured, type: ImageAsset['type']) =>
+const extractAssetsByType = (item: WithAssets, type: ImageAsset['type']) =>
   item?.assets?.filter((asset) => asset.type === type) ?? [];
 
-const extractImage = (type: ImageAsset['type']) => (item: Pictured, options?: ImageSelectionOptions) =>
+const createImageExtractor = (type: ImageAsset['type']) => (item: WithAssets, options?: ImageSelectionOptions) =>
   selectBestImageAsset(extractAssetsByType(item, type), options);
 
-export const extractWebCategoryMainImage = extractImage('MAIN');
-export const extractGroupActivityMainImage = extractImage('MAIN');
-export const extractGroupActivityCenteredImage = extractImage('CENTERED');
-export const extractServiceImage = extractImage('MAIN');
-export const extractEventsImage = extractImage('MAIN');
+export const extractWebCategoryMainImage = createImageExtractor('MAIN');
+export const extractGroupActivityMainImage = createImageExtractor('MAIN');
+export const extractGroupActivityCenteredImage = createImageExtractor('CENTERED');
+export const extractServiceImage = createImageExtractor('MAIN');
+export const extractEventsImage = createImageExtractor('MAIN');
 
-/** One rendition of each picture. */
-export const extractGroupActivityInfoImages = (item: Pictured, options?: ImageSelectionOptions) => {
-  const pictures: Record<string, ImageAsset[]> = {};
+/** Returns the best rendition of each INFO picture. Renditions of the same picture share a `reference`. */
+export const extractGroupActivityInfoImages = (item: WithAssets, options?: ImageSelectionOptions) => {
+  const renditionsByReference: Record<string, ImageAsset[]> = {};
   for (const asset of extractAssetsByType(item, 'INFO')) {
     const reference = asset.reference ?? '';
-    pictures[reference] = [...(pictures[reference] ?? []), asset];
+    renditionsByReference[reference] = [...(renditionsByReference[reference] ?? []), asset];
   }
-  return Object.values(pictures)
+  return Object.values(renditionsByReference)
     .map((renditions) => selectBestImageAsset(renditions, options))
     .filter((image) => image !== null);
 };

@@ -15,12 +15,12 @@ import { useMemoizedReceipt, VyrReceipt } from './VyrReceipt';
 import { useMemoizedValueCardList, VyrValueCard } from './VyrValueCard';
 import { useMemoizedWebCategories, VyrWebCategory } from './VyrWebCategory';
 
-/** The server may leave any field out, whatever the record's type says. */
-const answered = <Data>(fields: Partial<Data>) => fields as Data;
+/** Turns some fields into a record, because the server may leave out any of the others. */
+const asRecord = <Data>(fields: Partial<Data>) => fields as Data;
 
 const price = { amount: 500, currency: 'SEK' };
 const towel = { id: 1, product: { id: 5, name: 'Towel' }, quantity: 1, price };
-const card = (fields: Partial<CustomerValueCard>) => new VyrValueCard(answered(fields));
+const createValueCard = (fields: Partial<CustomerValueCard>) => new VyrValueCard(asRecord(fields));
 
 it.each<{ order: Partial<Order> | null; isAnonymous: boolean; items: number; inCart: number }>([
   { order: null, isAnonymous: true, items: 0, inCart: 0 },
@@ -32,44 +32,72 @@ it.each<{ order: Partial<Order> | null; isAnonymous: boolean; items: number; inC
     inCart: 0,
   },
   { order: { valueCardItems: [{ ...towel, validUntil: '2025-12-31' }] }, isAnonymous: true, items: 1, inCart: 1 },
-])('counts $items items, $inCart of them in the cart, in $order', ({ order, isAnonymous, items, inCart }) => {
-  const model = new VyrOrder(order && answered(order));
-  expect(model.isAnonymous()).toBe(isAnonymous);
-  expect([model.getItemCount(), model.getItemCountForCart()]).toEqual([items, inCart]);
-  expect([model.isEmpty(), model.isItemsForCartEmpty()]).toEqual([items === 0, inCart === 0]);
-});
+])(
+  'counts $items items in the order $order, and shows $inCart of them in the cart',
+  ({ order, isAnonymous, items, inCart }) => {
+    const model = new VyrOrder(order && asRecord(order));
+    expect(model.isAnonymous()).toBe(isAnonymous);
+    expect([model.getItemCount(), model.getItemCountForCart()]).toEqual([items, inCart]);
+    expect([model.isEmpty(), model.isItemsForCartEmpty()]).toEqual([items === 0, inCart === 0]);
+  },
+);
 
-const forTowels: Partial<CustomerValueCard> = { type: 'UNIT', unitsLeft: 3, validForProducts: [{ id: 9 }, { id: 5 }] };
+const unitCardForTowels: Partial<CustomerValueCard> = {
+  type: 'UNIT',
+  unitsLeft: 3,
+  validForProducts: [{ id: 9 }, { id: 5 }],
+};
 
-it.each<{ what: string; fields: Partial<CustomerValueCard>; requireValid?: boolean; pays: boolean }>([
-  { what: 'a card with units left', fields: forTowels, pays: true },
-  { what: 'a used-up card', fields: { ...forTowels, unitsLeft: 0 }, pays: false },
-  { what: 'an unlimited card', fields: { ...forTowels, unitsLeft: 0, allowNegativeUnits: true }, pays: true },
-  { what: 'a card for something else', fields: { ...forTowels, validForProducts: [{ id: 7 }] }, pays: false },
-  { what: 'a card of money', fields: { ...forTowels, type: 'AMOUNT' }, pays: false },
-  { what: 'an invalid card where that matters', fields: forTowels, requireValid: true, pays: false },
-  { what: 'a valid card where that matters', fields: { ...forTowels, isValid: true }, requireValid: true, pays: true },
-])('$what pays for a towel with a unit: $pays', ({ fields, requireValid, pays }) => {
-  const cards = [card({}), card(fields), card(fields)];
+it.each<{ rule: string; fields: Partial<CustomerValueCard>; requireValid?: boolean; canPay: boolean }>([
+  { rule: 'accepts a card with units left', fields: unitCardForTowels, canPay: true },
+  { rule: 'rejects a used-up card', fields: { ...unitCardForTowels, unitsLeft: 0 }, canPay: false },
+  {
+    rule: 'accepts an unlimited card without units',
+    fields: { ...unitCardForTowels, unitsLeft: 0, allowNegativeUnits: true },
+    canPay: true,
+  },
+  {
+    rule: 'rejects a card for other products',
+    fields: { ...unitCardForTowels, validForProducts: [{ id: 7 }] },
+    canPay: false,
+  },
+  { rule: 'rejects a card with an amount of money', fields: { ...unitCardForTowels, type: 'AMOUNT' }, canPay: false },
+  {
+    rule: 'rejects an invalid card if it has to be valid',
+    fields: unitCardForTowels,
+    requireValid: true,
+    canPay: false,
+  },
+  {
+    rule: 'accepts a valid card if it has to be valid',
+    fields: { ...unitCardForTowels, isValid: true },
+    requireValid: true,
+    canPay: true,
+  },
+])('when a member pays for a towel with a unit of a value card, $rule', ({ fields, requireValid, canPay }) => {
+  const cards = [createValueCard({}), createValueCard(fields), createValueCard(fields)];
   const found = VyrValueCard.findOneWhereCanPayForProductUsingAUnit(cards, 5, requireValid);
-  expect(found).toBe(pays ? cards[1] : null);
+  expect(found).toBe(canPay ? cards[1] : null);
 });
 
-it.each<{ fields: Partial<CustomerValueCard>; order: Partial<Order>; pays: boolean }>([
-  { fields: { type: 'AMOUNT' }, order: {}, pays: true },
-  { fields: forTowels, order: { articleItems: [towel] }, pays: true },
-  { fields: forTowels, order: { entryItems: [towel] }, pays: false },
-  { fields: { type: 'UNIT' }, order: { articleItems: [towel] }, pays: false },
-])('$fields pays for the order $order: $pays', ({ fields, order, pays }) => {
-  expect(card(fields).canPayForOrderByValueCard(answered(order))).toBe(pays);
-});
+it.each<{ fields: Partial<CustomerValueCard>; order: Partial<Order>; canPay: boolean }>([
+  { fields: { type: 'AMOUNT' }, order: {}, canPay: true },
+  { fields: unitCardForTowels, order: { articleItems: [towel] }, canPay: true },
+  { fields: unitCardForTowels, order: { entryItems: [towel] }, canPay: false },
+  { fields: { type: 'UNIT' }, order: { articleItems: [towel] }, canPay: false },
+])(
+  'lets the value card $fields pay for the order $order only if it holds money or covers a product in it',
+  ({ fields, order, canPay }) => {
+    expect(createValueCard(fields).canPayForOrderByValueCard(asRecord(order))).toBe(canPay);
+  },
+);
 
 it.each([
   { unitsLeft: 0, isShown: true },
   { unitsLeft: -2, isShown: false },
   { unitsLeft: undefined, isShown: false },
-])('shows a balance of $unitsLeft units: $isShown', ({ unitsLeft, isShown }) => {
-  expect(card({ unitsLeft }).isUnitsLeftNotEmpty()).toBe(isShown);
+])('shows a balance of $unitsLeft units only if it is known and not negative', ({ unitsLeft, isShown }) => {
+  expect(createValueCard({ unitsLeft }).isUnitsLeftNotEmpty()).toBe(isShown);
 });
 
 const paidClass: Partial<GroupActivityBooking> = {
@@ -78,20 +106,20 @@ const paidClass: Partial<GroupActivityBooking> = {
   isDebited: true,
   price,
 };
-const placeInLine: Partial<GroupActivityBooking> = {
+const waitingListPlace: Partial<GroupActivityBooking> = {
   ...paidClass,
   type: 'waitingListBooking',
   waitingListBooking: { id: 9, waitingListPosition: 1 },
 };
 
 it.each([
-  { what: 'a paid class', booking: paidClass, id: 8, refund: '500 SEK' },
-  { what: 'a class that cost nothing', booking: { ...paidClass, price: { ...price, amount: 0 } }, id: 8, refund: '' },
-  { what: 'a class not paid yet', booking: { ...paidClass, isDebited: false }, id: 8, refund: '' },
-  { what: 'a place on the waiting list', booking: placeInLine, id: 9, refund: '' },
-  { what: 'nothing', booking: {}, id: 0, refund: '' },
-])('cancelling $what refunds "$refund"', ({ booking, id, refund }) => {
-  const model = new VyrGroupActivityBooking(answered(booking));
+  { cancelled: 'a paid class', booking: paidClass, id: 8, refund: '500 SEK' },
+  { cancelled: 'a free class', booking: { ...paidClass, price: { ...price, amount: 0 } }, id: 8, refund: '' },
+  { cancelled: 'an unpaid class', booking: { ...paidClass, isDebited: false }, id: 8, refund: '' },
+  { cancelled: 'a place on the waiting list', booking: waitingListPlace, id: 9, refund: '' },
+  { cancelled: 'a record without fields', booking: {}, id: 0, refund: '' },
+])('offers the refund "$refund" when the member cancels $cancelled', ({ booking, id, refund }) => {
+  const model = new VyrGroupActivityBooking(asRecord(booking));
   expect(model.getId()).toBe(id);
   expect(model.canRefund()).toBe(refund !== '');
   expect(model.getFormattedRefundablePrice(({ amount, currency }) => `${amount} ${currency}`)).toBe(refund);
@@ -101,9 +129,12 @@ it.each([
   { product: { participantsMustPay: true, price: { ...price, amount: 0 } }, shouldPay: true },
   { product: { participantsMustPay: true }, shouldPay: false },
   { product: { price }, shouldPay: false },
-])('$product must be paid: $shouldPay', ({ product, shouldPay }) => {
-  expect(new VyrGroupActivityProduct(answered<GroupActivityProduct>(product)).shouldPay()).toBe(shouldPay);
-});
+])(
+  'asks for a payment for the class product $product only if it requires one and has a price',
+  ({ product, shouldPay }) => {
+    expect(new VyrGroupActivityProduct(asRecord<GroupActivityProduct>(product)).shouldPay()).toBe(shouldPay);
+  },
+);
 
 const facility = { id: 5, name: 'Harbour' };
 
@@ -111,16 +142,16 @@ it.each<{ category: Partial<WebCategory>; levels: [isGlobal: boolean, isCompany:
   { category: { businessUnit: null, company: null }, levels: [true, false, false] },
   { category: { businessUnit: facility }, levels: [false, false, true] },
   { category: { businessUnit: facility, company: facility }, levels: [false, true, false] },
-])('$category stands at the levels $levels', ({ category, levels }) => {
-  const model = new VyrWebCategory(answered(category));
+])('recognises the category $category as global, for a company or for a facility', ({ category, levels }) => {
+  const model = new VyrWebCategory(asRecord(category));
   expect([model.isGlobalLevel(), model.isCompanyLevel(), model.isFacilityLevel()]).toEqual(levels);
 });
 
-it('finds the value card that paid a receipt', () => {
+it('finds the value card with which a receipt was paid', () => {
   const byCard = { id: 1, paymentMethod: 'CARD', amount: price, valueCard: { id: 0 } };
   const byValueCard = { id: 2, paymentMethod: 'VALUE_CARD', amount: price, valueCard: { id: 42 } };
   const paidBy = (...payments: ReceiptData['payments']) =>
-    new VyrReceipt(answered<ReceiptData>({ payments })).getFirstValueCardPayment()?.getValueCardId();
+    new VyrReceipt(asRecord<ReceiptData>({ payments })).getFirstValueCardPayment()?.getValueCardId();
   expect([paidBy(byCard, byValueCard), paidBy(byCard), new VyrReceipt().getFirstValueCardPayment()]).toEqual([
     42,
     undefined,
@@ -135,7 +166,7 @@ it.each<[string, (record: never) => unknown, () => object]>([
   ['useMemoizedGroupActivityProduct', useMemoizedGroupActivityProduct, () => ({})],
   ['useMemoizedValueCardList', useMemoizedValueCardList, () => [{}]],
   ['useMemoizedWebCategories', useMemoizedWebCategories, () => [{}]],
-])('%s keeps its answer for as long as the record is the same', (_, useMemoized, createRecord) => {
+])('%s returns the same model as long as the record stays the same', (_, useMemoized, createRecord) => {
   const record = createRecord();
   const { result, rerender } = renderHook((given) => useMemoized(given as never), { initialProps: record });
   const first = result.current;

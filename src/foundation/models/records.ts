@@ -1,10 +1,13 @@
-/** What the club's back end sends and takes. An instant is ISO text in UTC with milliseconds, a day is `2025-03-05`. Any
- * field may be missing where the club has nothing to say; what it sends as `null` is missing here, too. */
+// The records that the app exchanges with the server. Any field of a response may be missing, even if its type says
+// otherwise. Fields that are null have been removed from responses.
+
+/** A point in time, as ISO text in UTC with milliseconds. */
 export type Instant = string;
+/** A date such as `2025-03-05`. */
 export type Day = string;
 export type Money = { amount: number; currency: string };
 export type Period = { start: Instant; end: Instant };
-export type Days = { start: Day; end: Day };
+export type DayPeriod = { start: Day; end: Day };
 export type Id = { id: number };
 export type Named = { id: number; name: string };
 
@@ -14,22 +17,20 @@ export type ImageAsset = {
   imageWidth: number;
   imageHeight: number;
   contentUrl: string;
-  /** Percent of the width and of the height. */
+  /** The most important point of the image, in percent of its width and height. */
   focalPointX: number;
   focalPointY: number;
-  /** Shared by the renditions of one INFO picture. */
+  /** Equal for all renditions of the same INFO picture. */
   reference?: number;
 };
 
-// Installation
-
 export type Tokens = { username: string; access_token: string; refresh_token: string; expires_in?: number };
-/** An installation's wishes for one appearance. */
+/** The colour and font that an installation has chosen for the dark or the light appearance. */
 export type ThemeConfig = { primaryColor?: string; primaryFont?: { family?: string } };
 export type SystemSetting = { key: string; value: unknown };
 export type Currency = { code: string; displayText: string; displayPosition: 'BEFORE' | 'AFTER' };
 export type AppTexts = { appSlogan: string | null; loginGreeting: string | null; usernamePlaceholder: string | null };
-/** What the app directory knows of an installation code: one entry, or none. */
+/** The app directory's response to an installation code. Empty if the code is unknown. */
 export type AppUrlRestModel = { api3Url: string; appId: number }[];
 export type AppInfoRestModel = {
   appName: string;
@@ -47,9 +48,9 @@ export type BusinessUnit = Named & {
   address: { street: string; postalCode: string; city: string };
   location: CountryCode;
   company: Named;
-  /** A key given here beats the installation's, `false` included. */
+  /** Overrides the installation's settings, even with `false` or null. */
   settings: Record<string, unknown>;
-  /** The article that pays the no-show fee. */
+  /** The article that a member buys to pay the no-show fee. */
   releaseSuspensionProduct?: Id;
 };
 export type Company = Named & {
@@ -70,12 +71,10 @@ export type WebCategory = Named & {
   businessUnit: Named | null;
   company: Named | null;
 };
-/** `body` is HTML, like every description. */
+/** `body` is HTML, like all descriptions in this file. */
 export type InstallationMessage = { title: string; body: string };
 /** `type` is STAFF or ROOM. */
 export type BookingResource = Named & { type: string; assets: ImageAsset[] };
-
-// Members
 
 export type Phone = { number: string; countryCode: number };
 export type Address = {
@@ -105,7 +104,7 @@ export type CustomerProfile = {
   acceptedRegistrationTerms: Instant | null;
   acceptedBookingTerms: boolean;
   haveParentalConsent: boolean;
-  /** The consent types given. */
+  /** The types of the consents that the member has given. */
   consents: Id[];
 };
 export type CustomerRegistrationData = {
@@ -119,7 +118,7 @@ export type CustomerRegistrationData = {
   birthDate?: string;
   sex?: string;
   mobilePhone?: Phone;
-  /** Here `country` is an alpha-2 code. */
+  /** `country` is a two-letter code here, such as "SE". */
   shippingAddress?: Omit<Address, 'country'> & { country: string };
   billingAddress?: unknown;
   acceptedRegistrationTerms?: Instant | null;
@@ -163,7 +162,7 @@ export type CustomerDevice = {
   deviceId: string;
   deviceModel: string;
   platform: string;
-  /** Spelt so by the server. */
+  /** The server spells it like this. */
   manufaturer: string;
   firebaseToken: string;
   lastBecamePrimary?: Instant | null;
@@ -171,8 +170,6 @@ export type CustomerDevice = {
 export type Workout = { timepoint: Instant };
 export type Month = 'jan' | 'feb' | 'mar' | 'apr' | 'may' | 'jun' | 'jul' | 'aug' | 'sep' | 'oct' | 'nov' | 'dec';
 export type WorkoutYear = { year: number; total: number } & Record<Month, number>;
-
-// Classes, services and events
 
 export type GroupActivity = Named & {
   cancelled: boolean;
@@ -191,7 +188,7 @@ export type GroupActivity = Named & {
   /** The first one is the room. */
   locations: { name: string }[];
   externalMessage?: string;
-  /** Absent on a free class: an amount of 0 would count as priced. */
+  /** Missing if the class is free, because the app treats even an amount of 0 as a price. */
   price?: Money;
 };
 export type GroupActivityBooking = {
@@ -202,7 +199,7 @@ export type GroupActivityBooking = {
   isDebited: boolean;
   price?: Money;
   waitingListBooking?: { id: number; waitingListPosition: number };
-  /** `order` is that of a priced class. */
+  /** `order` exists only if the class has a price. */
   groupActivityBooking?: { id: number; order?: Id };
 };
 export type ServiceBooking = {
@@ -236,7 +233,7 @@ export type Person = {
   customer?: number;
 };
 export type EventParticipant = Person & { id: number; isSelected: boolean };
-/** `refundResult` is there when money went back. */
+/** `refundResult` exists only if the member got money back. */
 export type ServiceCancellation = { refundResult?: unknown };
 export type EventBooking = {
   id: number;
@@ -249,8 +246,6 @@ export type EventBooking = {
 };
 export type ParticipantTerms = { needAcceptRegistrationTerms: boolean; needParentalConsent: boolean };
 export type EventOffer = { id: number; product: Id; participant: Person };
-
-// Products
 
 export type Product = Named & {
   description: string;
@@ -268,7 +263,7 @@ export type ServiceSlot = {
   availableSlots: number;
   price: Money;
   capacity?: { resourceId: number; availableCapacity: number }[];
-  /** Absent, never empty, where there is no choice. */
+  /** Missing, instead of empty, if the member can't choose a resource. */
   selectableResources?: BookingResource[];
 };
 export type ServicePrice = { incVat: Money };
@@ -290,37 +285,35 @@ export type SelectOption = { mandatory: boolean; preSelected: boolean; suggested
 export type ProductAddition = {
   id: number;
   addition: SubscriptionProduct & { productType: 'SUBSCRIPTION' | 'VALUE_CARD' | 'ARTICLE' };
-  /** The first is for members, the second for newcomers. */
+  /** `SIGN_SUBSCRIPTION` applies when a member buys a subscription, `NEW_CUSTOMER` when a new member joins. */
   selectOptions: { SIGN_SUBSCRIPTION?: SelectOption; NEW_CUSTOMER?: SelectOption };
 };
 
-// Orders and papers
-
-/** `price` is that of the whole quantity. */
+/** `price` is the price of the whole quantity. */
 export type OrderItem = { id: number; product: Named; quantity: number; price: Money };
 export type ValueCardOrderItem = OrderItem & { validUntil: Day; receiverTarget?: string };
 export type ServiceOrderItem = OrderItem & { duration: Period };
-/** `groupActivityItemId` is the class. */
+/** `groupActivityItemId` is the id of the class. */
 export type GroupActivityOrderItem = OrderItem & { duration: Period; groupActivityItemId: number };
 export type EventOrderItem = OrderItem & { event: Id; businessUnit: Id; participants: EventParticipant[] };
 export type SubscriptionOrderItem = OrderItem & {
   subscription: { name: string };
-  /** Absent, like the two below, on what is paid once. */
+  /** Like the next two fields, missing if the member pays only once. */
   boundUntil?: Day;
-  initialPaymentPeriod?: Days;
+  initialPaymentPeriod?: DayPeriod;
   payRecurring?: { price: Money; interval: PriceInterval };
 };
 export type Order = {
   id: number;
   number: number;
   created: Instant;
-  /** Absent while the order is anonymous. */
+  /** Missing in a guest's order. */
   customer?: Id;
   businessUnit: Named;
   preliminary: boolean;
   leftToPay: Money;
   couponDiscount: Money;
-  /** Only with subscriptions, for their bound time. */
+  /** The price of the whole commitment period. Exists only if the order contains subscriptions. */
   totalCost?: Money;
   articleItems: OrderItem[];
   entryItems: OrderItem[];
@@ -334,7 +327,7 @@ export type PaymentMethodType =
   'SWISH' | 'VIPPS' | 'KLARNA' | 'CARD_CREDIT' | 'CARD_DEBIT' | 'BANK' | 'CUSTOMER_ACCOUNT';
 export type PaymentMethod = { id: number; type: PaymentMethodType };
 export type PayerAlias = Phone;
-/** `url` is a page that the app opens for the member. */
+/** `url` is the web page on which the member pays, confirms or registers a payment method. */
 export type PaymentLink = { url: string };
 export type CustomerValueCard = {
   id: number;
@@ -358,9 +351,9 @@ export type CustomerSubscription = {
   boundUntil?: Day;
   debitedUntil?: Day;
   price: Money;
-  freeze?: { period: Days };
+  freeze?: { period: DayPeriod };
   terminationTime: { numberOf: number; unit: string };
-  /** TERMINATED and FROZEN are read. */
+  /** The app looks only for TERMINATED and FROZEN. */
   statuses: { code: string }[];
   actions: SubscriptionAction[];
 };
@@ -393,8 +386,6 @@ export type ReceiptData = {
   debitConsents: { required: string[]; directDebitNo?: Id };
 };
 
-// Direct debit, cards and signing
-
 export type BankLookupResult = { status: 'FOUND' | 'NOT_FOUND'; bankName?: string };
 export type AutogiroConsent = {
   id: number;
@@ -415,7 +406,7 @@ export type CardConsent = {
   company: Named;
   businessUnit: Id;
 };
-/** What the document is about: an order, a subscription or an Autogiro consent. */
+/** A document that the member signs on a web page, for an order, a subscription or a Swedish direct debit consent. */
 export type SignatureCase = {
   id: number;
   signed: boolean;

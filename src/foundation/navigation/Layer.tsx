@@ -2,8 +2,8 @@ import type { DefaultNavigatorOptions, NavigationState, ParamListBase } from '@r
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** What a browser's navigators are given, whose screens are plain layers. */
-export type LayersProps<State extends NavigationState, Options extends object> = DefaultNavigatorOptions<
+/** The props of the navigators for the browser, which render each screen in a `Layer`. */
+export type LayerNavigatorProps<State extends NavigationState, Options extends object> = DefaultNavigatorOptions<
   ParamListBase,
   undefined,
   State,
@@ -12,9 +12,9 @@ export type LayersProps<State extends NavigationState, Options extends object> =
   unknown
 >;
 
-type Props = { isShown: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = { isVisible: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** A screen that stays drawn while another one is in front. */
-export function Layer({ isShown, style, children }: Props) {
-  return <View style={[StyleSheet.absoluteFill, style, { display: isShown ? 'flex' : 'none' }]}>{children}</View>;
+/** Contains a screen, and keeps it mounted but hidden while another one is visible. */
+export function Layer({ isVisible, style, children }: Props) {
+  return <View style={[StyleSheet.absoluteFill, style, { display: isVisible ? 'flex' : 'none' }]}>{children}</View>;
 }

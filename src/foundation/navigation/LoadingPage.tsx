@@ -2,20 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
-import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
+import { SpinningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
-import { screenAtStart } from '@/ui-kit/util/screen';
+import { initialScreenSize } from '@/ui-kit/util/screen';
 import { ImageSelectionOptionsFactory } from '../models/imageAssets';
 import { useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 import { useRouteParams } from './useAppNavigation';
 
-/** Shows while the app starts, and for a moment with the logo of an installation just found. */
+/** Shown while the app starts. After the member has entered the code of a club, it shows the club's logo for a
+ * moment. */
 export function LoadingPage() {
   const { t } = useTranslation('accessibility');
   const { showLogo } = useRouteParams('Loading');
-  const logo = useAppAsset('LOGO', ImageSelectionOptionsFactory.byWidth(screenAtStart.width / 2));
+  const logo = useAppAsset('LOGO', ImageSelectionOptionsFactory.byWidth(initialScreenSize.width / 2));
   const colors = useThemeColors();
   const logoUrl = showLogo && logo?.contentUrl;
   const { width, height } = getLogoResizedDimensions(logo?.imageWidth || 1, logo?.imageHeight || 1);
@@ -30,7 +31,7 @@ export function LoadingPage() {
       {logoUrl ? (
         <MImage source={logoUrl} imageWidth={width} imageHeight={height} hideLoader />
       ) : (
-        <TurningIcon name="loader" size={100} color={colors.primary[400]} isRotating />
+        <SpinningIcon name="loader" size={100} color={colors.primary[400]} isRotating />
       )}
     </View>
   );

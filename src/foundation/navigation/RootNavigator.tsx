@@ -10,21 +10,23 @@ import { canSwipeBack } from './swipeBack';
 
 const Stack = createStack();
 
-const routesOf = (screen: Screens): readonly RootRoute[] => {
+const getRoutes = (screen: Screens): readonly RootRoute[] => {
   if (screen === Screens.LOADING || screen === Screens.LOGO_SPLASH) return ['Loading'];
   if (screen === Screens.INSTALLATION_SELECTION) return ['InstallationSelection'];
   return screen === Screens.LOGIN ? loginRoutes : homeRoutes;
 };
 
-/** Another one for each member and installation, with whom all pages close, also those that anybody may see. */
+/** Returns a key that changes with the member and the installation. A new key closes all pages, so that the next member
+ * never sees what the previous one had opened. */
 const useSessionKey = () => {
   const session = useAppSelector((state) => state.session);
-  const [last, setLast] = useState({ session, number: 0 });
-  if (last.session !== session) setLast({ session, number: last.number + 1 });
-  return `session ${last.number}`;
+  const [numberedSession, setNumberedSession] = useState({ session, number: 0 });
+  if (numberedSession.session !== session) setNumberedSession({ session, number: numberedSession.number + 1 });
+  return `session ${numberedSession.number}`;
 };
 
-/** Only the routes of the present state exist: nobody reaches a member's screen without a login. */
+/** The stack of all pages. It contains only the routes for the current state of the app, so that a member's pages can't
+ * be opened without a login. */
 export const RootNavigator = memo(function RootNavigator({ screen }: { screen: Screens }) {
   const colors = useThemeColors();
   const sessionKey = useSessionKey();
@@ -37,10 +39,10 @@ export const RootNavigator = memo(function RootNavigator({ screen }: { screen: S
         headerStyle: { backgroundColor: colors.black[500] },
         headerTintColor: colors.gray[100],
         contentStyle: { backgroundColor: colors.black[600] },
-        fullScreenGestureEnabled: false, // which would go back where a member slides a switch
+        fullScreenGestureEnabled: false, // it would go back when a member slides a switch
       }}
     >
-      {routesOf(screen).map((name) => (
+      {getRoutes(screen).map((name) => (
         <Stack.Screen
           key={name}
           name={name}

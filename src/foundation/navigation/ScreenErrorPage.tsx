@@ -1,20 +1,21 @@
 import { restartApp } from '@/platform/restart';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { useTranslation } from '../util/translator';
 import { useAppNavigation } from './useAppNavigation';
 
-type Props = { onTryAgain: () => void; hasBrokenAgain: boolean };
+type Props = { onTryAgain: () => void; hasFailedAgain: boolean };
 
-export default function BrokenScreen({ onTryAgain, hasBrokenAgain }: Props) {
+/** Shown instead of a screen that failed to render. After a second failure it offers to restart the app. */
+export default function ScreenErrorPage({ onTryAgain, hasFailedAgain }: Props) {
   const { canGoBack } = useAppNavigation();
   const { t } = useTranslation();
   return (
     <Page header={{ isBackContain: canGoBack() }}>
-      {hasBrokenAgain ? (
-        <FailedCard buttonLabel={t('common:restart')} onTryAgain={restartApp} />
+      {hasFailedAgain ? (
+        <LoadErrorCard buttonLabel={t('common:restart')} onTryAgain={restartApp} />
       ) : (
-        <FailedCard onTryAgain={onTryAgain} />
+        <LoadErrorCard onTryAgain={onTryAgain} />
       )}
     </Page>
   );

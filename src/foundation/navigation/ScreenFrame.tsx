@@ -2,15 +2,16 @@ import { lazy, type ReactNode, Suspense } from 'react';
 import { PageSession } from '../store/PageSession';
 import { ErrorHandler } from '../util/ErrorHandler';
 
-const BrokenScreen = lazy(() => import('./ScreenErrorPage'));
+const ScreenErrorPage = lazy(() => import('./ScreenErrorPage'));
 
-/** A screen that breaks while it is drawn ends alone: the way back and the other tabs stay. */
+/** Wraps each screen. If rendering the screen fails, only this screen shows an error, and the member can still go back
+ * or open another tab. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <ErrorHandler
-      renderFailure={(startOver, times) => (
+      renderFailure={(retry, failureCount) => (
         <Suspense fallback={null}>
-          <BrokenScreen hasBrokenAgain={times > 1} onTryAgain={startOver} />
+          <ScreenErrorPage hasFailedAgain={failureCount > 1} onTryAgain={retry} />
         </Suspense>
       )}
     >

@@ -1,6 +1,6 @@
 import { homeRoutes, loginRoutes } from './routeGroups';
 
-/** The tabs with what they hold, and the pages before the login. */
+/** The tabs, the screens in them, and the pages of the startup. */
 const otherRoutes = [
   'ExploreStack',
   'ClassesStack',
@@ -15,8 +15,8 @@ const otherRoutes = [
   'Loading',
   'InstallationSelection',
 ] as const;
-const names = [...otherRoutes, ...loginRoutes, ...homeRoutes];
+const routeNames = [...otherRoutes, ...loginRoutes, ...homeRoutes];
 
-export type ScreenName = (typeof names)[number];
-/** Each route's name is its own key, and the name under which analytics knows its screen. */
-export const ScreenNames = Object.fromEntries(names.map((name) => [name, name])) as { [Name in ScreenName]: Name };
+export type ScreenName = (typeof routeNames)[number];
+/** All route names. Analytics reports screens by these names, too. */
+export const ScreenNames = Object.fromEntries(routeNames.map((name) => [name, name])) as { [Name in ScreenName]: Name };

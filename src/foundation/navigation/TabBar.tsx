@@ -9,26 +9,28 @@ import { type TabName, tabs } from './tabs';
 
 type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & { bookingCount: number; onPressClasses: () => void };
 
-const SPACE_WITHOUT_INSET = 15;
+const PADDING_WITHOUT_INSET = 15;
 
-/** The library's own bar draws every icon twice. */
+/** The tab bar at the bottom of the screen. The navigation library's own tab bar would render every icon twice. */
 export function TabBar({ state, navigation, bookingCount, onPressClasses }: Props) {
   const { bottom } = useSafeAreaInsets();
   const styles = useStyles();
-  const press = (name: TabName) => {
-    const route = state.routes.find((one) => one.name === name);
+  const pressTab = (name: TabName) => {
+    const route = state.routes.find((candidate) => candidate.name === name);
     if (!route) return;
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (defaultPrevented) return;
+    // Even if its tab is already open, because a press also resets the schedule's filters.
     if (name === 'ClassesStack') onPressClasses();
     else if (route !== state.routes[state.index])
       navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
   };
-  const latestPress = useRef(press);
-  latestPress.current = press;
-  const steadyPress = useCallback((name: TabName) => latestPress.current(name), []);
+  // `stablePressTab` never changes, so that the memoized tabs don't re-render.
+  const latestPressTab = useRef(pressTab);
+  latestPressTab.current = pressTab;
+  const stablePressTab = useCallback((name: TabName) => latestPressTab.current(name), []);
   return (
-    <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom || SPACE_WITHOUT_INSET }]}>
+    <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom || PADDING_WITHOUT_INSET }]}>
       {state.routes.map((route, index) => {
         const tab = tabs.find(({ name }) => name === route.name);
         return tab ? (
@@ -36,8 +38,8 @@ export function TabBar({ state, navigation, bookingCount, onPressClasses }: Prop
             key={route.key}
             {...tab}
             isFocused={index === state.index}
-            count={tab.name === 'MyBookingsStack' ? bookingCount : 0}
-            onPress={steadyPress}
+            badgeCount={tab.name === 'MyBookingsStack' ? bookingCount : 0}
+            onPress={stablePressTab}
           />
         ) : null;
       })}

@@ -10,38 +10,38 @@ import type { TabName, tabs } from './tabs';
 
 type Props = Pick<(typeof tabs)[number], 'name' | 'icon' | 'label'> & {
   isFocused: boolean;
-  count: number;
+  badgeCount: number;
   onPress: (name: TabName) => void;
 };
 
-export const TabItem = memo(function TabItem({ name, icon, label, isFocused, count, onPress }: Props) {
+export const TabItem = memo(function TabItem({ name, icon, label, isFocused, badgeCount, onPress }: Props) {
   const { t } = useTranslation();
-  const picture = useAppSelector(({ customer }) =>
+  const profileImageUrl = useAppSelector(({ customer }) =>
     name === 'ProfileStack' ? customer.customerProfile?.profileImage?.imageUrl : undefined,
   );
   const colors = useThemeColors();
   const styles = useStyles();
-  const drawnIcon = <Icon name={icon} size={21} color={colors.gray[100]} />;
+  const iconElement = <Icon name={icon} size={21} color={colors.gray[100]} />;
   return (
     <Pressable
-      accessibilityLabel={count > 0 ? `${t(label)} ${count}` : t(label)}
+      accessibilityLabel={badgeCount > 0 ? `${t(label)} ${badgeCount}` : t(label)}
       accessibilityRole="tab"
       aria-selected={isFocused}
       onPress={() => onPress(name)}
       style={styles.cell}
     >
-      {/* A browser forgets the press on what is gone when the finger lifts, as the icon is when the picture comes. */}
+      {/* Without `pointerEvents`, a browser would lose a press during which the profile image replaces the icon. */}
       <View pointerEvents="none" testID={name} style={[styles.circle, isFocused && styles.focused]}>
-        {picture ? (
-          <MImage source={picture} imageWidth={30} imageHeight={30} borderRadius={15} fallback={drawnIcon} />
+        {profileImageUrl ? (
+          <MImage source={profileImageUrl} imageWidth={30} imageHeight={30} borderRadius={15} fallback={iconElement} />
         ) : (
-          drawnIcon
+          iconElement
         )}
       </View>
       <LightText accessible={false} type="secondary3XsBold" numberOfLines={1} title={t(label)} />
-      {count > 0 ? (
+      {badgeCount > 0 ? (
         <View style={styles.badge}>
-          <LightText accessible={false} type="secondary3XsBold" title={String(count)} />
+          <LightText accessible={false} type="secondary3XsBold" title={String(badgeCount)} />
         </View>
       ) : null}
     </Pressable>

@@ -5,7 +5,7 @@ import { tabScreens } from './tabScreens';
 
 const Stack = createStack();
 
-/** A tab holds a stack of one screen. */
+/** Creates the navigator of a tab: a stack with a single screen. */
 const createTabStack = (name: keyof typeof tabScreens) =>
   function TabStack() {
     const colors = useThemeColors();

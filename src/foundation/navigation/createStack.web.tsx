@@ -7,18 +7,18 @@ import {
 } from '@react-navigation/native';
 import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { Layer, type LayersProps } from './Layer';
+import { Layer, type LayerNavigatorProps } from './Layer';
 import type { RouteParams } from './routeParams';
 
-type Props = LayersProps<StackNavigationState<ParamListBase>, NativeStackNavigationOptions>;
+type Props = LayerNavigatorProps<StackNavigationState<ParamListBase>, NativeStackNavigationOptions>;
 
-/** Keeps the pages below drawn, as phones do. Headers and gestures, which our screens do without, stay out of the page's
- * first script. */
-function PlainStack(props: Props) {
+/** A stack navigator for the browser. Like on a phone, the pages below the current one stay mounted. The library's own
+ * stack would add code for headers and gestures, which our screens don't use, to the first download. */
+function LayeredStack(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   return render(
     state.routes.map(({ key }, index) => (
-      <Layer key={key} isShown={index === state.index} style={descriptors[key]?.options.contentStyle}>
+      <Layer key={key} isVisible={index === state.index} style={descriptors[key]?.options.contentStyle}>
         {descriptors[key]?.render()}
       </Layer>
     )),
@@ -26,4 +26,4 @@ function PlainStack(props: Props) {
 }
 
 type Stack = ReturnType<typeof createNativeStackNavigator<RouteParams>>;
-export const createStack = () => createNavigatorFactory(PlainStack as ComponentType<Props>)() as unknown as Stack;
+export const createStack = () => createNavigatorFactory(LayeredStack as ComponentType<Props>)() as unknown as Stack;

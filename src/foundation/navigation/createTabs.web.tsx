@@ -12,15 +12,15 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Layer, type LayersProps } from './Layer';
+import { Layer, type LayerNavigatorProps } from './Layer';
 import type { TabName } from './tabs';
 
-type Props = LayersProps<TabNavigationState<ParamListBase>, BottomTabNavigationOptions> & {
+type Props = LayerNavigatorProps<TabNavigationState<ParamListBase>, BottomTabNavigationOptions> & {
   tabBar: (bar: Pick<BottomTabBarProps, 'state' | 'navigation'>) => ReactNode;
 };
 
-/** A tab is drawn when it is first opened, and stays. */
-function PlainTabs({ tabBar, ...props }: Props) {
+/** A tab navigator for the browser. A tab is mounted when it is first opened, and stays mounted. */
+function LayeredTabs({ tabBar, ...props }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
   const openedTabs = useRef(new Set<string>()).current;
   openedTabs.add(state.routes[state.index]?.key ?? '');
@@ -29,7 +29,7 @@ function PlainTabs({ tabBar, ...props }: Props) {
       <View style={styles.page}>
         {state.routes.map(({ key }, index) =>
           openedTabs.has(key) ? (
-            <Layer key={key} isShown={index === state.index}>
+            <Layer key={key} isVisible={index === state.index}>
               {descriptors[key]?.render()}
             </Layer>
           ) : null,
@@ -43,4 +43,4 @@ function PlainTabs({ tabBar, ...props }: Props) {
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
 type Tabs = ReturnType<typeof createBottomTabNavigator<Record<TabName, object | undefined>>>;
-export const createTabs = () => createNavigatorFactory(PlainTabs as ComponentType<Props>)() as unknown as Tabs;
+export const createTabs = () => createNavigatorFactory(LayeredTabs as ComponentType<Props>)() as unknown as Tabs;

@@ -1,6 +1,7 @@
 import type { RouteParams } from './routeParams';
 
-/** Where the class schedule is. The time makes every call's parameters new, so that the schedule hears of each. */
+/** Returns the arguments of `navigate` that open the class schedule. The timestamp makes the parameters of every call
+ * different, so that the schedule reacts even if it is already open. */
 export const getNavigationArgsForClassesPage = (
   webCategoryId?: number | null,
   title = '',

@@ -2,53 +2,53 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { watchReachability } from '@/platform/reachability';
 
-/** `prepare` fetches the code of a screen that will be wanted soon. */
-export type ScreenComponent = ComponentType & { prepare?: () => Promise<void> };
+/** A screen component. If its code is loaded lazily, `preload` loads it before the screen is opened. */
+export type ScreenComponent = ComponentType & { preload?: () => Promise<void> };
 
-/** Resolves when the network is there, and tells whether it had been away. */
-const waitForNetwork = () =>
+/** Resolves to true once the phone is back online, or to false if it wasn't offline. */
+const waitForReconnect = () =>
   new Promise<boolean>((resolve) => {
-    let wasAway = false;
-    const stop = watchReachability((isOnline) => {
+    let wasOffline = false;
+    const stopWatching = watchReachability((isOnline) => {
       if (isOnline === false) {
-        wasAway = true;
+        wasOffline = true;
         return;
       }
-      resolve(wasAway);
-      queueMicrotask(() => stop());
+      resolve(wasOffline);
+      queueMicrotask(() => stopWatching()); // later, because the first report may come before `stopWatching` is set
     });
   });
 
-/** A screen's code is fetched when the screen is first shown, or ahead of that. React's own `lazy` would keep the empty
- * view for 300 ms, however soon the code is there. */
+/** Creates a screen whose code is loaded when it is first shown or preloaded. React's own `lazy` would show an empty
+ * view for at least 300 ms, even if the code loads faster. */
 export const lazyScreen = (load: () => Promise<ComponentType>): ScreenComponent => {
   let Content: ComponentType | undefined;
   const fetchContent = async () => {
     Content ??= await load();
   };
-  /** In a browser, code comes over the network. */
-  const fetchPatiently = async () => {
+  /** Loads the code. If that fails because a browser is offline, waits for the network and tries again. */
+  const fetchWithRetry = async () => {
     try {
       await fetchContent();
     } catch (error) {
-      if (!(await waitForNetwork())) throw error;
-      await fetchPatiently();
+      if (!(await waitForReconnect())) throw error;
+      await fetchWithRetry();
     }
   };
   function LazyScreen() {
-    const [isReady, setIsReady] = useState(Boolean(Content));
-    const [failure, setFailure] = useState<{ error: unknown }>();
+    const [isLoaded, setIsLoaded] = useState(Boolean(Content));
+    const [loadFailure, setLoadFailure] = useState<{ error: unknown }>();
     useEffect(() => {
-      if (!isReady)
-        fetchPatiently().then(
-          () => setIsReady(true),
-          (error) => setFailure({ error }),
+      if (!isLoaded)
+        fetchWithRetry().then(
+          () => setIsLoaded(true),
+          (error) => setLoadFailure({ error }),
         );
-    }, [isReady]);
-    if (failure) throw failure.error;
+    }, [isLoaded]);
+    if (loadFailure) throw loadFailure.error;
     return Content ? <Content /> : <View />;
   }
-  /** What fails now is tried again when the screen is shown. */
-  const prepare = () => fetchContent().catch(() => {});
-  return Object.assign(LazyScreen, { prepare });
+  /** Ignores failures, because the code is loaded again when the screen is shown. */
+  const preload = () => fetchContent().catch(() => {});
+  return Object.assign(LazyScreen, { preload });
 };

@@ -1,4 +1,4 @@
-/** What a visitor without a login may see. The first route is where the group opens. */
+/** The routes that exist before the login. The app opens the first one. */
 export const loginRoutes = [
   'LogIn',
   'ForgotPassword',
@@ -9,14 +9,14 @@ export const loginRoutes = [
   'DescriptionPage',
   'ValueCard',
   'CreateAccount',
-  /** A newcomer is a member by then, but the first data may still be on their way. */
+  /** Also exists here because a new member returns from the payment while their initial data is still loading. */
   'PaymentResult',
   'Onboarding',
   'ResetPasswords',
   'ResetPasswordsConfirmed',
 ] as const;
 
-/** For members and guests. */
+/** The routes for members and guests. The app opens the first one. */
 export const homeRoutes = [
   'BottomTab',
   'GroupActivityDetails',

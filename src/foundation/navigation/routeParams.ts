@@ -18,18 +18,18 @@ import type { ScreenName } from './ScreenNames';
 type Category = { webCategoryId?: number; title?: string };
 type NamedCategory = { webCategoryId?: number; name?: string };
 type ServiceListParams = NamedCategory & { facilityId?: number; facilityName?: string };
-/** As the return address of a payment has them: texts. */
-type Payment = { receiptID?: string; orderID?: string; error?: string };
+/** The outcome of a payment, as the bank's page appends it to the return URL. */
+type PaymentOutcomeParams = { receiptID?: string; orderID?: string; error?: string };
 type DayRange = { start: string; end: string };
 
 export type ClassesParams = Category & { page?: 'FILTER'; navigatedTimestamp?: number };
-/** A tab, and what its inner screen is opened with. */
+/** The name of the tab to open, and the screen in it with its own parameters. */
 export type TabParams = { screen: ScreenName; params?: { screen: ScreenName; params?: object } };
 
 export type SubscriptionFilterName = 'customerType' | 'category' | 'paymentPlan';
 
-/** What the screens are opened with. A route that is not listed takes nothing. */
-type GivenParams = {
+/** The parameters of each route. Routes that are missing here have none. */
+type ScreenParams = {
   BottomTab: TabParams;
   ExploreStack: { screen: 'Explore' };
   ClassesStack: { screen: 'Classes'; params?: ClassesParams };
@@ -66,8 +66,8 @@ type GivenParams = {
   ValueCardFacility: { webCategoryId?: number };
   ValueCardDetailScreen: { valueCard: ValueCardProduct; businessUnitId: number };
   PersonalizationQuestion: { filtered?: boolean };
-  PaymentResult: Payment & { created?: string };
-  Receipt: Payment & {
+  PaymentResult: PaymentOutcomeParams & { created?: string };
+  Receipt: PaymentOutcomeParams & {
     payLater?: string;
     orderDetails?: Order;
     isNoShowFeeOrder?: boolean;
@@ -75,7 +75,7 @@ type GivenParams = {
     invoiceDetails?: Invoice;
   };
   Cart: { navigateBackTo?: 'SERVICE_LIST'; navigationPropsForNavigateBackToScreen?: ServiceListParams };
-  ServicesBookingSuccess: Payment & { payLater?: string };
+  ServicesBookingSuccess: PaymentOutcomeParams & { payLater?: string };
   Service: NamedCategory;
   ServiceList: ServiceListParams;
   ServiceDetails: {
@@ -131,5 +131,5 @@ type GivenParams = {
 };
 
 export type RouteParams = {
-  [Name in ScreenName]: Name extends keyof GivenParams ? GivenParams[Name] | undefined : undefined;
+  [Name in ScreenName]: Name extends keyof ScreenParams ? ScreenParams[Name] | undefined : undefined;
 };

@@ -6,8 +6,8 @@ import type { homeRoutes, loginRoutes } from './routeGroups';
 export type RootRoute =
   'Loading' | 'InstallationSelection' | (typeof loginRoutes)[number] | (typeof homeRoutes)[number];
 
-/** The screen of each route, a line per screen. Those inside the tabs stand in `tabScreens.ts`. The two that a start
- * shows first come with the app itself. */
+/** The screen of each route. The screens of the tabs are in `tabScreens.ts`. All code is loaded on demand, except for
+ * the two screens that the app may show first. */
 export const screens: Record<RootRoute, ScreenComponent> = {
   AccountInfo: lazyScreen(
     async () => (await import('@/features/accounts/screens/AccountInfo/AccountInfo')).AccountInfo,

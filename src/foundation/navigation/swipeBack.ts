@@ -3,8 +3,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useLayoutEffect } from 'react';
 import type { ScreenName } from './ScreenNames';
 
-/** An iPhone swipes a whole page away: one that ends something, or one whose steps would go with it, stays. */
-const stayingRoutes: readonly ScreenName[] = [
+/** Pages that can't be closed with a swipe on an iPhone, because they show the end of a process, or because a swipe
+ * would leave all their steps at once. */
+const routesWithoutSwipeBack: readonly ScreenName[] = [
   'CreateAccount',
   'OnboardingCompleted',
   'OrderConfirm',
@@ -14,10 +15,10 @@ const stayingRoutes: readonly ScreenName[] = [
   'Subscription',
 ];
 
-export const canSwipeBack = (route: string) => !stayingRoutes.some((name) => name === route);
+export const canSwipeBack = (route: string) => !routesWithoutSwipeBack.some((name) => name === route);
 
-/** Keeps the page while this is drawn on it. */
-export function useNoSwipeBack() {
+/** Disables going back with a swipe while the component is mounted. */
+export function useDisableSwipeBack() {
   const { setOptions } = useNavigation<{ setOptions: (options: NativeStackNavigationOptions) => void }>();
   const { name } = useRoute();
   useLayoutEffect(() => {

@@ -1,6 +1,5 @@
 import { lazyScreen, type ScreenComponent } from './lazyScreen';
 
-/** What each tab holds, a line per tab. */
 export const tabScreens: Record<'Explore' | 'Classes' | 'MyBookings' | 'Info' | 'Profile', ScreenComponent> = {
   Explore: lazyScreen(async () => (await import('@/features/explore/screens/Explore/Explore')).Explore),
   Classes: lazyScreen(

@@ -7,7 +7,7 @@ it.each([
   { bookings: [], tab: 'ExploreStack' },
   { bookings: [{}, starting('15:01')], tab: 'ExploreStack' },
   { bookings: [starting('18:00'), starting('14:59')], tab: 'MyBookingsStack' },
-  { bookings: [starting('11:00')], tab: 'MyBookingsStack' }, // under way
-])('opens $tab for $bookings', ({ bookings, tab }) => {
+  { bookings: [starting('11:00')], tab: 'MyBookingsStack' }, // has already started
+])('opens $tab first for a member with the bookings $bookings', ({ bookings, tab }) => {
   expect(getFirstTab(bookings, now)).toBe(tab);
 });

@@ -11,7 +11,7 @@ import {
 
 type Booking = Pick<GroupActivityBooking | ServiceBooking, 'duration'>;
 
-/** Who has a booking so soon opens the app for it. */
+/** If a booking starts within this time, the app opens the bookings first, because the member probably needs them. */
 const SOON_MS = 3 * 60 * 60 * 1000;
 
 export const getFirstTab = (bookings: Partial<Booking>[], now = Date.now()): TabName =>

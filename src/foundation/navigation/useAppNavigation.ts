@@ -3,12 +3,12 @@ import { useMemo } from 'react';
 import type { RouteParams } from './routeParams';
 import type { ScreenName } from './ScreenNames';
 
-type Entry = { name: ScreenName; params?: object };
-type Moves = {
+type RouteEntry = { name: ScreenName; params?: object };
+type NavigationMethods = {
   navigate: (name: ScreenName, params?: object, options?: { pop: boolean }) => void;
   push: (name: ScreenName, params?: object) => void;
   replace: (name: ScreenName, params?: object) => void;
-  reset: (state: { index: number; routes: Entry[] }) => void;
+  reset: (state: { index: number; routes: RouteEntry[] }) => void;
   setParams: (params: object) => void;
   goBack: () => void;
   pop: (count?: number) => void;
@@ -17,22 +17,25 @@ type Moves = {
   isFocused: () => boolean;
 };
 
-/** How every screen moves on. `navigate` goes back to a copy that is already open; `push` always opens a new one. */
+/** Returns the functions with which screens navigate. `navigate` goes back to the screen if it is already open; `push`
+ * always opens it once more. */
 export const useAppNavigation = () => {
-  const navigation = useNavigation<Moves>();
+  const navigation = useNavigation<NavigationMethods>();
   return useMemo(
     () => ({
       navigate: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) =>
         navigation.navigate(name, params, { pop: true }),
       push: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => navigation.push(name, params),
-      /** Only the screen in front: work that ends late must not take away where the member has gone meanwhile. */
+      /** Replaces this screen, but only while it is the current one. If the member has moved on meanwhile, a late
+       * result must not replace the page they are on. */
       replace: <Name extends ScreenName>(name: Name, params?: RouteParams[Name]) => {
         if (navigation.isFocused()) navigation.replace(name, params);
       },
-      /** Makes these the only entries; the last one shows. */
-      reset: (...routes: Entry[]) => navigation.reset({ index: routes.length - 1, routes }),
+      /** Replaces the whole history with these routes, and shows the last of them. */
+      reset: (...routes: RouteEntry[]) => navigation.reset({ index: routes.length - 1, routes }),
       setParams: (params: object) => navigation.setParams(params),
-      /** Only from the screen in front: a quick second press must not take the one below along. */
+      /** Goes back, but only while this screen is the current one, so that a quick second press doesn't close another
+       * page. */
       goBack: () => {
         if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
       },
@@ -45,6 +48,6 @@ export const useAppNavigation = () => {
   );
 };
 
-/** What the screen was opened with; an empty record when with nothing. */
+/** Returns the parameters with which the screen was opened, or an empty object. */
 export const useRouteParams = <Name extends ScreenName>(_name: Name) =>
   (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;

@@ -6,13 +6,13 @@ import { getAllGroupActivityProducts } from '@/features/classes/store/groupActiv
 import { selectOrderForCart } from '@/features/commerce/store/orders/selectors';
 import { useCustomerDevice } from '@/features/explore/entrance/useCustomerDevice';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
-import { afterDrawing } from '../util/afterNextFrame';
+import { afterNextFrame } from '../util/afterNextFrame';
 import { logProblem } from '../util/log';
 import { getNavigationArgsForClassesPage } from './getNavigationArgsForClassesPage';
 import { getFirstTab, tabs } from './tabs';
 import { useAppNavigation } from './useAppNavigation';
 
-/** What the tab bar knows and does, and the loads that its tabs share. */
+/** Returns the data and callbacks of the tab bar, and loads the data that several tabs need. */
 export const useBottomTabs = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -26,36 +26,39 @@ export const useBottomTabs = () => {
   );
   const isDevicesFetchedSuccess = useAppSelector((state) => state.customer.isDevicesFetchedSuccess);
   const { addDevice } = useCustomerDevice();
+  // Chosen once, because later bookings must not change the tab that the navigator starts with.
   const [firstTab] = useState(
     useAppSelector(({ bookings }) => getFirstTab([...bookings.groupActivities, ...bookings.services])),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other facilities or another member see other products
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the products depend on the facilities and on the member
   useEffect(
     () =>
-      afterDrawing(() => {
+      afterNextFrame(() => {
         void dispatch(getAllGroupActivityProducts());
         if (customerId) void dispatch(fetchCustomerProfile(customerId));
       }),
     [dispatch, facilities, customerId],
   );
 
-  // Every load of the list: it says whether the club knows this phone, and by which push token.
+  // Registers this phone whenever the list of the member's devices has loaded, because only the list shows whether that
+  // is necessary.
   useEffect(() => {
     if (isDevicesFetchedSuccess)
       addDevice().catch((error: unknown) => logProblem('This phone was not registered:', error));
   }, [isDevicesFetchedSuccess, addDevice]);
 
-  // What was in a cart that has ended may be booked now.
-  const lastCartId = useRef(cartId);
+  // A cart that has ended may have been paid, so its bookings are loaded.
+  const previousCartId = useRef(cartId);
   useEffect(() => {
-    if (customerId && lastCartId.current && !cartId) {
+    if (customerId && previousCartId.current && !cartId) {
       void dispatch(getGroupActivityBookings(customerId));
       void dispatch(getServiceBookings(customerId));
     }
-    lastCartId.current = cartId;
+    previousCartId.current = cartId;
   }, [dispatch, customerId, cartId]);
 
+  /** Opens the schedule, and shows all classes again if it was filtered. */
   const openClasses = () => {
     const [screen, params] = getNavigationArgsForClassesPage();
     navigate('BottomTab', { screen, params });
@@ -64,7 +67,7 @@ export const useBottomTabs = () => {
 
   return {
     firstTab,
-    shownTabs: tabs.filter(({ name }) => name !== 'ClassesStack' || hasClasses),
+    visibleTabs: tabs.filter(({ name }) => name !== 'ClassesStack' || hasClasses),
     bookingCount,
     openClasses,
   };

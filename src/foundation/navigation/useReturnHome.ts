@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 
-/** Ends on the Explore tab, with nothing left to go back to. */
+/** Returns a function that opens the Explore tab and clears the history, so that there is no page to go back to. */
 export function useReturnHome() {
   const { reset } = useAppNavigation();
   return useCallback(

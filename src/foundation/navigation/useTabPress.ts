@@ -6,14 +6,14 @@ type TabStack = {
   isFocused: () => boolean;
 };
 
-/** Calls when a member presses the tab that he is on. */
+/** Calls `onPress` when a member presses the tab that is already open. */
 export const useTabPress = (onPress: () => void) => {
   const navigation = useNavigation<TabStack>();
-  const press = useEffectEvent(onPress);
+  const handlePress = useEffectEvent(onPress);
   useEffect(
     () =>
       navigation.getParent()?.addListener('tabPress', () => {
-        if (navigation.isFocused()) press();
+        if (navigation.isFocused()) handlePress();
       }),
     [navigation],
   );

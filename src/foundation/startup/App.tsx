@@ -8,7 +8,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Dimensions, StyleSheet, useColorScheme } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { followBrowserBack } from '@/platform/browserBack';
+import { handleBrowserBack } from '@/platform/browserBack';
 import { lockToPortrait } from '@/platform/orientation';
 import type { RouteParams } from '../navigation/routeParams';
 import { trackScreenView } from '../util/analytics';
@@ -18,7 +18,7 @@ import { RootContent } from './RootContent';
 import { restoreStore } from './restoreStore';
 import { ToastProvider } from './toasts/ToastProvider';
 
-/** The only difference is `dark`, by which the navigation chooses its system bars. */
+/** The light and the dark theme share these colours. Only `dark` differs, which decides how the system bars look. */
 const themeColors = {
   primary: '#293845',
   background: '#0A0E11',
@@ -34,63 +34,70 @@ const chooseTheme = (scheme: ReturnType<typeof useColorScheme>) => {
   return scheme === 'dark' ? DarkTheme : LightTheme;
 };
 
-type Navigation = RefObject<NavigationContainerRef<RouteParams> | null>;
+type NavigationRef = RefObject<NavigationContainerRef<RouteParams> | null>;
 
-/** The tabs themselves, and the stack in each: current for a moment, until the page within them is there. */
-const isFrame = (route: string) => /^BottomTab$|Stack$/.test(route);
+/** Says whether a route is the tab navigator or the stack in a tab. These are current only for a moment, until the
+ * screen in them has loaded. */
+const isContainerRoute = (route: string) => /^BottomTab$|Stack$/.test(route);
 
-/** Reports each screen under its route's name, but for the one that shows first. */
-const useScreenViews = (navigation: Navigation) => {
-  const lastRoute = useRef<string>(undefined);
-  const readRoute = () => navigation.current?.getCurrentRoute()?.name;
+/** Returns props for the navigation container that report each screen to analytics, except for the first one. */
+const useScreenTracking = (navigation: NavigationRef) => {
+  const previousRoute = useRef<string>(undefined);
+  const getCurrentRouteName = () => navigation.current?.getCurrentRoute()?.name;
   return {
     onReady: () => {
-      lastRoute.current = readRoute();
+      previousRoute.current = getCurrentRouteName();
     },
     onStateChange: () => {
-      const route = readRoute();
-      if (!route || isFrame(route)) return;
-      if (route !== lastRoute.current) void trackScreenView(route);
-      lastRoute.current = route;
+      const route = getCurrentRouteName();
+      if (!route || isContainerRoute(route)) return;
+      if (route !== previousRoute.current) void trackScreenView(route);
+      previousRoute.current = route;
     },
   };
 };
 
-const goBack = ({ current }: Navigation) => {
+const goBack = ({ current }: NavigationRef) => {
   if (!current?.canGoBack()) return false;
   current.goBack();
   return true;
 };
 
-/** Begun before the first drawing, and in a browser done by then. */
+/** The store, once it has been restored. In a browser, that is before the first render. */
 let restoredStore: Awaited<ReturnType<typeof restoreStore>> | undefined;
-const restoration = restoreStore().then((store) => {
+const storeRestoration = restoreStore().then((store) => {
   restoredStore = store;
 });
 
-/** Browsers tell their insets only later, and most have none. */
-const firstMetrics = initialWindowMetrics ?? {
+/** Starts with zero insets in a browser, which reports them only after the first render, and usually has none. */
+const initialMetrics = initialWindowMetrics ?? {
   frame: { ...Dimensions.get('window'), x: 0, y: 0 },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 };
 
+/** The whole app. It stays empty until the store has been restored from the phone. */
 export function App() {
   const [store, setStore] = useState(restoredStore);
   const theme = chooseTheme(useColorScheme());
   const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
-  const screenViews = useScreenViews(navigation);
+  const screenTrackingProps = useScreenTracking(navigation);
 
-  useEffect(() => followBrowserBack(() => goBack(navigation)), []);
+  useEffect(() => handleBrowserBack(() => goBack(navigation)), []);
   useEffect(() => {
-    void restoration.then(() => setStore(restoredStore));
+    void storeRestoration.then(() => setStore(restoredStore));
     lockToPortrait().catch((error: unknown) => logProblem('The screen could not be locked to portrait:', error));
   }, []);
 
   return (
-    <SafeAreaProvider initialMetrics={firstMetrics} style={styles.root}>
+    <SafeAreaProvider initialMetrics={initialMetrics} style={styles.root}>
       {store && (
         <Provider store={store}>
-          <NavigationContainer ref={navigation} theme={theme} documentTitle={{ enabled: false }} {...screenViews}>
+          <NavigationContainer
+            ref={navigation}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+            {...screenTrackingProps}
+          >
             <ToastProvider>
               <RootContent />
             </ToastProvider>

@@ -4,6 +4,7 @@ import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { makeStyles } from '../store/theme';
 import { useTranslation } from '../util/translator';
 
+/** Replaces the whole app after an error that no screen could handle. The member can restart the app from here. */
 export function FallBackComponent() {
   const { t } = useTranslation('common');
   const styles = useStyles();

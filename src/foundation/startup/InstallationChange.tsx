@@ -10,20 +10,22 @@ const Modals = lazy(async () => {
   return { default: MInstallationChangeModals };
 });
 
-type Props = { change: ReturnType<typeof useDynamicLinkActionExecutor>; action: DynamicLinkAction | null };
+type Props = { linkDialog: ReturnType<typeof useDynamicLinkActionExecutor>; linkAction: DynamicLinkAction | null };
 
-/** Few starts need these dialogs: their code comes with the first one, and stays for its leaving. */
-export function InstallationChange({ change, action }: Props) {
-  const { openedInstallationChangeModal: openedModal } = change;
-  const [wasDue, setWasDue] = useState(false);
-  if (openedModal !== InstallationChangeModal.NONE && !wasDue) setWasDue(true);
-  const { alreadySelectedInstallationAppData: current, newInstallationAppData: next } = action ?? {};
-  return wasDue ? (
+/** The dialogs that appear when the member opens a link to a club, for example to ask whether to switch to it. Their
+ * code is loaded when the first one opens, because few members ever need them. After that they stay mounted, so that a
+ * dialog can fade out. */
+export function InstallationChange({ linkDialog, linkAction }: Props) {
+  const { openedInstallationChangeModal: openedModal } = linkDialog;
+  const [hasBeenOpened, setHasBeenOpened] = useState(false);
+  if (openedModal !== InstallationChangeModal.NONE && !hasBeenOpened) setHasBeenOpened(true);
+  const { alreadySelectedInstallationAppData: current, newInstallationAppData: next } = linkAction ?? {};
+  return hasBeenOpened ? (
     <Suspense fallback={null}>
       <Modals
         openedModal={openedModal}
-        onChangeInstallation={change.handleChangeInstallation}
-        onCancel={change.handleCancelInstallationSelectionModals}
+        onChangeInstallation={linkDialog.handleChangeInstallation}
+        onCancel={linkDialog.handleCancelInstallationSelectionModals}
         currentApp={current?.appName}
         newApp={next?.appName}
         isThemeAvailable={Boolean(current?.appId)}

@@ -5,7 +5,7 @@ import { makeStyles } from '../store/theme';
 import { NoInternetPage } from './NoInternetPage';
 import { useNoInternet } from './useNoInternet';
 
-/** Covers the app while the network is away; what lies beneath keeps its state. */
+/** Covers the app with a message while there is no internet. The app stays mounted and keeps its state. */
 export function NoInternetDetector({ children }: { children: ReactNode }) {
   const { isOffline, tryAgain } = useNoInternet();
   const styles = useStyles();

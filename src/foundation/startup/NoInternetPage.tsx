@@ -1,18 +1,19 @@
 import { Modal, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { useTurn } from '@/ui-kit/dialogs/useDialogTurn';
+import { useDialogTurn } from '@/ui-kit/dialogs/useDialogTurn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLabel } from '@/ui-kit/util/a11y';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 
+/** The message that covers the whole app while there is no internet. */
 export function NoInternetPage({ onTryAgain }: { onTryAgain: () => void }) {
   const { t } = useTranslation();
   const colors = useThemeColors();
   const styles = useStyles();
-  const { isOpen, onDismiss } = useTurn(true);
+  const { isOpen, onDismiss } = useDialogTurn(true);
   const title = t('common:noInternetConnection');
   const subtitle = t('common:checkNetworkConnection');
   return (

@@ -8,7 +8,7 @@ import {
 import { logProblem } from '../util/log';
 import { openNotificationLink } from '../util/push';
 
-/** Shows messages that arrive while the app is open, and follows the link of a tapped notification. */
+/** Shows push messages that arrive while the app is open, and opens the link of a notification that the member taps. */
 export function NotificationListener() {
   useEffect(
     () =>

@@ -7,56 +7,58 @@ import { FallBackComponent } from './FallBackComponent';
 import { useFontsReady } from './fonts';
 import { InstallationChange } from './InstallationChange';
 import { NoInternetDetector } from './NoInternetDetector';
-import { usePreparedHome } from './preloadHome';
+import { usePreloadHome } from './preloadHome';
 import { useAppInitialization } from './useAppInitialization';
 import {
   useAppInitializationTracker,
   useCurrentScreen,
+  useIsStartupSlow,
   useLogoSplashHandler,
-  useNoticeableWait,
   useSplashScreenHandler,
 } from './useCurrentScreen';
 import { useDynamicLinkActionExecutor, useDynamicLinkHandler } from './useDynamicLinks';
 import { useLanguageChangeHandler } from './useLanguageChangeHandler';
 
-/** When one change of the store calls for several of these routines, they react in this order. */
+/** Runs the startup and renders the current screen. Don't reorder the hooks: if several of them react to the same
+ * change of the store, they do so in this sequence. */
 export function RootContent() {
   const isLanguageReady = useLanguageChangeHandler();
   const { dynamicLinkAction, canContinueWithAppInit } = useDynamicLinkHandler(isLanguageReady);
   useAppInitialization(canContinueWithAppInit, isLanguageReady);
   const screen = useCurrentScreen(useLogoSplashHandler());
-  const isStartUpDone = useAppInitializationTracker(screen);
+  const isStartupDone = useAppInitializationTracker(screen);
   useSplashScreenHandler(screen);
-  const installationChange = useDynamicLinkActionExecutor(dynamicLinkAction, isStartUpDone);
+  const linkDialog = useDynamicLinkActionExecutor(dynamicLinkAction, isStartupDone);
   usePeriodicCartOrderValidator();
-  usePreparedHome();
+  usePreloadHome();
   const areFontsReady = useFontsReady();
-  const shownScreen = areFontsReady ? screen : Screens.LOADING;
-  const isWaitNoticeable = useNoticeableWait();
-  const isAnythingShown = isStartUpDone || isWaitNoticeable || shownScreen !== Screens.LOADING;
+  const visibleScreen = areFontsReady ? screen : Screens.LOADING;
+  const isStartupSlow = useIsStartupSlow();
+  // Shows nothing at first, because the loading page would only flicker during a quick startup.
+  const isContentVisible = isStartupDone || isStartupSlow || visibleScreen !== Screens.LOADING;
 
   return (
-    <ShownContent
-      screen={isAnythingShown ? shownScreen : null}
-      installationChange={installationChange}
-      action={dynamicLinkAction}
+    <VisibleContent
+      screen={isContentVisible ? visibleScreen : null}
+      linkDialog={linkDialog}
+      linkAction={dynamicLinkAction}
     />
   );
 }
 
-type ShownProps = {
+type VisibleContentProps = {
   screen: Screens | null;
-  installationChange: ComponentProps<typeof InstallationChange>['change'];
-  action: ComponentProps<typeof InstallationChange>['action'];
+  linkDialog: ComponentProps<typeof InstallationChange>['linkDialog'];
+  linkAction: ComponentProps<typeof InstallationChange>['linkAction'];
 };
 
-/** Most steps of a start change nothing that shows. */
-const ShownContent = memo(function ShownContent({ screen, installationChange, action }: ShownProps) {
+/** Memoized, because most steps of the startup change nothing that is visible. */
+const VisibleContent = memo(function VisibleContent({ screen, linkDialog, linkAction }: VisibleContentProps) {
   return (
     <ErrorHandler renderFailure={() => <FallBackComponent />}>
       <NoInternetDetector>
         {screen === null ? null : <RootNavigator screen={screen} />}
-        <InstallationChange change={installationChange} action={action} />
+        <InstallationChange linkDialog={linkDialog} linkAction={linkAction} />
       </NoInternetDetector>
     </ErrorHandler>
   );

@@ -11,15 +11,18 @@ export enum Screens {
 
 type InitialDataStatus = AppState['loadedInitialDataStatus'];
 
-/** Both kinds of status begin with NOT_SEARCHED and SEARCHING. */
-const isSearching = (status: AppDataStatus | TokenStatus) => status <= 1;
+/** True until the search on the phone has ended. In both enums, 0 is NOT_SEARCHED and 1 is SEARCHING. */
+const isSearchPending = (status: AppDataStatus | TokenStatus) => status <= 1;
 
+/** True while the startup looks for a stored login or loads the member's initial data with it. It does so only if it
+ * has found a stored installation. */
 const isLoginPending = (app: AppDataStatus, token: TokenStatus, initialData: InitialDataStatus) => {
   if (app !== AppDataStatus.FOUND) return false;
-  if (isSearching(token)) return true;
+  if (isSearchPending(token)) return true;
   return token === TokenStatus.FOUND && (initialData === null || initialData === 'loading');
 };
 
+/** Returns the home page for guests and for members whose initial data has loaded, otherwise the login page. */
 const chooseLoginOrHome = (
   app: AppDataStatus,
   token: TokenStatus,
@@ -27,12 +30,14 @@ const chooseLoginOrHome = (
   isGuest: boolean,
 ) => {
   if (isGuest) return Screens.HOME;
+  // The initial data for a stored login has either loaded or failed to load by now.
   if (token === TokenStatus.FOUND && !(app === AppDataStatus.FOUND && initialData === 'failed')) return Screens.HOME;
   if (token === TokenStatus.GOT_FROM_REQUEST && initialData === 'success') return Screens.HOME;
   return Screens.LOGIN;
 };
 
-/** For generic builds, whose user chooses the installation. */
+/** Returns the current screen of the generic app, whose users first enter an installation code. `showLogo` is true
+ * until the logo of a new installation has been shown long enough. */
 export const getCurrentScreen = (
   app: AppDataStatus,
   token: TokenStatus,
@@ -40,21 +45,23 @@ export const getCurrentScreen = (
   showLogo: boolean,
   isGuest: boolean,
 ) => {
-  if (isSearching(app) || isLoginPending(app, token, initialData)) return Screens.LOADING;
+  if (isSearchPending(app) || isLoginPending(app, token, initialData)) return Screens.LOADING;
   if (app === AppDataStatus.GOT_FROM_REQUEST && showLogo) return Screens.LOGO_SPLASH;
   if (app !== AppDataStatus.FOUND && app !== AppDataStatus.GOT_FROM_REQUEST) return Screens.INSTALLATION_SELECTION;
   return chooseLoginOrHome(app, token, initialData, isGuest);
 };
 
-const unsettled = [AppDataStatus.NOT_FOUND, AppDataStatus.REQUESTING, AppDataStatus.REQUEST_FAILED];
+const statusesWithoutAppData = [AppDataStatus.NOT_FOUND, AppDataStatus.REQUESTING, AppDataStatus.REQUEST_FAILED];
 
-/** For builds that are bound to one installation: without its data there is nothing but to wait. */
+/** Returns the current screen of an app that is built for a single installation. It shows the loading page until the
+ * installation's data and any stored login have loaded. */
 export const getCurrentScreenForIndividualApp = (
   app: AppDataStatus,
   token: TokenStatus,
   initialData: InitialDataStatus,
   isGuest: boolean,
 ) => {
-  if (isSearching(app) || unsettled.includes(app) || isLoginPending(app, token, initialData)) return Screens.LOADING;
+  if (isSearchPending(app) || statusesWithoutAppData.includes(app) || isLoginPending(app, token, initialData))
+    return Screens.LOADING;
   return chooseLoginOrHome(app, token, initialData, isGuest);
 };

@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
-import { keepFocus } from '@/platform/focusRestoration';
-import { pressByKeys } from '@/platform/keyPress';
-import { measureTogether } from '@/platform/measuring';
+import { enableFocusRestoration } from '@/platform/focusRestoration';
+import { enableKeyboardPresses } from '@/platform/keyPress';
+import { enableBatchedMeasuring } from '@/platform/measuring';
 import { createNotificationChannel } from '@/platform/push';
 import { keepSplash } from '@/platform/splash';
 import { withUpdates } from '@/platform/updates';
@@ -10,17 +10,19 @@ import { ConfigEnvTypes, ENV_TYPE } from '../config/settings';
 import { logProblem } from '../util/log';
 import { applyDeviceLanguage } from '../util/translator';
 import { App } from './App';
-import { prepareHomeForMember } from './preloadHome';
+import { preloadHomeForStoredLogin } from './preloadHome';
 
 const isTestBuild = ENV_TYPE === ConfigEnvTypes.screenshot || ENV_TYPE === ConfigEnvTypes.e2e;
 if (isTestBuild) LogBox.ignoreAllLogs();
 
 void keepSplash();
-pressByKeys();
-keepFocus();
-measureTogether();
+enableKeyboardPresses();
+enableFocusRestoration();
+enableBatchedMeasuring();
 void applyDeviceLanguage();
-void prepareHomeForMember();
-createNotificationChannel().catch((error: unknown) => logProblem('No notification channel:', error));
+void preloadHomeForStoredLogin();
+createNotificationChannel().catch((error: unknown) =>
+  logProblem('The notification channel could not be created:', error),
+);
 
 registerRootComponent(withUpdates(App));

@@ -5,20 +5,22 @@ import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';
 import { fontFiles, iconFontFile } from './fontFiles';
 
-/** The icons come with them: without a network it would be too late to fetch the one that says so. */
+/** Loads the fonts of a theme, and the icons. The icons are loaded in advance, because the message about a missing
+ * internet connection contains one. */
 const loadFonts = (fonts: ThemeFonts) =>
   loadAsync({
     Icons: iconFontFile,
     ...Object.fromEntries(Object.values(fonts).map((face) => [face, fontFiles[face]])),
   });
 
-/** Loads only the faces that the theme names. True once the first ones are there: a later theme interrupts nobody. */
+/** Loads the fonts of the current theme. Returns true once this has happened for the first time, and stays true while
+ * another theme's fonts are loading. */
 export function useFontsReady() {
   const fonts = useThemeFonts();
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     loadFonts(fonts)
-      .catch((error) => logProblem('Some fonts could not be loaded:', error)) // the device's own fonts take their place
+      .catch((error) => logProblem('Some fonts could not be loaded:', error)) // the phone's own fonts are used instead
       .finally(() => setReady(true));
   }, [fonts]);
   return isReady;

@@ -4,27 +4,30 @@ import { useThemeFonts } from '../store/theme';
 import { logProblem } from '../util/log';
 import { fontFiles, iconFontFile } from './fontFiles';
 
-const describeFace = (face: string, file: number, display: 'block' | 'swap') =>
+const createFontFaceRule = (face: string, file: number, display: 'block' | 'swap') =>
   `@font-face{font-family:"${face}";src:url(${Asset.fromModule(file).uri});font-display:${display}}`;
 
-const addFaces = (faces: string) => {
+const addStyleSheet = (css: string) => {
   const sheet = document.createElement('style');
-  sheet.textContent = faces;
+  sheet.textContent = css;
   document.head.append(sheet);
   return () => sheet.remove();
 };
 
-/** Nobody waits for a font in a browser, which shows the text at once and changes its letters when they come. */
+/** Adds the fonts of the current theme to the page. Always returns true, because a browser shows texts in another font
+ * until the right one has loaded. */
 export function useFontsReady() {
   const fonts = useThemeFonts();
   useEffect(() => {
-    addFaces(describeFace('Icons', iconFontFile, 'block'));
-    // Now, not when it is needed: without a network it would be too late to fetch the one that says so.
-    document.fonts.load('1em Icons').catch((error) => logProblem('No icons could be loaded:', error));
+    addStyleSheet(createFontFaceRule('Icons', iconFontFile, 'block'));
+    // Loads the icons in advance, because the message about a missing internet connection contains one.
+    document.fonts.load('1em Icons').catch((error) => logProblem('The icons could not be loaded:', error));
   }, []);
   useEffect(
     () =>
-      addFaces([...new Set(Object.values(fonts))].map((face) => describeFace(face, fontFiles[face], 'swap')).join('')),
+      addStyleSheet(
+        [...new Set(Object.values(fonts))].map((face) => createFontFaceRule(face, fontFiles[face], 'swap')).join(''),
+      ),
     [fonts],
   );
   return true;

@@ -5,25 +5,25 @@ import { tabScreens } from '../navigation/tabScreens';
 import { useAppSelector } from '../store/hooks';
 import { logProblem } from '../util/log';
 
-/** Fetches the code of the screens that a member sees first. */
-const prepareHome = () => {
-  void screens.BottomTab?.prepare?.();
-  void tabScreens.Explore.prepare?.();
+/** Loads the code of the screens that a member sees first after the login. */
+const preloadHome = () => {
+  void screens.BottomTab?.preload?.();
+  void tabScreens.Explore.preload?.();
 };
 
-/** Who has a login on the device is on his way there, long before his first data are. */
-export const prepareHomeForMember = async () => {
+/** Preloads the home page if a login is stored, long before the member's initial data arrives. */
+export const preloadHomeForStoredLogin = async () => {
   try {
-    if (await vyrAuthDataManager.hasLogin()) prepareHome();
+    if (await vyrAuthDataManager.hasLogin()) preloadHome();
   } catch (error) {
     logProblem('The stored login is unreadable:', error);
   }
 };
 
-/** Who has just logged in gets there while his first data are on their way. */
-export const usePreparedHome = () => {
-  const hasMember = useAppSelector(({ auth }) => auth.customerId !== null);
+/** Preloads the home page after a login, while the member's initial data is still loading. */
+export const usePreloadHome = () => {
+  const isMemberLoggedIn = useAppSelector(({ auth }) => auth.customerId !== null);
   useEffect(() => {
-    if (hasMember) prepareHome();
-  }, [hasMember]);
+    if (isMemberLoggedIn) preloadHome();
+  }, [isMemberLoggedIn]);
 };

@@ -1,10 +1,10 @@
 import { connectApi } from '../api/connection';
-import { endLogin } from '../store/auth/operations';
+import { handleLoginEnded } from '../store/auth/operations';
 import { keepFiltersPersisted, readPersistedFilters } from '../store/persistence';
 import { initialState } from '../store/rootReducer';
 import { createReduxStore } from '../store/store';
 
-/** The one store of the app, with what the last run left in it, and the requests bound to it. */
+/** Creates the app's store with the class filters from the previous run, and connects the API services to it. */
 export const restoreStore = async () => {
   const filters = await readPersistedFilters();
   const store = createReduxStore({
@@ -15,8 +15,8 @@ export const restoreStore = async () => {
   connectApi({
     getApiUrl: () => store.getState().app.api3Url,
     getLanguage: () => store.getState().app.currentLanguage,
-    isMemberIn: () => store.getState().auth.customerId !== null,
-    onLoginEnded: (code) => store.dispatch(endLogin(code)),
+    isMemberLoggedIn: () => store.getState().auth.customerId !== null,
+    onLoginEnded: (code) => store.dispatch(handleLoginEnded(code)),
   });
   return store;
 };

@@ -14,7 +14,7 @@ import {
 import { AppDataStatus } from '../store/app/reducer';
 import { handleAccessToken } from '../store/auth/operations';
 import { TokenStatus } from '../store/auth/reducer';
-import { useAppDispatch, useAppSelector, useFields } from '../store/hooks';
+import { useAppDispatch, useAppSelector, useSliceFields } from '../store/hooks';
 import { useSetting } from '../store/useSetting';
 import {
   enableAnalyticsCollection,
@@ -23,15 +23,15 @@ import {
   setCrashAttributes,
 } from '../util/analytics';
 
-const after = (delay: number, run: () => void) => {
-  const timer = setTimeout(run, delay);
+const runAfter = (delay: number, callback: () => void) => {
+  const timer = setTimeout(callback, delay);
   return () => clearTimeout(timer);
 };
 
-/** Start-up is a chain of reactions: each waits for the state that the one before it leaves in the store. */
+/** Runs the steps of the startup. Each effect waits until an earlier step has changed the store. */
 export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguageReady: boolean) => {
   const dispatch = useAppDispatch();
-  const { appDataStatus, api3Url, appId, appName, loadedInitialDataStatus } = useFields(
+  const { appDataStatus, api3Url, appId, appName, loadedInitialDataStatus } = useSliceFields(
     'app',
     'appDataStatus',
     'api3Url',
@@ -39,19 +39,19 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
     'appName',
     'loadedInitialDataStatus',
   );
-  const { tokenStatus, customerId } = useFields('auth', 'tokenStatus', 'customerId');
-  const memberId = useAppSelector(({ auth }) => auth.customerId ?? auth.waitingCustomerId);
+  const { tokenStatus, customerId } = useSliceFields('auth', 'tokenStatus', 'customerId');
+  const memberId = useAppSelector(({ auth }) => auth.customerId ?? auth.pendingCustomerId);
   const trackingCode = useSetting('googleAnalyticsTrackingCode');
   const isFound = appDataStatus === AppDataStatus.FOUND;
   const isNotFound = appDataStatus === AppDataStatus.NOT_FOUND;
-  const canLookUp = isLanguageReady && (INDIVIDUAL_APP || canContinueWithAppInit);
+  const canReadInstallation = isLanguageReady && (INDIVIDUAL_APP || canContinueWithAppInit);
   const isLoggedIn = tokenStatus === TokenStatus.FOUND || tokenStatus === TokenStatus.GOT_FROM_REQUEST;
 
   useEffect(() => {
-    if (!canLookUp) return;
-    // The code must be in the store before the installation is looked for.
+    if (!canReadInstallation) return;
+    // The code of the installation must be in the store before the installation itself.
     void dispatch(loadProviderCode()).then(() => dispatch(retrieveAppInfoFromAsyncStore()));
-  }, [dispatch, canLookUp]);
+  }, [dispatch, canReadInstallation]);
 
   useEffect(() => {
     if (isNotFound && INDIVIDUAL_APP) {
@@ -60,7 +60,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   }, [dispatch, isNotFound]);
 
   useEffect(() => {
-    // Each installation begins with a fresh state, for members and guests.
+    // Runs again for every installation, because a change of installation resets the store.
     if (appId) void dispatch(set24HourFormatStatus());
   }, [dispatch, appId]);
 
@@ -70,7 +70,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
 
   useEffect(() => {
     if (!isFound || !api3Url || !appId) return undefined;
-    return after(REFRESH_APP_INFO_DELAY_MS, () => void dispatch(refreshAppInfo(api3Url, appId, true)));
+    return runAfter(REFRESH_APP_INFO_DELAY_MS, () => void dispatch(refreshAppInfo(api3Url, appId, true)));
   }, [dispatch, isFound, api3Url, appId]);
 
   useEffect(() => {
@@ -90,7 +90,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
 
   useEffect(() => {
     if (!customerId) return undefined;
-    return after(ANALYTICS_DATA_SETTING_DELAY_MS, async () => {
+    return runAfter(ANALYTICS_DATA_SETTING_DELAY_MS, async () => {
       await setCrashAttributes(String(customerId));
       await setAnalyticsUserId(String(customerId));
     });
@@ -99,6 +99,6 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   useEffect(() => {
     const label = [appId, appName].filter(Boolean).join(' - ');
     if (!label) return undefined;
-    return after(ANALYTICS_DATA_SETTING_DELAY_MS, () => void setAnalyticsInstallation(label));
+    return runAfter(ANALYTICS_DATA_SETTING_DELAY_MS, () => void setAnalyticsInstallation(label));
   }, [appId, appName]);
 };

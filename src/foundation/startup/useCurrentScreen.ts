@@ -3,13 +3,13 @@ import { hideSplash } from '@/platform/splash';
 import { LOGO_SPLASH_DURATION_MS, MAX_SPLASH_DURATION_MS } from '../config/constants';
 import { INDIVIDUAL_APP } from '../config/settings';
 import { AppDataStatus } from '../store/app/reducer';
-import { useAppSelector, useFields } from '../store/hooks';
+import { useAppSelector, useSliceFields } from '../store/hooks';
 import { getCurrentScreen, getCurrentScreenForIndividualApp, Screens } from './currentScreen';
 
-/** The first screen needs a moment to be drawn before the system's splash may go. */
-const FIRST_DRAWING_MS = 100;
+/** The time that the first screen gets to render before the splash screen disappears. */
+const FIRST_RENDER_MS = 100;
 
-/** Whether the logo of an installation just fetched still shows. */
+/** Returns true until the logo of a newly loaded installation has been shown long enough. */
 export const useLogoSplashHandler = () => {
   const status = useAppSelector((state) => state.app.appDataStatus);
   const [showLogo, setShowLogo] = useState(true);
@@ -24,7 +24,7 @@ export const useLogoSplashHandler = () => {
 };
 
 export const useCurrentScreen = (showLogo: boolean) => {
-  const { appDataStatus, loadedInitialDataStatus, isGuestUser } = useFields(
+  const { appDataStatus, loadedInitialDataStatus, isGuestUser } = useSliceFields(
     'app',
     'appDataStatus',
     'loadedInitialDataStatus',
@@ -36,38 +36,39 @@ export const useCurrentScreen = (showLogo: boolean) => {
     : getCurrentScreen(appDataStatus, tokenStatus, loadedInitialDataStatus, showLogo, isGuestUser);
 };
 
-const useLeavingLoading = (screen: Screens, onLeave: () => void) => {
-  const last = useRef(screen);
+const useOnLoadingEnd = (screen: Screens, onLoadingEnd: () => void) => {
+  const previousScreen = useRef(screen);
   useEffect(() => {
-    if (last.current === Screens.LOADING && screen !== Screens.LOADING) onLeave();
-    last.current = screen;
+    if (previousScreen.current === Screens.LOADING && screen !== Screens.LOADING) onLoadingEnd();
+    previousScreen.current = screen;
   });
 };
 
-/** True for good once the loading screen has gone for the first time. */
+/** Returns true once the loading page has closed for the first time, and stays true. */
 export const useAppInitializationTracker = (screen: Screens) => {
   const [isDone, setIsDone] = useState(false);
-  useLeavingLoading(screen, () => setIsDone(true));
+  useOnLoadingEnd(screen, () => setIsDone(true));
   return isDone;
 };
 
+/** Hides the splash screen once the loading page has closed, or after a few seconds at the latest. */
 export const useSplashScreenHandler = (screen: Screens) => {
   useEffect(() => {
     const timer = setTimeout(() => void hideSplash(), MAX_SPLASH_DURATION_MS);
     return () => clearTimeout(timer);
   }, []);
-  useLeavingLoading(screen, () => setTimeout(() => void hideSplash(), FIRST_DRAWING_MS));
+  useOnLoadingEnd(screen, () => setTimeout(() => void hideSplash(), FIRST_RENDER_MS));
 };
 
-/** A loading page that goes at once costs more than it tells. */
-const NOTICEABLE_MS = 200;
+/** If startup is faster than this, no loading page appears, because it would only flicker. */
+const SLOW_STARTUP_MS = 200;
 
-/** True once a start has taken so long that somebody wonders. */
-export const useNoticeableWait = () => {
-  const [isNoticeable, setIsNoticeable] = useState(false);
+/** Returns true once startup has taken long enough for the member to notice. */
+export const useIsStartupSlow = () => {
+  const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsNoticeable(true), NOTICEABLE_MS);
+    const timer = setTimeout(() => setIsSlow(true), SLOW_STARTUP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isNoticeable;
+  return isSlow;
 };

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { getOpeningLink, onLink } from '@/platform/links';
+import { getInitialLink, onLink } from '@/platform/links';
 import { InstallationChangeModal, PostDynamicLinkAction as Post } from '../config/enums';
 import { INDIVIDUAL_APP } from '../config/settings';
 import type { DynamicLinkAction } from '../store/app/actions';
@@ -7,57 +7,62 @@ import { handleDynamicLink } from '../store/app/dynamicLinks';
 import { changeProvider } from '../store/app/operations';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 
-const continuing = [
+const actionsThatContinueStartup = [
   Post.HANDLE_NORMAL_APP_INIT,
   Post.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
   Post.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT,
   Post.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT,
 ];
 
-const dialogsAtOnce: Partial<Record<Post, InstallationChangeModal>> = {
+const dialogsWhileRunning: Partial<Record<Post, InstallationChangeModal>> = {
   [Post.HANDLE_CHANGE_INSTALLATION]: InstallationChangeModal.CHANGE_INSTALLATION,
   [Post.HANDLE_SAME_INSTALLATION]: InstallationChangeModal.SAME_INSTALLATION,
   [Post.HANDLE_WRONG_PROVIDER_CODE]: InstallationChangeModal.WRONG_PROVIDER_CODE,
 };
-const dialogsAfterStart: Partial<Record<Post, InstallationChangeModal>> = {
+const dialogsAfterStartup: Partial<Record<Post, InstallationChangeModal>> = {
   [Post.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT]: InstallationChangeModal.CHANGE_INSTALLATION,
   [Post.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT]: InstallationChangeModal.SAME_INSTALLATION,
   [Post.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT]: InstallationChangeModal.WRONG_PROVIDER_CODE,
 };
 
-/** Looks up the installation that a link names; a bound build reads no links. */
+/** Handles the link that started the app, and links that are opened while it runs. An app for a single installation
+ * ignores links. `canContinueWithAppInit` is false until the first link has been handled, because the link may change
+ * the stored installation, which the startup reads next. */
 export const useDynamicLinkHandler = (isLanguageReady: boolean) => {
   const dispatch = useAppDispatch();
   const dynamicLinkAction = useAppSelector((state) => state.app.dynamicLinkAction);
 
   useEffect(() => {
     if (!isLanguageReady) return;
-    const askForLink = INDIVIDUAL_APP ? Promise.resolve(null) : getOpeningLink().catch(() => null);
-    void askForLink.then((link) => dispatch(handleDynamicLink(link)));
+    const initialLink = INDIVIDUAL_APP ? Promise.resolve(null) : getInitialLink().catch(() => null);
+    // Also called without a link, because the startup waits for the result.
+    void initialLink.then((link) => dispatch(handleDynamicLink(link)));
   }, [dispatch, isLanguageReady]);
   useEffect(() => {
     if (!isLanguageReady || INDIVIDUAL_APP) return undefined;
     return onLink((link) => void dispatch(handleDynamicLink(link, true)));
   }, [dispatch, isLanguageReady]);
 
-  const canContinueWithAppInit = dynamicLinkAction !== null && continuing.includes(dynamicLinkAction.postAction);
+  const canContinueWithAppInit =
+    dynamicLinkAction !== null && actionsThatContinueStartup.includes(dynamicLinkAction.postAction);
   return { dynamicLinkAction, canContinueWithAppInit };
 };
 
-/** Opens the dialog that a link calls for: at once while the app runs, after the loading screen for an opening link. */
-export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, isStartUpDone: boolean) => {
+/** Returns the dialog to show about an opened link, and the dialog's callbacks. If the link started the app, the dialog
+ * opens only after the loading page has closed. */
+export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, isStartupDone: boolean) => {
   const dispatch = useAppDispatch();
   const [openedInstallationChangeModal, setOpenedModal] = useState(InstallationChangeModal.NONE);
-  const wasStartUpDone = useRef(false);
+  const wasStartupDone = useRef(false);
   const postAction = action?.postAction ?? Post.NONE;
 
   useEffect(() => {
-    const dialog = dialogsAfterStart[postAction];
-    if (isStartUpDone && !wasStartUpDone.current && dialog) setOpenedModal(dialog);
-    wasStartUpDone.current = isStartUpDone;
-  }, [isStartUpDone, postAction]);
+    const dialog = dialogsAfterStartup[postAction];
+    if (isStartupDone && !wasStartupDone.current && dialog) setOpenedModal(dialog);
+    wasStartupDone.current = isStartupDone;
+  }, [isStartupDone, postAction]);
   useEffect(() => {
-    const dialog = dialogsAtOnce[postAction];
+    const dialog = dialogsWhileRunning[postAction];
     if (dialog) setOpenedModal(dialog);
   }, [postAction]);
 
@@ -66,6 +71,7 @@ export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, i
     const handleChangeInstallation = () => {
       close();
       const { alreadySelectedInstallationAppData: current, newInstallationAppData: next, providerCode } = action ?? {};
+      // All three are set if the link names another installation than the current one.
       if (current?.appName && next?.appName && providerCode) void dispatch(changeProvider(next, providerCode));
     };
     return {

@@ -5,11 +5,12 @@ import { updateAppLanguageAction } from '../store/app/actions';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { applyDeviceLanguage, useCurrentLanguage } from '../util/translator';
 
-/** Answers whether start-up may go on: the language is known, or has taken too long. */
+/** Loads the texts again when the phone's language changes. Returns true when startup can continue, because the first
+ * texts have loaded or have taken too long. */
 export const useLanguageChangeHandler = () => {
   const dispatch = useAppDispatch();
   const language = useCurrentLanguage();
-  const knownLanguage = useAppSelector((state) => state.app.currentLanguage);
+  const languageInStore = useAppSelector((state) => state.app.currentLanguage);
   const [hasTimedOut, setHasTimedOut] = useState(false);
 
   useEffect(() => onLanguagesChange(() => void applyDeviceLanguage()), []);
@@ -21,5 +22,5 @@ export const useLanguageChangeHandler = () => {
     return () => clearTimeout(timer);
   }, []);
 
-  return Boolean(knownLanguage) || hasTimedOut;
+  return Boolean(languageInStore) || hasTimedOut;
 };

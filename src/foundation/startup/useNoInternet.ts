@@ -2,32 +2,34 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { watchReachability } from '@/platform/reachability';
 
-const PATIENCE_MS = 5000;
-const PAUSE_MS = 10000;
+const OFFLINE_DELAY_MS = 5000;
+const RETRY_PAUSE_MS = 10000;
 
-/** Whether the network has been away for so long that the member should know; `tryAgain` hides that for a while. */
+/** Returns `isOffline`, which becomes true when the phone has been offline for a while, and `tryAgain`, which makes it
+ * false for some seconds, even if the phone is still offline. */
 export const useNoInternet = () => {
-  const [report, setReport] = useState<boolean | null>(null);
+  const [reportedOnline, setReportedOnline] = useState<boolean | null>(null);
   const [isReachable, setIsReachable] = useState(true);
   const [isPaused, setIsPaused] = useState(false);
   const isOffline = !isReachable && !isPaused;
 
-  useEffect(() => watchReachability(setReport), []);
+  useEffect(() => watchReachability(setReportedOnline), []);
   useEffect(() => {
-    if (report !== false) {
+    // Null, an unknown status, counts as online.
+    if (reportedOnline !== false) {
       setIsReachable(true);
       return undefined;
     }
-    const timer = setTimeout(() => setIsReachable(false), PATIENCE_MS);
+    const timer = setTimeout(() => setIsReachable(false), OFFLINE_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [report]);
+  }, [reportedOnline]);
   useEffect(() => {
     if (isOffline) Keyboard.dismiss();
   }, [isOffline]);
 
   const tryAgain = () => {
     setIsPaused(true);
-    setTimeout(() => setIsPaused(false), PAUSE_MS);
+    setTimeout(() => setIsPaused(false), RETRY_PAUSE_MS);
   };
   return { isOffline, tryAgain };
 };

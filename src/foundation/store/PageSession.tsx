@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { useStore } from 'react-redux';
-import { PageDispatch } from './hooks';
-import { dispatchWithinSession } from './operation';
+import { PageDispatchContext } from './hooks';
+import { createPageDispatch } from './operation';
 import type { RootState } from './types';
 
-/** A page says and asks nothing any more once its member has logged out, or its club has been left. */
+/** Stops a page from dispatching anything once its member has logged out or the installation has changed. */
 export function PageSession({ children }: { children: ReactNode }) {
   const store = useStore<RootState>();
-  const [dispatch] = useState(() => dispatchWithinSession(store));
-  return <PageDispatch.Provider value={dispatch}>{children}</PageDispatch.Provider>;
+  const [dispatch] = useState(() => createPageDispatch(store));
+  return <PageDispatchContext.Provider value={dispatch}>{children}</PageDispatchContext.Provider>;
 }

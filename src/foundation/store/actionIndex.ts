@@ -1,4 +1,5 @@
-/** Every action creator of the app, to look them up: who imports one from here would wake every feature. */
+/** Lists all action creators of the app, to look them up. Don't import from here: that loads the code of every
+ * feature. */
 
 export { resetDeleteCustomer } from '@/features/accounts/store/customer/actions';
 export * from '@/features/accounts/store/customer/operations';
@@ -86,7 +87,12 @@ export * from '@/features/explore/store/passages/operations';
 export * from '@/features/explore/store/webCategories/operations';
 export { clearReceiptData } from '@/features/purchases/store/receipts/actions';
 export * from '@/features/purchases/store/receipts/operations';
-export { ensureAccount, joinClub, prepareSigning, resumeAccount } from '@/features/sign-up/store/joining/operations';
+export {
+  ensureAccount,
+  logInIfAccountExists,
+  prepareMembershipPayment,
+  prepareSigning,
+} from '@/features/sign-up/store/joining/operations';
 export {
   clearAutogiroSignLinkInMyPaymentDetails,
   clearAvtalegiroConsentInMySubscriptions,

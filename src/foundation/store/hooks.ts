@@ -2,20 +2,20 @@ import { createContext, useContext } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from './types';
 
-/** The one of the page around, which ends with the login under which that was opened. Start-up and what it draws beside
- * the pages have the store's own. */
-export const PageDispatch = createContext<AppDispatch | undefined>(undefined);
+/** The `dispatch` of the surrounding page, which stops working when the member logs out. Undefined outside pages, where
+ * the store's own `dispatch` is used. */
+export const PageDispatchContext = createContext<AppDispatch | undefined>(undefined);
 
 const useStoreDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppDispatch = () => {
   const storeDispatch = useStoreDispatch();
-  return useContext(PageDispatch) ?? storeDispatch;
+  return useContext(PageDispatchContext) ?? storeDispatch;
 };
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 
-/** Some fields of a slice: a change of any other draws nothing. */
-export const useFields = <Slice extends keyof RootState, Field extends keyof RootState[Slice]>(
+/** Selects some fields of a slice. Changes to its other fields don't re-render the component. */
+export const useSliceFields = <Slice extends keyof RootState, Field extends keyof RootState[Slice]>(
   slice: Slice,
   ...fields: Field[]
 ) =>

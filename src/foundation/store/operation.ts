@@ -2,111 +2,112 @@ import { type Action, type ActionReducerMapBuilder, createAction } from '@reduxj
 import { type ErrorMessage, type ErrorOptions, type FieldError, getErrorMessage } from '../util/errors';
 import type { AppDispatch, AppThunk, RootState } from './types';
 
-/** Gives a way to ask later whether the state still belongs to the same member and installation. */
-export const watchSession = (getState: () => RootState) => {
+/** Returns a function that says whether the member and the installation have stayed the same since this call. */
+export const createSessionCheck = (getState: () => RootState) => {
   const { session } = getState();
   return () => getState().session === session;
 };
 
-/** For work of several requests, to be asked before each further one: by then the login may be the next member's, whose
- * work it is not. */
-export const keepToSession = (getState: () => RootState) => {
-  const isSameSession = watchSession(getState);
+/** Returns a function that throws once the member or the installation has changed. Call it before each further request
+ * of an operation, because another member may have logged in by then. */
+export const createSessionGuard = (getState: () => RootState) => {
+  const isSameSession = createSessionCheck(getState);
   return () => {
-    if (!isSameSession()) throw new Error('The member, or the club, has been left');
+    if (!isSameSession()) throw new Error('The member or the installation has changed');
   };
 };
 
-/** Gives a way to tell an outcome that stays silent once the state belongs to the next member or installation. */
-export const tellWithinSession = (dispatch: AppDispatch, getState: () => RootState) => {
-  const isSameSession = watchSession(getState);
-  return <Outcome extends Action>(outcome: Outcome) => {
-    if (isSameSession()) dispatch(outcome);
+/** Returns a `dispatch` for plain actions that does nothing once the member or the installation has changed. */
+export const createSessionDispatch = (dispatch: AppDispatch, getState: () => RootState) => {
+  const isSameSession = createSessionCheck(getState);
+  return <SentAction extends Action>(action: SentAction) => {
+    if (isSameSession()) dispatch(action);
   };
 };
 
-/** A way to dispatch that does nothing once the state belongs to the next member or installation. Nobody goes on from what
- * he had asked for until then: it never ends. */
-export const dispatchWithinSession = ({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }) => {
-  const isSameSession = watchSession(getState);
-  const waitForGood = () => new Promise<never>(() => {});
-  const dispatchHere = (action: Action | AppThunk<unknown>) => {
-    if (!isSameSession()) return waitForGood();
+/** Returns the `dispatch` for a page. It does nothing once the member or the installation has changed. From then on,
+ * the promises that it has returned never settle, so the page's code stops at its current `await`. */
+export const createPageDispatch = ({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }) => {
+  const isSameSession = createSessionCheck(getState);
+  const neverResolve = () => new Promise<never>(() => {});
+  const dispatchIfSameSession = (action: Action | AppThunk<unknown>) => {
+    if (!isSameSession()) return neverResolve();
     const outcome = dispatch(action);
-    return outcome instanceof Promise ? outcome.finally(() => (isSameSession() ? undefined : waitForGood())) : outcome;
+    return outcome instanceof Promise ? outcome.finally(() => (isSameSession() ? undefined : neverResolve())) : outcome;
   };
-  return dispatchHere as AppDispatch;
+  return dispatchIfSameSession as AppDispatch;
 };
 
-/** How a piece of work ended, for who asked for it. Check `error`: a result may be empty. */
+/** How an operation ended. Check `error`, because a successful result may be empty. */
 export type Outcome<Result> = { result: Result; error?: undefined } | { result?: undefined; error: ErrorMessage };
 
-/** Three actions around a piece of work, and the ways to run it. `About` is what the work is about, if the slice has to
- * know: the start carries it as its payload, the end as its `meta`.
+/** Creates the three actions of an operation (started, succeeded, failed) and the functions that run it. If the slice
+ * needs the operation's `Params`, it finds them in the payload of `started` and in the `meta` of the other two.
  *
- * `createAsyncThunk` does not fit: it names the actions in its own way, and tells the slices how the work ended even when
- * they belong to the next member by then, or somebody has asked anew. */
-export function operation<Result = void, About = void>(
+ * `createAsyncThunk` doesn't fit: it chooses the action types itself, and it would report a result even after another
+ * member has logged in or a newer call has replaced this one. */
+export function operation<Result = void, Params = void>(
   type: string,
   success = `${type}_SUCCESS`,
   failure = `${type}_FAILED`,
 ) {
   type Work = AppThunk<Promise<Result>>;
   type Run = AppThunk<Promise<Outcome<Awaited<Result>>>>;
-  const started = createAction(type, (payload: About) => ({ payload }));
-  const succeeded = createAction(success, (payload: Awaited<Result>, meta: About) => ({ payload, meta }));
-  const failed = createAction(failure, (payload: ErrorMessage, meta: About) => ({ payload, meta }));
+  const started = createAction(type, (payload: Params) => ({ payload }));
+  const succeeded = createAction(success, (payload: Awaited<Result>, meta: Params) => ({ payload, meta }));
+  const failed = createAction(failure, (payload: ErrorMessage, meta: Params) => ({ payload, meta }));
 
-  const runWhile =
-    (isAwaited: () => boolean, work: Work, about: About): Run =>
+  const runWithCondition =
+    (isStillWanted: () => boolean, work: Work, params: Params): Run =>
     async (dispatch, getState) => {
-      const tell = tellWithinSession(dispatch, getState);
-      dispatch(started(about));
+      const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
+      dispatch(started(params));
       try {
         const result = await dispatch(work);
-        // Within the attempt: what no slice can take in has not come, and nobody may wait for it any longer.
-        if (isAwaited()) tell(succeeded(result, about));
+        // Inside `try`, because a reducer may throw on a malformed result. The operation then counts as failed.
+        if (isStillWanted()) dispatchIfSameSession(succeeded(result, params));
         return { result };
       } catch (thrown) {
         const error = getErrorMessage(thrown);
-        if (isAwaited()) tell(failed(error, about));
+        if (isStillWanted()) dispatchIfSameSession(failed(error, params));
         return { error };
       }
     };
-  const run = (work: Work, about: About) => runWhile(() => true, work, about);
+  const run = (work: Work, params: Params) => runWithCondition(() => true, work, params);
 
   let latest: Work;
-  /** For a load whose question may change while it runs: only the last one asked is answered. */
-  const runLatest = (work: Work, about: About) => {
+  /** For loads whose parameters may change while they run: only the result of the latest call reaches the slice. */
+  const runLatest = (work: Work, params: Params) => {
     latest = work;
-    return runWhile(() => latest === work, work, about);
+    return runWithCondition(() => latest === work, work, params);
   };
 
   return { started, succeeded, failed, run, runLatest };
 }
 
-type Operation<Result, About> = ReturnType<typeof operation<Result, About>>;
+type Operation<Result, Params> = ReturnType<typeof operation<Result, Params>>;
 type KeysOf<State, Value> = { [Key in keyof State]-?: Value extends State[Key] ? Key : never }[keyof State] & string;
-type Fields<State, Result> = {
-  /** What the slice holds while there is no answer: from the start of the operation, and after its failure. */
-  unanswered?: Partial<State>;
+/** The names of the slice's fields that an operation updates. */
+type SliceFields<State, Result> = {
+  /** Not names, but values: the slice gets them when the operation starts, and again if it fails. */
+  resetTo?: Partial<State>;
   /** True while the operation runs. */
   loading?: KeysOf<State, boolean>;
-  /** Takes the result. */
   result?: KeysOf<State, Awaited<Result>>;
-  /** Takes the error's code; null while there is none. */
+  /** Receives the error code; null while there is none. */
   error?: KeysOf<State, string | null>;
-  /** Takes the values that the error's text names. */
+  /** Receives the values for the placeholders in the error's text. */
   errorOptions?: KeysOf<State, ErrorOptions>;
-  /** Takes what the server refused field by field. */
+  /** Receives the fields that the server refused, each with its error code. */
   fieldErrors?: KeysOf<State, FieldError[]>;
 };
 
-/** Folds an operation into a slice. A matcher, so that a special case of the same action may stand beside it. */
-export function addOperation<State extends object, Result, About>(
+/** Lets an operation update the given fields of a slice. Uses matchers, so that the slice can add cases for the same
+ * actions. */
+export function addOperation<State extends object, Result, Params>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
-  { started, succeeded, failed }: Operation<Result, About>,
-  { unanswered, loading, result, error, errorOptions, fieldErrors }: Fields<State, Result>,
+  { started, succeeded, failed }: Operation<Result, Params>,
+  { resetTo, loading, result, error, errorOptions, fieldErrors }: SliceFields<State, Result>,
 ) {
   const set = (state: object, field: string | undefined, value: unknown) =>
     field && Object.assign(state, { [field]: value });
@@ -118,7 +119,7 @@ export function addOperation<State extends object, Result, About>(
 
   builder
     .addMatcher(started.match, (state) => {
-      Object.assign(state, unanswered);
+      Object.assign(state, resetTo);
       set(state, loading, true);
       setError(state, null, {}, []);
     })
@@ -127,7 +128,7 @@ export function addOperation<State extends object, Result, About>(
       set(state, result, payload);
     })
     .addMatcher(failed.match, (state, { payload }) => {
-      Object.assign(state, unanswered);
+      Object.assign(state, resetTo);
       set(state, loading, false);
       setError(state, payload.code, payload.options, payload.fieldErrors ?? []);
     });

@@ -19,7 +19,7 @@ const restart = async () => {
   return store;
 };
 
-it('keeps the three class filters over a restart, and goes on keeping them after a logout', async () => {
+it('restores the three class filters after a restart, and clears them with a logout', async () => {
   const first = await restart();
   first.dispatch(setGroupClassFilter(['Garden Yoga']));
   first.dispatch(setGroupFacilityFilter(['Apple Yard']));
@@ -37,7 +37,7 @@ it('keeps the three class filters over a restart, and goes on keeping them after
   expect((await readPersistedFilters()).groupClassFilter).toEqual(['Box and Smile']);
 });
 
-it('starts with empty filters when the stored ones are unreadable', async () => {
+it('starts with empty class filters when the stored ones are unreadable', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await plainStorage.setItem('vyr-app', '{"groupClassFilter":');
   expect(await readPersistedFilters()).toEqual({});

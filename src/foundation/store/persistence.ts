@@ -4,14 +4,14 @@ import { logProblem } from '../util/log';
 import type { RootState } from './rootReducer';
 
 const STORE_KEY = 'vyr-app';
-/** Nothing else of the client's state outlives a start. */
+/** The only part of the store that survives a restart of the app. */
 const persistedFilters = ['groupClassFilter', 'groupFacilityFilter', 'groupInstructorFilter'] as const;
 type Filters = Pick<RootState['groupActivities'], (typeof persistedFilters)[number]>;
 
 const pickFilters = ({ groupActivities }: RootState) =>
   Object.fromEntries(persistedFilters.map((name) => [name, groupActivities[name]])) as Filters;
 
-/** The class filters as they were when last changed; an entry that cannot be read counts as none. */
+/** Reads the stored class filters. Unreadable ones count as empty. */
 export const readPersistedFilters = async (): Promise<Partial<Filters>> => {
   try {
     const stored = JSON.parse((await getItem(STORE_KEY)) ?? '{}');
@@ -24,7 +24,7 @@ export const readPersistedFilters = async (): Promise<Partial<Filters>> => {
   }
 };
 
-/** Writes whenever a filter has changed, be it through a logout. */
+/** Stores the class filters whenever they change, also when a logout clears them. */
 export const keepFiltersPersisted = (store: Store<RootState>) => {
   let written = pickFilters(store.getState());
   return store.subscribe(() => {

@@ -20,7 +20,7 @@ const busy: RootState = {
   groupActivities: { ...initialState.groupActivities, groupClassFilter: ['Yoga'] },
 };
 
-it('forgets the member at logout, not the installation', () => {
+it('clears the member but keeps the installation after a logout', () => {
   expect(rootReducer(busy, LOGOUT())).toEqual({
     ...initialState,
     app: { ...busy.app, loadedInitialDataStatus: null },
@@ -30,7 +30,7 @@ it('forgets the member at logout, not the installation', () => {
   });
 });
 
-it('keeps only the language when the installation changes', () => {
+it('keeps nothing but the language when the installation changes', () => {
   expect(rootReducer(busy, CHANGE_PROVIDER())).toEqual({
     ...initialState,
     app: { ...initialState.app, currentLanguage: 'sv-SE' },

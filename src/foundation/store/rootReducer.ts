@@ -27,9 +27,9 @@ import { messageInfoInitialState, messageInfoReducer } from './messageInfo/reduc
 import { toastsInitialState, toastsReducer } from './toasts/reducer';
 import { webCategoriesInitialState, webCategoriesReducer } from './webCategories/reducer';
 
-/** Every slice of the client's state: a new one takes its line here and in `initialState`. */
+/** All slices of the store. Add a new one here and in `initialState`. */
 const sliceReducer = combineReducers({
-  /** Another object for each member and installation, by which a late answer knows that it comes too late. */
+  /** A new object for each member and installation. Operations ignore responses that arrive after it has changed. */
   session: (session: object = {}) => session,
   app: appReducer,
   auth: authReducer,
@@ -76,7 +76,7 @@ export const initialState: RootState = {
   events: eventsInitialState,
 };
 
-/** The member goes, the installation stays. */
+/** Clears everything about the member, and keeps what belongs to the installation. */
 const afterLogout = ({ app, businessUnits, webCategories, toasts }: RootState): RootState => ({
   ...initialState,
   session: {},

@@ -2,12 +2,13 @@ import { StyleSheet } from 'react-native';
 import type { Theme, ThemeColors, ThemeFonts } from '../config/theme';
 import { useAppSelector } from './hooks';
 
+/** The app always uses the dark theme, whatever the phone's settings are. */
 const useTheme = () => useAppSelector((state) => state.app.darkTheme);
 
 export const useThemeColors = () => useTheme().colors;
 export const useThemeFonts = () => useTheme().fonts;
 
-/** A hook that gives a style sheet, made once per theme however many pieces draw with it. */
+/** Returns a hook that returns the style sheet for the current theme. All components share one sheet per theme. */
 export const makeStyles = <Styles extends StyleSheet.NamedStyles<Styles>>(
   build: (colors: ThemeColors, fonts: ThemeFonts) => Styles,
 ) => {

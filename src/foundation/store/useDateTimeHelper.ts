@@ -4,7 +4,7 @@ import { useCurrentLanguage, useTranslation } from '../util/translator';
 import { useAppSelector } from './hooks';
 import { useSetting } from './useSetting';
 
-/** Formats that follow the member's language and clock, and the club's way of listing classes. */
+/** Returns the functions of `createDateFormats` for the phone's language and clock and the installation's settings. */
 export function useDateTimeHelper() {
   const { t } = useTranslation();
   const language = useCurrentLanguage();

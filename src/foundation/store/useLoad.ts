@@ -1,31 +1,32 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
-/** Gives nothing while there is nothing to ask yet. */
+/** Returns undefined while something is still missing that the load needs. The status then stays as it is. */
 type Load = () => Promise<{ error?: unknown }> | undefined;
 
-/** Loads what a screen can't do without, and again whenever `load` changes. The last load asked decides how it stands. */
+/** Runs `load` when the screen opens and whenever `load` changes, and tracks the status. `load` must be memoized: a new
+ * function on each render would never stop loading. */
 export function useLoad(load: Load) {
-  const latest = useRef(load);
+  const latestLoad = useRef(load);
   const [status, setStatus] = useState<'LOADING' | 'LOADED' | 'FAILED'>('LOADING');
   const [hasLoaded, setHasLoaded] = useState(false);
 
   const reload = useCallback(async () => {
-    latest.current = load;
-    const answer = load();
-    if (!answer) return;
+    latestLoad.current = load;
+    const pendingResult = load();
+    if (!pendingResult) return;
     setStatus('LOADING');
-    const { error } = await answer;
-    if (latest.current !== load) return;
+    const { error } = await pendingResult;
+    if (latestLoad.current !== load) return; // a newer load decides the status
     setStatus(error ? 'FAILED' : 'LOADED');
     if (!error) setHasLoaded(true);
   }, [load]);
-  // Before anything is drawn: the state may still hold the answer to another question.
+  // A layout effect runs before the screen is painted, so the member never sees the previous load's result.
   useLayoutEffect(() => void reload(), [reload]);
 
   return {
     isLoading: status === 'LOADING',
     hasFailed: status === 'FAILED',
-    /** What was loaded before stays in sight while it is loaded again. */
+    /** Stays true during a reload, so that the screen can go on showing what was loaded before. */
     hasLoaded,
     reload: () => void reload(),
   };

@@ -22,17 +22,17 @@ const state = {
 };
 
 it.each([
-  { asked: "the facility's own refusal", key: 'couponsEnabled', unitId: 7, value: false },
-  { asked: "the facility's own null", key: 'youthMaxAge', unitId: 7, value: null },
-  { asked: 'a key that the facility leaves open', key: 'showReceipts', unitId: 7, value: true },
-  { asked: 'an unknown facility', key: 'couponsEnabled', unitId: 8, value: true },
-  { asked: 'no facility', key: 'couponsEnabled', unitId: undefined, value: true },
-  { asked: 'what nobody decides', key: 'showInvoicesPage', unitId: 7, value: undefined },
-] as const)('$asked gives $value', ({ key, unitId, value }) => {
+  { setting: 'that the facility sets to false', key: 'couponsEnabled', unitId: 7, value: false },
+  { setting: 'that the facility sets to null', key: 'youthMaxAge', unitId: 7, value: null },
+  { setting: 'that only the installation sets', key: 'showReceipts', unitId: 7, value: true },
+  { setting: 'of an unknown facility', key: 'couponsEnabled', unitId: 8, value: true },
+  { setting: 'without a facility', key: 'couponsEnabled', unitId: undefined, value: true },
+  { setting: 'that nobody sets', key: 'showInvoicesPage', unitId: 7, value: undefined },
+] as const)('returns $value for a setting $setting', ({ key, unitId, value }) => {
   expect(getSetting(state, key, unitId)).toBe(value);
 });
 
-it('finds nothing before the installation is loaded', () => {
+it('returns undefined for any setting until the installation has loaded', () => {
   const empty = { app: { systemSettings: null }, businessUnits: { businessUnits: null } };
   expect(getSetting(empty, 'showReceipts', 7)).toBeUndefined();
 });

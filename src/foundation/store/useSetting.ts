@@ -7,7 +7,8 @@ type SettingsState = {
   businessUnits: Pick<RootState['businessUnits'], 'businessUnits'>;
 };
 
-/** A facility's own value wins, `false` and `null` included; a club that decides nothing leaves it to the caller. */
+/** Returns the value of a setting: the facility's own value if it has one (even `false` or `null`), otherwise the
+ * installation's. Returns undefined if neither has one. */
 export const getSetting = <Key extends keyof ClubSettings>(
   { app, businessUnits }: SettingsState,
   key: Key,
@@ -16,7 +17,7 @@ export const getSetting = <Key extends keyof ClubSettings>(
   const unit = businessUnitId ? businessUnits.businessUnits?.find(({ id }) => id === businessUnitId) : undefined;
   const isOwn = unit?.settings && key in unit.settings;
   const value = isOwn ? unit.settings[key] : app.systemSettings?.find((setting) => setting.key === key)?.value;
-  return value as ClubSettings[Key] | null | undefined; // the server's promise: settings arrive untyped
+  return value as ClubSettings[Key] | null | undefined; // settings arrive untyped
 };
 
 export const useSetting = <Key extends keyof ClubSettings>(key: Key, businessUnitId?: number | null) =>

@@ -6,10 +6,10 @@ function EmptyPool(): never {
   throw new Error('There is no water');
 }
 
-it('knows how often its content has broken', () => {
-  jest.spyOn(console, 'error').mockImplementation(); // React tells of every error
+it('passes the number of render errors so far to renderFailure', () => {
+  jest.spyOn(console, 'error').mockImplementation(); // React logs every error
   render(
-    <ErrorHandler renderFailure={(startOver, times) => <Text onPress={startOver}>{`Broken: ${times}`}</Text>}>
+    <ErrorHandler renderFailure={(retry, failureCount) => <Text onPress={retry}>{`Broken: ${failureCount}`}</Text>}>
       <EmptyPool />
     </ErrorHandler>,
   );

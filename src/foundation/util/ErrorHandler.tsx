@@ -3,25 +3,25 @@ import { recordError } from './analytics';
 
 type Props = {
   children: ReactNode;
-  /** Takes the place of what failed, and may have it drawn anew. */
-  renderFailure: (startOver: () => void, times: number) => ReactNode;
+  /** Renders something in place of the children after an error. `retry` renders the children again. */
+  renderFailure: (retry: () => void, failureCount: number) => ReactNode;
 };
 
-/** Turns a failure while drawing into a report and a way to go on. */
-export class ErrorHandler extends Component<Props, { hasFailed: boolean; times: number }> {
-  override state = { hasFailed: false, times: 0 };
+/** An error boundary: reports an error thrown while the children render, and shows `renderFailure` instead of them. */
+export class ErrorHandler extends Component<Props, { hasFailed: boolean; failureCount: number }> {
+  override state = { hasFailed: false, failureCount: 0 };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
   override componentDidCatch(error: Error) {
-    this.setState(({ times }) => ({ times: times + 1 }));
+    this.setState(({ failureCount }) => ({ failureCount: failureCount + 1 }));
     void recordError(error);
   }
 
   override render() {
-    const startOver = () => this.setState({ hasFailed: false });
-    return this.state.hasFailed ? this.props.renderFailure(startOver, this.state.times) : this.props.children;
+    const retry = () => this.setState({ hasFailed: false });
+    return this.state.hasFailed ? this.props.renderFailure(retry, this.state.failureCount) : this.props.children;
   }
 }

@@ -1,8 +1,9 @@
 import { addEventToCalendar } from '@/platform/calendar';
 import type { Period } from '../models/records';
 
-const toInstant = (date: string) => new Date(date).toISOString();
+const toUtc = (date: string) => new Date(date).toISOString();
 
-/** The club writes its times in several ways, of which Android's calendar reads one. */
-export const noteInCalendar = (title: string, { start, end }: Period) =>
-  addEventToCalendar({ title, start: toInstant(start), end: toInstant(end) });
+/** Adds an event to the phone's calendar. Converts the times to UTC, because the server sends them in several formats,
+ * and Android's calendar reads only this one. */
+export const addToPhoneCalendar = (title: string, { start, end }: Period) =>
+  addEventToCalendar({ title, start: toUtc(start), end: toUtc(end) });

@@ -1,7 +1,7 @@
-/** Runs what nobody waits for, once the next picture is on the screen; answers how to call it off. */
-export const afterDrawing = (run: () => void) => {
+/** Runs `callback` once the next frame is on the screen, for work that can wait. Returns a function that cancels it. */
+export const afterNextFrame = (callback: () => void) => {
   let frame = requestAnimationFrame(() => {
-    frame = requestAnimationFrame(run);
+    frame = requestAnimationFrame(callback);
   });
   return () => cancelAnimationFrame(frame);
 };

@@ -2,12 +2,13 @@ import * as analytics from '@/platform/analytics';
 import * as crashReports from '@/platform/crashReports';
 import { logProblem } from './log';
 
-/** Reports must never get in the member's way: a failed one is logged and forgotten. */
-const quietly =
-  <Args extends unknown[]>(what: string, report: (...args: Args) => Promise<void>) =>
+/** Wraps `sendReport` so that a failure is only logged, because a failed report must never disturb the member. */
+const withoutThrowing =
+  <Args extends unknown[]>(reportName: string, sendReport: (...args: Args) => Promise<void>) =>
   (...args: Args) =>
-    report(...args).catch((error: unknown) => logProblem(`${what} was not reported:`, error));
+    sendReport(...args).catch((error: unknown) => logProblem(`${reportName} was not reported:`, error));
 
+/** Converts a text to camel case: "Booked a class" becomes "bookedAClass". */
 export const toEventName = (text: string) =>
   text
     .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')
@@ -19,23 +20,27 @@ export const toEventName = (text: string) =>
     })
     .join('');
 
-export const trackScreenView = quietly('A screen view', (routeName: string) => analytics.logScreenView(routeName));
+export const trackScreenView = withoutThrowing('A screen view', (routeName: string) =>
+  analytics.logScreenView(routeName),
+);
 
-export const trackEvent = quietly(
+export const trackEvent = withoutThrowing(
   'An event',
   (name: string, category: string, action: string, label?: string, value?: number) =>
     analytics.logEvent(toEventName(name), { category, action, label, value }),
 );
 
-export const setAnalyticsUserId = quietly('The user id', (userId: string | null) => analytics.setUserId(userId));
-export const setAnalyticsInstallation = quietly('The installation', (label: string) =>
+export const setAnalyticsUserId = withoutThrowing('The user id', (userId: string | null) =>
+  analytics.setUserId(userId),
+);
+export const setAnalyticsInstallation = withoutThrowing('The installation', (label: string) =>
   analytics.setUserProperty('installation', label),
 );
-export const enableAnalyticsCollection = quietly('The wish to collect', (enabled: boolean) =>
+export const enableAnalyticsCollection = withoutThrowing('The analytics setting', (enabled: boolean) =>
   analytics.setCollectionEnabled(enabled),
 );
 
-export const setCrashAttributes = quietly('The user id of crash reports', (userId: string) =>
+export const setCrashAttributes = withoutThrowing('The user id of crash reports', (userId: string) =>
   crashReports.setUserId(userId),
 );
-export const recordError = quietly('An error', (error: Error) => crashReports.recordError(error));
+export const recordError = withoutThrowing('An error', (error: Error) => crashReports.recordError(error));

@@ -8,7 +8,7 @@ it.each([
   { cpr: '0102588123', birthDate: '1858-02-01' },
   { cpr: '0102059123', birthDate: '2005-02-01' },
   { cpr: '0102379123', birthDate: '1937-02-01' },
-  { cpr: '010237-912', birthDate: '1937-02-01' }, // a seventh character that is no digit counts as 9
+  { cpr: '010237-912', birthDate: '1937-02-01' }, // a seventh character that isn't a digit counts as 9
   { cpr: '010210-3123', birthDate: null },
   { cpr: '3002103123', birthDate: null },
 ])('reads $birthDate from the Danish number $cpr', ({ cpr, birthDate }) => {

@@ -11,7 +11,7 @@ it.each([
   { language: 'es-419', locale: 'es' },
   { language: 'fr-FR', locale: 'en' },
   { language: null, locale: 'en' },
-])('writes dates for $language as in $locale', ({ language, locale }) => {
+])('uses the date locale $locale for the language $language', ({ language, locale }) => {
   expect(getMatchingDateLocale(language)).toBe(locale);
 });
 
@@ -25,7 +25,7 @@ it.each([
   },
   { language: 'sv-SE', date: '2024-01-05', hint: 'YYYY-MM-DD', long: 'fredag, 5e jan 2024', title: 'Fre. 05, januari' },
   { language: 'da-DK', date: '05.01.2024', hint: 'DD.MM.YYYY', long: 'fredag, 5. jan. 2024', title: 'Fre. 05, januar' },
-])('follows the language $language', ({ language, date, hint, long, title }) => {
+])('formats dates for the language $language', ({ language, date, hint, long, title }) => {
   const formats = create(language);
   expect(formats.getLocaleDate(start)).toBe(date);
   expect(formats.getLocaleDateFormat()).toBe(hint);
@@ -33,7 +33,7 @@ it.each([
   expect(formats.getSectionTitle(String(new Date(start).getTime()))).toBe(title);
 });
 
-it("follows the device's clock", () => {
+it("formats times for the phone's 24-hour or 12-hour clock", () => {
   expect([create('sv-SE').getLocaleTime(start), create('sv-SE', false).getLocaleTime(start)]).toEqual([
     '14:05',
     '02:05 PM',
@@ -46,31 +46,31 @@ it.each([
   { from: '2024-01-05', to: undefined, range: '05 Jan, 2024' },
   { from: '', to: '2024-01-05', range: '05 Jan, 2024' },
   { from: undefined, to: null, range: '-' },
-])('writes $from to $to as $range', ({ from, to, range }) => {
+])('formats the dates from $from to $to as "$range"', ({ from, to, range }) => {
   expect(create('en-US').getDateRangeWithMonthAndYear(from, to)).toBe(range);
 });
 
-it('writes how long something lasts', () => {
+it('formats a duration in minutes', () => {
   const { getFormattedDuration } = create('en-US');
   expect(getFormattedDuration(start, '2024-01-05T15:35')).toBe('90 min');
   expect(getFormattedDuration(start, '2024-01-05T15:35:30', true, true)).toBe('90.5min.');
   expect(getFormattedDuration(start, null, false, false, 'unknown')).toBe('unknown');
 });
 
-it('cuts names to the length asked for', () => {
+it('shortens the names of weekdays and months to the given length', () => {
   const { getDateWithMonth, getWeekDayText } = create('en-US');
   expect([getWeekDayText(start), getWeekDayText(start, 3), getWeekDayText(null)]).toEqual(['F', 'Fri', '-']);
   expect([getDateWithMonth(start), getDateWithMonth(start, 3)]).toEqual(['05 January', '05 Jan']);
 });
 
-const starts: { given: Parameters<typeof getFormattedStartTime>; text: string }[] = [
-  { given: [start, null, true, 'en-US'], text: '14:05' },
-  { given: [start, null, false, 'en-US'], text: '2:05 PM' },
-  { given: [start, null, false, 'sv-SE'], text: '14:05' },
-  { given: [null, { hour: 7, minute: 5 }], text: '07:05' },
-  { given: [null, null, true, 'en-US', 'soon'], text: 'soon' },
-  { given: [], text: '-' },
+const starts: { args: Parameters<typeof getFormattedStartTime>; text: string }[] = [
+  { args: [start, null, true, 'en-US'], text: '14:05' },
+  { args: [start, null, false, 'en-US'], text: '2:05 PM' },
+  { args: [start, null, false, 'sv-SE'], text: '14:05' },
+  { args: [null, { hour: 7, minute: 5 }], text: '07:05' },
+  { args: [null, null, true, 'en-US', 'soon'], text: 'soon' },
+  { args: [], text: '-' },
 ];
-it.each(starts)('starts at $text', ({ given, text }) => {
-  expect(getFormattedStartTime(...given)).toBe(text);
+it.each(starts)('formats the start time of a class as "$text" for the arguments $args', ({ args, text }) => {
+  expect(getFormattedStartTime(...args)).toBe(text);
 });

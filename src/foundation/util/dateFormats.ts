@@ -3,57 +3,64 @@ import { type DateInput, dayjs, getMatchingDateLocale } from './dayjs';
 import type { Translate } from './translator';
 
 type OptionalDate = DateInput | null;
-type Habits = {
+type DateFormatSettings = {
   language: string | null;
   is24HourFormatEnabled: boolean;
   hidesOldGroupActivities: boolean;
   t: Translate;
 };
 
-const noDate = '-';
+const missingDateText = '-';
 
-/** The start of a class: its date's time, else the bare time of day, else the fallback. */
+/** Formats the start time of a class: the time in `date`, otherwise `time`, otherwise `fallback`. */
 export const getFormattedStartTime = (
   date?: OptionalDate,
   time?: { hour: number; minute: number } | null,
   is24HourFormatEnabled = false,
   language?: string | null,
-  fallback = noDate,
+  fallback = missingDateText,
 ) => {
   const pattern = is24HourFormatEnabled ? 'HH:mm' : 'LT';
   if (date) return dayjs(date).locale(getMatchingDateLocale(language)).format(pattern);
   return time ? [time.hour, time.minute].map((part) => String(part).padStart(2, '0')).join(':') : fallback;
 };
 
-/** Writes dates the way of the member's language and clock. */
-export const createDateFormats = ({ language, is24HourFormatEnabled, hidesOldGroupActivities, t }: Habits) => {
+/** Creates the functions that format dates for a language and a 12- or 24-hour clock. A missing date becomes "-". */
+export const createDateFormats = ({
+  language,
+  is24HourFormatEnabled,
+  hidesOldGroupActivities,
+  t,
+}: DateFormatSettings) => {
   const locale = getMatchingDateLocale(language);
-  const write = (date: DateInput, pattern: string) => dayjs(date).locale(locale).format(pattern);
-  const writeAs =
+  const formatDate = (date: DateInput, pattern: string) => dayjs(date).locale(locale).format(pattern);
+  const createFormatter =
     (pattern: string) =>
-    (date?: OptionalDate, fallback = noDate) =>
-      date ? write(date, pattern) : fallback;
+    (date?: OptionalDate, fallback = missingDateText) =>
+      date ? formatDate(date, pattern) : fallback;
 
   const getWeekDayText = (date?: OptionalDate, length?: number) =>
-    date ? write(date, 'dddd').slice(0, length || 1) : noDate;
+    date ? formatDate(date, 'dddd').slice(0, length || 1) : missingDateText;
 
   const getDateWithMonth = (date?: OptionalDate, length?: number, hasComma = false) =>
-    date ? `${write(date, 'DD')}${hasComma ? ', ' : ' '}${write(date, 'MMMM').slice(0, length || undefined)}` : noDate;
+    date
+      ? `${formatDate(date, 'DD')}${hasComma ? ', ' : ' '}${formatDate(date, 'MMMM').slice(0, length || undefined)}`
+      : missingDateText;
 
   return {
     getDatesBetweenTwoDates,
     getWeekDayText,
     getDateWithMonth,
-    getDayOfMonth: writeAs('D'),
-    getLocaleDate: writeAs('L'),
-    getLocaleDateAndTime: writeAs('L LT'),
-    getDescriptiveLocaleDate: writeAs('ll'),
-    getLocaleDateWithDay: writeAs('dddd, Do MMM YYYY'),
-    getLocaleTime: (date?: OptionalDate, fallback = noDate) =>
+    getDayOfMonth: createFormatter('D'),
+    getLocaleDate: createFormatter('L'),
+    getLocaleDateAndTime: createFormatter('L LT'),
+    getDescriptiveLocaleDate: createFormatter('ll'),
+    getLocaleDateWithDay: createFormatter('dddd, Do MMM YYYY'),
+    getLocaleTime: (date?: OptionalDate, fallback = missingDateText) =>
       date ? dayjs(date).format(is24HourFormatEnabled ? 'HH:mm' : 'hh:mm A') : fallback,
     getIsoDate: (date?: OptionalDate) => dayjs(date ?? undefined).toISOString(),
 
-    /** A hint of how to type a date. */
+    /** Returns the format in which the member should type a date, for example "MM/DD/YYYY". */
     getLocaleDateFormat: () => dayjs.Ls[locale]?.formats.L?.toUpperCase() ?? '',
 
     getFormattedDuration: (
@@ -61,28 +68,29 @@ export const createDateFormats = ({ language, is24HourFormatEnabled, hidesOldGro
       end?: OptionalDate,
       hasDot = false,
       hasNoBlank = false,
-      fallback = noDate,
+      fallback = missingDateText,
     ) => {
       if (!start || !end) return fallback;
       const minutes = dayjs(end).diff(start, 'minute', true);
       return `${minutes}${hasNoBlank ? '' : ' '}${t('groupActivity:min')}${hasDot ? '.' : ''}`;
     },
 
-    /** The heading of a day's list, from its milliseconds: "Mon. 05, January". */
+    /** The heading above the entries of a day: "Mon. 05, January". */
     getSectionTitle: (milliseconds?: number | string | null) => {
-      if (!milliseconds) return noDate;
+      if (!milliseconds) return missingDateText;
       const weekDay = getWeekDayText(Number(milliseconds), 3);
       return `${weekDay.charAt(0).toUpperCase()}${weekDay.slice(1)}. ${getDateWithMonth(Number(milliseconds), 0, true)}`;
     },
 
     getDateRangeWithMonthAndYear: (start?: OptionalDate, end?: OptionalDate) => {
-      const last = end || start;
-      if (!last) return noDate;
-      const days = [start, end].filter(Boolean).map((date) => getDateWithMonth(date, 3));
-      return `${days.join(' - ')}, ${dayjs(last).year()}`;
+      const lastDay = end || start;
+      if (!lastDay) return missingDateText;
+      const formattedDays = [start, end].filter(Boolean).map((date) => getDateWithMonth(date, 3));
+      return `${formattedDays.join(' - ')}, ${dayjs(lastDay).year()}`;
     },
 
-    /** From when on classes are listed. */
+    /** Returns the time from which classes are listed: now if the installation hides earlier classes, otherwise the
+     * start of today. */
     getStartDateForGroupActivities: () => (hidesOldGroupActivities ? getToday() : getStartOfDay(0)),
   };
 };

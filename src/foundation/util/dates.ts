@@ -2,7 +2,7 @@ import { type DateInput, dayjs } from './dayjs';
 
 export const HOURS_FOR_WEEK = 168;
 
-/** How the club's server writes a day. */
+/** The format of days in requests and responses. */
 export const getAPIDateFormat = () => 'YYYY-MM-DD';
 
 export const getDateWithAPIFormat = (date?: DateInput | null) => (date ? dayjs(date).format(getAPIDateFormat()) : '-');
@@ -13,12 +13,14 @@ export const getToday = () => dayjs().toISOString();
 
 export const getCurrentYear = () => dayjs().year();
 
+/** Returns the year of a date, such as the day on which a member joined. */
 export const getEarlyYear = (date?: DateInput) => dayjs(date).year();
 
 export const getStartOfDay = (daysAhead: number, from?: DateInput) =>
   dayjs(from).add(daysAhead, 'day').startOf('day').toISOString();
 
-/** Counts the first day too: 1 is the end of that same day. */
+/** Returns the end of a period of `numberOfDays` days that begins on the day of `from`, or '' for no days. So 1 means
+ * the end of that same day. */
 export const getEndOfDay = (numberOfDays?: number, from?: DateInput) =>
   numberOfDays
     ? dayjs(from)
@@ -33,7 +35,7 @@ export const getEndOfDayByDate = (date?: DateInput | null) => (date ? getEndOfDa
 
 export const addDates = (date: DateInput, numberOfDays: number) => dayjs(date).add(numberOfDays, 'day').toISOString();
 
-/** Whole days between two texts that begin with a day; their times of day do not count. */
+/** Counts the days between two dates in ISO format. Times of day make no difference. */
 export const getDurationInDates = (start: string, end: string) =>
   dayjs(end.slice(0, 10)).diff(start.slice(0, 10), 'day');
 
@@ -42,27 +44,29 @@ export const getDurationInHours = (start: DateInput, end: DateInput) => {
   return Math.sign(hours) * Math.round(Math.abs(hours));
 };
 
-/** Cuts the end of a period of so many hours back to one week after its start. */
+/** Shortens a period to one week. `date` is the end of the period, and `hours` its length. Returns the new end. */
 export const subtractHoursFromDate = (date: DateInput, hours: number) =>
   dayjs(date)
     .subtract(hours - HOURS_FOR_WEEK, 'hour')
     .toISOString();
 
-/** The month comes first: in a shorter one, today's day of the month would be cut. */
+/** Returns a date in the given month (0 is January), at the current time of day. Sets the month before the day, because
+ * the current month may be too short for the day. */
 export const getFullDate = (dayOfMonth: number, month: number, year = getCurrentYear()) =>
   dayjs().year(year).month(month).date(dayOfMonth);
 
-/** Steps by calendar days, which last 23 or 25 hours when the clock changes. */
-const getDays = (first: dayjs.Dayjs, count: number) =>
-  Array.from({ length: Math.max(count, 0) }, (_, index) => first.add(index, 'day'));
+/** Lists `count` days. Adds calendar days rather than 24 hours, because days are shorter or longer when the clocks
+ * change. */
+const getDays = (firstDay: dayjs.Dayjs, count: number) =>
+  Array.from({ length: Math.max(count, 0) }, (_, index) => firstDay.add(index, 'day'));
 
-/** Every day from the start's to the end's, both included. */
+/** Lists all days from `start` to `end`, including both, as "YYYY-MM-DD". */
 export const getDatesBetweenTwoDates = (start: DateInput, end: DateInput) => {
   const first = dayjs(start).startOf('day');
   return getDays(first, dayjs(end).startOf('day').diff(first, 'day') + 1).map(getDateWithAPIFormat);
 };
 
-/** The days of a day picker; `start` is in milliseconds. */
+/** Lists `count` days for a day picker. `start` is in milliseconds; without it, the list starts today. */
 export const getFortNightDays = (count: number, start?: number | string) =>
   getDays(dayjs(start ? Number(start) : undefined), count).map((date) => ({
     day: date.format('ddd'),

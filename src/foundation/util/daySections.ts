@@ -1,23 +1,24 @@
-/** A local day of a list. `title` is the day's start in milliseconds, as text. */
+/** The entries of one day in a list. `title` is the start of the day in milliseconds, as text. */
 export type DaySection<Entry> = { title: string; data: Entry[] };
 
-/** Groups entries by the local day on which they start. The days keep the order in which they are first met; an entry
- * without a start belongs to today. */
+/** Groups entries by the day on which they start, in the phone's time zone. Days are listed as they first occur.
+ * Entries without a start count as today. */
 export function groupByDay<Entry>(entries: Entry[], getStart: (entry: Entry) => string | number | null | undefined) {
   const days = new Map<number, DaySection<Entry>>();
-  let [day, nextDay] = [Number.NaN, Number.NaN];
+  let [dayStart, nextDayStart] = [Number.NaN, Number.NaN];
   for (const entry of entries) {
     const start = getStart(entry);
-    const instant = typeof start === 'number' ? start : start ? Date.parse(start) : Date.now();
-    // Neighbours mostly share their day, and asking for it is what costs: lists have thousands of entries.
-    if (!(instant >= day && instant < nextDay)) {
-      const midnight = new Date(instant);
-      day = midnight.setHours(0, 0, 0, 0);
-      nextDay = midnight.setDate(midnight.getDate() + 1);
+    const startTime = typeof start === 'number' ? start : start ? Date.parse(start) : Date.now();
+    // Finding the start of a day is slow, and lists have thousands of entries. Most are on the same day as the previous
+    // entry, so the day is only computed when it changes.
+    if (!(startTime >= dayStart && startTime < nextDayStart)) {
+      const date = new Date(startTime);
+      dayStart = date.setHours(0, 0, 0, 0);
+      nextDayStart = date.setDate(date.getDate() + 1);
     }
-    const section = days.get(day);
+    const section = days.get(dayStart);
     if (section) section.data.push(entry);
-    else days.set(day, { title: String(day), data: [entry] });
+    else days.set(dayStart, { title: String(dayStart), data: [entry] });
   }
   return [...days.values()];
 }

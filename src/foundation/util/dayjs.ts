@@ -9,10 +9,10 @@ dayjs.extend(customParseFormat);
 dayjs.extend(isoWeek);
 dayjs.extend(localizedFormat);
 
-/** What the date library reads as an instant; a bare day means its midnight here. */
+/** A date in any form that Day.js reads. A text without a time means midnight in the phone's time zone. */
 export type DateInput = string | number | Date | dayjs.Dayjs;
 
-/** Required on demand: a locale is only evaluated once its language is asked for. */
+/** The date locales. Each is loaded only when its language is needed. */
 const locales: Record<string, () => ILocale> = {
   da: () => require('dayjs/locale/da'),
   de: () => require('dayjs/locale/de'),
@@ -23,7 +23,8 @@ const locales: Record<string, () => ILocale> = {
   th: () => require('dayjs/locale/th'),
 };
 
-/** The date library's locale for a language tag: the whole tag, else its first part, else English. */
+/** Finds the Day.js locale for a language tag such as "sv-SE" by the whole tag or its first part. Falls back to
+ * English. */
 export const getMatchingDateLocale = (language?: string | null) => {
   const tag = language?.toLowerCase() ?? '';
   const [prefix = ''] = tag.split('-');

@@ -3,36 +3,37 @@ import { dayjs } from './dayjs';
 import { isRecord } from './isRecord';
 import type { Translate } from './translator';
 
-/** What the app itself finds wrong has a text. The club may know codes that have none. */
-export type OwnErrorCode = NameIn<'errors'>;
+/** The code of an error that the app itself has found. Each has a text, while some codes from the server have none. */
+export type AppErrorCode = NameIn<'errors'>;
 export type ErrorOptions = Record<string, string | number>;
 export type FieldError = { field: string; errorCode: string; options: ErrorOptions };
-/** How every failed operation ends: a code that has a text, and the values that the text names. */
+/** The error of a failed operation: its code, and the values for the placeholders in the text for this code. */
 export type ErrorMessage = { code: string; options: ErrorOptions; fieldErrors?: FieldError[] };
-/** What the app itself finds wrong, where nothing is thrown for it. */
-export const ownError = (code: OwnErrorCode, options: ErrorOptions = {}): ErrorMessage => ({ code, options });
-/** For work that goes on in spite of a failure: tells the member what is missing. */
-export type SayError = (error: ErrorMessage) => void;
+/** Creates an error that the app itself has found, for code that reports errors without throwing them. */
+export const createErrorMessage = (code: AppErrorCode, options: ErrorOptions = {}): ErrorMessage => ({ code, options });
+/** Shows the member an error that doesn't stop the operation, for example that part of the data is missing. */
+export type ShowError = (error: ErrorMessage) => void;
 type OverrideTexts = Record<string, string>;
 
 export const SOMETHING_WENT_WRONG = 'SOMETHING_WENT_WRONG';
 export const INVALID_INPUT = 'INVALID_INPUT';
 
-/** A failure of the client's own making. */
+/** An error that the app throws on purpose. The member sees the text for its code. */
 export class CustomError extends Error {
   readonly isCustom = true;
 
   constructor(
-    readonly errorCode: OwnErrorCode,
+    readonly errorCode: AppErrorCode,
     message?: string,
   ) {
     super(message);
   }
 }
 
-const dateOptions = ['startDate', 'endDate', 'earliestTimepoint', 'maxDate', 'minDate'];
+const dateOptionNames = ['startDate', 'endDate', 'earliestTimepoint', 'maxDate', 'minDate'];
 
-const optionsOfCode: Record<string, string[]> = {
+/** The properties of an error response that appear in the text for its code. */
+const optionNamesByCode: Record<string, string[]> = {
   COUPON_INVALID_TIME: ['startDate', 'endDate'],
   RESOURCE_REQUIREMENT_DOES_NOT_CONTAIN_RESOURCE: ['requirementName', 'resourceName'],
   TOO_EARLY_TO_BOOK: ['earliestTimepoint'],
@@ -45,7 +46,8 @@ const optionsOfCode: Record<string, string[]> = {
   USER_CREDENTIALS_ARE_INVALID: ['wrongLoginAttempts'],
 };
 
-const optionsOfFieldCode: Record<string, string[]> = {
+/** The properties of a field error that appear in the text for its code. */
+const optionNamesByFieldCode: Record<string, string[]> = {
   CARDNUMBER_ALREADY_EXISTS: ['fullName'],
   EMAIL_ALREADY_EXISTS_NAME: ['fullName'],
   SSN_ALREADY_EXISTS_NAME: ['fullName'],
@@ -70,40 +72,43 @@ const optionsOfFieldCode: Record<string, string[]> = {
   STRING_TOO_SHORT: ['minValue'],
 };
 
-type Answered = Record<string, unknown>;
+type ErrorBody = Record<string, unknown>;
 
-const readOption = (source: Answered, name: string): string | number => {
-  const value = source[name];
+const getOption = (body: ErrorBody, name: string): string | number => {
+  const value = body[name];
   if (typeof value !== 'string' && typeof value !== 'number') return '';
-  return dateOptions.includes(name) ? dayjs(value).format('DD/MM/YYYY hh:mm A') : value;
+  return dateOptionNames.includes(name) ? dayjs(value).format('DD/MM/YYYY hh:mm A') : value;
 };
 
-/** The code comes from outside: "constructor" is one like any other. */
-const readOptions = (source: Answered, code: string, namesOfCode: Record<string, string[]>): ErrorOptions => {
-  const names = Object.hasOwn(namesOfCode, code) ? namesOfCode[code] : [];
-  return Object.fromEntries((names ?? []).map((name) => [name, readOption(source, name)]));
+/** Returns the values for the text of an error code. Uses `hasOwn` because the code comes from the server, and could be
+ * the name of a built-in property such as "constructor". */
+const getOptions = (body: ErrorBody, code: string, optionNames: Record<string, string[]>): ErrorOptions => {
+  const names = Object.hasOwn(optionNames, code) ? optionNames[code] : [];
+  return Object.fromEntries((names ?? []).map((name) => [name, getOption(body, name)]));
 };
 
-const readFieldErrors = (answer: Answered): FieldError[] | undefined => {
-  if (answer.errorCode !== INVALID_INPUT || !Array.isArray(answer.fieldErrors)) return undefined;
-  const fieldErrors = answer.fieldErrors.filter(isRecord).map((entry) => {
+const getFieldErrors = (body: ErrorBody): FieldError[] | undefined => {
+  if (body.errorCode !== INVALID_INPUT || !Array.isArray(body.fieldErrors)) return undefined;
+  const fieldErrors = body.fieldErrors.filter(isRecord).map((entry) => {
     const errorCode = String(entry.errorCode);
-    return { field: String(entry.field), errorCode, options: readOptions(entry, errorCode, optionsOfFieldCode) };
+    return { field: String(entry.field), errorCode, options: getOptions(entry, errorCode, optionNamesByFieldCode) };
   });
   return fieldErrors.length > 0 ? fieldErrors : undefined;
 };
 
+/** Converts anything that was thrown into an error for the store. Without an error code, it becomes
+ * SOMETHING_WENT_WRONG. */
 export const getErrorMessage = (error: unknown): ErrorMessage => {
-  if (!isRecord(error)) return ownError(SOMETHING_WENT_WRONG);
+  if (!isRecord(error)) return createErrorMessage(SOMETHING_WENT_WRONG);
   if (error.isCustom === true) return { code: String(error.errorCode), options: {} };
-  const answer = isRecord(error.response) ? error.response.data : undefined;
-  if (!isRecord(answer) || typeof answer.errorCode !== 'string' || !answer.errorCode) {
-    return ownError(SOMETHING_WENT_WRONG);
+  const body = isRecord(error.response) ? error.response.data : undefined;
+  if (!isRecord(body) || typeof body.errorCode !== 'string' || !body.errorCode) {
+    return createErrorMessage(SOMETHING_WENT_WRONG);
   }
-  const fieldErrors = readFieldErrors(answer);
+  const fieldErrors = getFieldErrors(body);
   return {
-    code: answer.errorCode,
-    options: readOptions(answer, answer.errorCode, optionsOfCode),
+    code: body.errorCode,
+    options: getOptions(body, body.errorCode, optionNamesByCode),
     ...(fieldErrors && { fieldErrors }),
   };
 };
@@ -114,6 +119,8 @@ export const getMainErrorMessage = (
   t: Translate,
 ) => (code ? t(`errors:${code}`, options ?? {}) : null);
 
+/** Returns the text of a field's own error, or null if it has none. `overrideTexts` replaces the texts of some
+ * codes. */
 export const getFieldErrorMessage = (
   fieldName: string,
   fieldErrors: FieldError[] | null | undefined,
@@ -127,12 +134,14 @@ export const getFieldErrorMessage = (
 
 export type SetFieldError = (field: string, message?: string) => void;
 
-/** Tells a form which of its fields the server refused, and why. */
-export const reportFieldErrors = (error: unknown, setFieldError: SetFieldError, t: Translate) => {
+/** Shows the server's field errors in a form, each next to its field. */
+export const setFieldErrors = (error: unknown, setFieldError: SetFieldError, t: Translate) => {
   const { fieldErrors = [] } = getErrorMessage(error);
   for (const { field } of fieldErrors) setFieldError(field, getFieldErrorMessage(field, fieldErrors, t) || undefined);
 };
 
+/** Returns the text to show next to a field after invalid input: the field's own error, or a general text if the server
+ * reported none for it. Returns null if `code` is another error. */
 export const getFieldErrorMessageOrInputErrorMessage = (
   fieldName: string,
   code: string | null | undefined,
@@ -144,6 +153,8 @@ export const getFieldErrorMessageOrInputErrorMessage = (
   return getFieldErrorMessage(fieldName, fieldErrors, t, overrideTexts) || getMainErrorMessage(INVALID_INPUT, {}, t);
 };
 
+/** Returns the text to show next to a field: the field's own error if the server reported invalid input, otherwise the
+ * general error. */
 export const getFieldErrorMessageOrGenericErrorMessage = (
   fieldName: string,
   code: string | null | undefined,

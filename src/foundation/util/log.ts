@@ -1,3 +1,3 @@
-/** Says in the log what went wrong, never with what: requests, names and tokens stay out of it. */
-export const logProblem = (what: string, error?: unknown) =>
-  console.warn(what, error instanceof Error ? error.message : '');
+/** Logs a problem with the message of its error. Never pass a name, a token or a request. */
+export const logProblem = (message: string, error?: unknown) =>
+  console.warn(message, error instanceof Error ? error.message : '');

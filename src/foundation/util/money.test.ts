@@ -10,20 +10,23 @@ it.each([
   { amount: 100.5, currency: 'SEK', position: 'AFTER', text: '1.01 kr' },
   { amount: undefined, currency: 'SEK', position: 'AFTER', text: '0 kr' },
   { amount: 850, currency: undefined, position: 'AFTER', text: '8.5' },
-] as const)('writes $amount hundredths of $currency as $text', ({ amount, currency, position, text }) => {
+] as const)('formats $amount hundredths of $currency as "$text"', ({ amount, currency, position, text }) => {
   const { getFormattedPrice } = createCurrencyFormatter(createAppCurrency('SEK', 'kr', position));
   expect(getFormattedPrice({ amount, currency })).toBe(text);
 });
 
 it.each([
-  { own: { amount: 10000, currency: 'EUR' }, paid: 'EUR' },
-  { own: { amount: 9000, currency: 'SEK' }, paid: 'SEK' },
-  { own: undefined, paid: 'SEK' },
-])('asks for $paid where the place has $own', ({ own, paid }) => {
-  expect(getLocalPrice(own, { amount: 10000, currency: 'SEK' })).toEqual({ amount: 10000, currency: paid });
-});
+  { classPrice: { amount: 10000, currency: 'EUR' }, currency: 'EUR' },
+  { classPrice: { amount: 9000, currency: 'SEK' }, currency: 'SEK' },
+  { classPrice: undefined, currency: 'SEK' },
+])(
+  'shows a price in $currency if the class costs $classPrice and its product is priced in SEK',
+  ({ classPrice, currency }) => {
+    expect(getLocalPrice(classPrice, { amount: 10000, currency: 'SEK' })).toEqual({ amount: 10000, currency });
+  },
+);
 
-it("falls back to the code where the club's own currency has no text", () => {
+it("writes the currency code when the installation's own currency has no text", () => {
   const currency = createAppCurrency('SEK', null, 'BEFORE');
   expect(createCurrencyFormatter(currency).getFormattedPrice({ amount: 123, currency: 'SEK' })).toBe('1.23 SEK');
 });
@@ -33,7 +36,7 @@ it.each([
   { alternative: { currencyCode: 'EUR', exchangeRate: 0 }, text: '' },
   { alternative: { currencyCode: '', exchangeRate: 7.5345 }, text: '' },
   { alternative: undefined, text: '' },
-])('converts into $alternative as "$text"', ({ alternative, text }) => {
+])('formats the price in the second currency $alternative as "$text"', ({ alternative, text }) => {
   const formatter = createCurrencyFormatter(createAppCurrency('HRK', 'kn', 'AFTER'), alternative);
   expect(formatter.getAlternativeFormattedPrice({ amount: 754, currency: 'HRK' })).toBe(text);
 });

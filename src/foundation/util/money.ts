@@ -4,29 +4,35 @@ import type { Currency, Money } from '../models/records';
 
 type Price = Partial<Money> | null;
 
-/** The amount in whole units, rounded to two decimals. */
+/** Converts an amount in hundredths, such as cents, to whole units with two decimals. */
 export const getPrice = (money?: Price) => Math.round(((money?.amount ?? 0) / 100 + Number.EPSILON) * 100) / 100;
 
-/** A product costs the same everywhere, but what takes place abroad is paid in the money of that country. */
-export const getLocalPrice = (own?: Money, ofProduct?: Money) =>
-  own && own.currency !== ofProduct?.currency ? own : ofProduct;
+/** Returns the price of a class. The product's price is the same everywhere, but a class abroad has its own price in
+ * the local currency. */
+export const getLocalPrice = (activityPrice?: Money, productPrice?: Money) =>
+  activityPrice && activityPrice.currency !== productPrice?.currency ? activityPrice : productPrice;
 
-/** How the club writes its own currency; every other one is written as its code after the amount. */
+/** Creates the functions that return what to write before and after an amount. An installation chooses the text and the
+ * position for its own currency. Other currencies are written as a code after the amount. */
 export const createAppCurrency = (
   code: string | null,
   displayText: string | null,
   position: Currency['displayPosition'] | null,
 ) => {
-  const getOwnText = (currencyCode?: string) => (currencyCode && currencyCode === code && displayText) || undefined;
+  const getDisplayText = (currencyCode?: string) => (currencyCode && currencyCode === code && displayText) || undefined;
   return {
-    getPrefixCurrencyCode: (currencyCode?: string) => (position === 'BEFORE' ? getOwnText(currencyCode) : undefined),
+    getPrefixCurrencyCode: (currencyCode?: string) =>
+      position === 'BEFORE' ? getDisplayText(currencyCode) : undefined,
+    /** Call this only if there is no prefix: it returns at least the currency's code. */
     getSuffixCurrencyCode: (currencyCode?: string) =>
-      (position === 'AFTER' && getOwnText(currencyCode)) || currencyCode,
+      (position === 'AFTER' && getDisplayText(currencyCode)) || currencyCode,
+    /** Despite the name, returns the text of the installation's own currency, such as "kr". */
     getDefaultCurrencyCode: () => (code && displayText) || undefined,
     getDefaultCurrencyDisplayPosition: () => (code ? position : null),
   };
 };
 
+/** Creates the functions that format prices. `alternative` is a second currency in which prices are shown, too. */
 export const createCurrencyFormatter = (
   { getPrefixCurrencyCode, getSuffixCurrencyCode }: ReturnType<typeof createAppCurrency>,
   alternative?: ClubSettings['alternativeCurrencyType'] | null,
@@ -50,7 +56,7 @@ export const createCurrencyFormatter = (
     getFormattedPrice,
     getAlternativeFormattedPrice,
     getAlternativeCurrencyExchangeRate: () => alternative?.exchangeRate,
-    /** The fixed rate at which Croatia took the euro. */
+    /** The fixed rate at which Croatia changed to the euro. */
     getExchangeRateAsString: () => '1 EUR = 7.53450 HRK',
   };
 };

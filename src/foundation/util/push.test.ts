@@ -1,7 +1,7 @@
 import * as push from '@/platform/push';
 import { deleteFcmToken, getFcmToken, isURL } from './push';
 
-it('gives the next member no token that is being deleted', async () => {
+it('returns the new push token while the old one is being deleted', async () => {
   let token = 'old';
   jest.spyOn(push, 'getPushToken').mockImplementation(async () => token);
   jest.spyOn(push, 'deletePushToken').mockImplementation(async () => {
@@ -23,11 +23,11 @@ it.each([
   ['club.example?next=/home', false],
   ['-a.club.example', false],
   ['javascript:alert(1)', false],
-])('%s is a web address: %s', (text, expected) => {
+])('isURL("%s") returns %s', (text, expected) => {
   expect(isURL(text)).toBe(expected);
 });
 
-it('judges a long hostile text at once', () => {
+it('checks in less than a second whether a long hostile text is a URL', () => {
   const started = performance.now();
   expect(isURL(`${'a-'.repeat(50000)}!`)).toBe(false);
   expect(isURL(`${'a.'.repeat(50000)}!`)).toBe(false);

@@ -3,32 +3,35 @@ import { getNotificationPermission } from '@/platform/permissions';
 import { deletePushToken, getPushToken } from '@/platform/push';
 import { logProblem } from './log';
 
-let lastDeletion: Promise<unknown> = Promise.resolve();
+let latestDeletion: Promise<unknown> = Promise.resolve();
 
-/** The phone's push token, or nothing when it cannot be had. Never the one that is just going with the last member. */
+/** Returns the phone's push token, or undefined if there is none. Waits for a deletion in progress, so that no member
+ * gets the previous member's token. */
 export const getFcmToken = () =>
-  lastDeletion.then(getPushToken).catch((error: unknown) => {
-    logProblem('No push token:', error);
+  latestDeletion.then(getPushToken).catch((error: unknown) => {
+    logProblem('The push token could not be read:', error);
     return undefined;
   });
 
 export const deleteFcmToken = () => {
-  lastDeletion = deletePushToken().catch((error: unknown) => logProblem('The push token was not deleted:', error));
+  latestDeletion = deletePushToken().catch((error: unknown) => logProblem('The push token was not deleted:', error));
 };
 
 export const getNotificationPermissionStatus = getNotificationPermission;
 export const hasNotificationPermission = async () => (await getNotificationPermission()) === 'granted';
 
-// Every repetition is told from what follows it by its first character, so that no text makes the match slow.
+// Not even a hostile text can make the match slow, because each repeated part ends at a character that it can't
+// contain.
 const scheme = 'https?:\\/\\/';
-const label = '[a-z\\d]+(?:-+[a-z\\d]+)*';
-const host = `(?:(?:${label}\\.)+[a-z]{2,}|\\d{1,3}(?:\\.\\d{1,3}){3})`;
-const rest = '(?::\\d+)?(?:\\/[-a-z\\d%_.~+]*)*(?:\\?[;&a-z\\d%_.~+=-]*)?(?:#[-a-z\\d_]*)?';
-const webAddress = new RegExp(`^(?:${scheme})?${host}${rest}$`, 'i');
+const domainLabel = '[a-z\\d]+(?:-+[a-z\\d]+)*';
+const host = `(?:(?:${domainLabel}\\.)+[a-z]{2,}|\\d{1,3}(?:\\.\\d{1,3}){3})`;
+const portPathQueryAndHash = '(?::\\d+)?(?:\\/[-a-z\\d%_.~+]*)*(?:\\?[;&a-z\\d%_.~+=-]*)?(?:#[-a-z\\d_]*)?';
+const urlPattern = new RegExp(`^(?:${scheme})?${host}${portPathQueryAndHash}$`, 'i');
 
-export const isURL = (text: string) => webAddress.test(text);
+/** Returns whether a text is a web URL. "https://" may be missing. */
+export const isURL = (text: string) => urlPattern.test(text);
 
-/** Opens the address that a notification carries, if it carries one. */
+/** Opens the link of a notification, if there is one. */
 export const openNotificationLink = async (data: Record<string, unknown> | undefined) => {
   const url = data?.url;
   if (typeof url !== 'string' || !isURL(url)) return;

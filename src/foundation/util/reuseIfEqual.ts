@@ -1,3 +1,3 @@
-/** The old record while the new one says the same, so that nothing draws or loads again for it. */
-export const keepEqual = <Value>(old: Value, next: Value): Value =>
-  JSON.stringify(old) === JSON.stringify(next) ? old : next;
+/** Returns `previous` if `next` has the same content, so that nothing re-renders or reloads. */
+export const reuseIfEqual = <Value>(previous: Value, next: Value): Value =>
+  JSON.stringify(previous) === JSON.stringify(next) ? previous : next;

@@ -18,15 +18,15 @@ afterEach(() => jest.useRealTimers());
 it.each([
   { today: '2024-01-17', visits: ['2024-01-02', '2024-01-15', '2024-01-17'], counts: [1, 0, 2] },
   { today: '2024-12-30', visits: ['2024-01-02', '2024-12-23', '2024-12-30'], counts: [1, ...Array(50).fill(0), 1, 1] },
-  { today: '2021-01-02', visits: ['2021-01-01'], counts: [...Array(52).fill(0), 1] }, // still the old year's week 53
-])('shows one column for each week until $today', ({ today, visits, counts }) => {
+  { today: '2021-01-02', visits: ['2021-01-01'], counts: [...Array(52).fill(0), 1] }, // still week 53 of 2020
+])('shows one column for each week up to $today', ({ today, visits, counts }) => {
   setToday(today);
   const graph = getFormatedWeeklyGraphData(visits.map((day) => ({ timepoint: `${day}T12:00` })));
   expect(graph.graphData).toEqual(counts.map((count, index) => ({ columnLabel: String(index + 1), count })));
   expect(graph).toMatchObject({ totalCounts: visits.length, currentPeriodCounts: counts.at(-1) });
 });
 
-it('shows the months until now, with the total of the whole summary', () => {
+it('shows one column for each month up to now, with the total of the whole year', () => {
   setToday('2024-03-31');
   expect(getFormatedMonthlyGraphData([year])).toEqual({
     graphData: [
@@ -43,7 +43,7 @@ it('shows the months until now, with the total of the whole summary', () => {
   });
 });
 
-it('shows the years as they come', () => {
+it('shows one column for each year', () => {
   setToday('2024-03-31');
   const years = [
     { year: 2024, total: 5 },
@@ -67,7 +67,7 @@ it('shows an empty graph to a member without visits', () => {
   expect(getFormatedYearlyGraphData([{ year: 2024, total: 0 }])).toEqual(emptyGraph);
 });
 
-it('fetches nine years for the graph by year, else the current one', () => {
+it('fetches nine years of visits for the yearly graph, and the current year for the others', () => {
   setToday('2024-03-31');
   const end = new Date().toISOString();
   expect(getStatisticsDateTimes('weeks')).toEqual({ start: new Date(2024, 0, 1).toISOString(), end });

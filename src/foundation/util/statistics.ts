@@ -10,14 +10,14 @@ const emptyGraph: Graph = { graphData: [], totalCounts: 0, currentPeriodCounts: 
 
 const getTotal = (columns: Column[]) => columns.reduce((total, { count }) => total + count, 0);
 
-/** The year's last days may belong to week 1 of the next; here they follow the weeks before them. */
+/** Returns the ISO week number, but 53 for the last days of December if they belong to week 1 of the next year. */
 const getWeekOfYear = (date?: DateInput) => {
   const day = dayjs(date);
   const isNextYearsWeek = day.month() === 11 && day.isoWeek() === 1;
   return isNextYearsWeek ? day.subtract(1, 'week').isoWeek() + 1 : day.isoWeek();
 };
 
-/** The period of the visits to fetch. */
+/** Returns the period of the visits to fetch: the last nine years for the yearly graph, otherwise the current year. */
 export const getStatisticsDateTimes = (filter: string) => {
   const start = filter === 'years' ? dayjs().subtract(9, 'year') : dayjs().startOf('year');
   return { start: start.toISOString(), end: getToday() };
@@ -33,7 +33,7 @@ export const getFormatedWeeklyGraphData = (workouts: Workout[]): Graph => {
   return { graphData, totalCounts: getTotal(graphData), currentPeriodCounts: graphData.at(-1)?.count ?? 0 };
 };
 
-/** The first summary is that of the current year. */
+/** Expects the summary of the current year as the first element. */
 export const getFormatedMonthlyGraphData = ([summary]: WorkoutYear[]): Graph => {
   const graphData = months
     .slice(0, dayjs().month() + 1)

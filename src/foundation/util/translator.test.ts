@@ -7,24 +7,24 @@ it.each([
   { preferred: ['fr-FR', 'da'], language: 'da-DK' },
   { preferred: ['fr-FR'], language: 'en-US' },
   { preferred: [], language: 'en-US' },
-])('speaks $language to who prefers $preferred', ({ preferred, language }) => {
+])('chooses $language for a member who prefers $preferred', ({ preferred, language }) => {
   expect(chooseLanguage(preferred)).toBe(language);
 });
 
-it('speaks of one as of one, where the language tells it from many', () => {
+it('uses the singular form of a text when a value is 1', () => {
   const t = getTranslate('explorePage');
   expect(t('passwordExpirationNotice', { daysRemaining: 2 })).toContain('in 2 days.');
   expect(t('passwordExpirationNotice', { daysRemaining: 1 })).toContain('in 1 day.');
   expect(t('accessibility:errorMsgHint', { message: 1 })).toBe('Error massage 1');
 });
 
-it('fills in values as they are, and shows a key that has no text', () => {
+it('fills in values without escaping them, and shows the key when it has no text', () => {
   const t = getTranslate('errors');
   expect(t('MINIMUM_AGE_ERROR', { minimumAge: '<16>' })).toBe('The participant needs to be at least <16> years old');
   const newCode: string = 'NO_SUCH_CODE';
   expect([t(`errors:${newCode}`), t(newCode, 'Sorry')]).toEqual(['NO_SUCH_CODE', 'Sorry']);
-  // @ts-expect-error A text that no table has
+  // @ts-expect-error This key has no text
   expect(t('common:NO_SUCH_KEY')).toBe('NO_SUCH_KEY');
-  // @ts-expect-error An error that the app names itself has a text
+  // @ts-expect-error An error code that is written in the app must have a text
   t('errors:NO_SUCH_CODE');
 });

@@ -1,23 +1,24 @@
 import { useSyncExternalStore } from 'react';
-import { declareLanguage, getPreferredLanguages } from '@/platform/languages';
+import { getPreferredLanguages, setDocumentLanguage } from '@/platform/languages';
 import { enUS } from '@/translations/en-US';
 import type { NameIn, Namespace, PartialTexts, TranslationKey } from '@/translations/tables';
 import { logProblem } from './log';
 
 type Values = Record<string, string | number>;
 type Table = Record<string, Record<string, string> | undefined>;
-/** The text of a key, with its values filled in. `Name` is what a key may be called without its namespace. */
+/** Returns the text for a key such as "common:save", and fills in the values. The keys in `Name` need no namespace. */
 export interface Translate<Name extends string = never> {
   (key: TranslationKey | Name, values?: Values): string;
-  /** The server may know errors that have no text. One that the app itself names has a text. */
+  /** Accepts any error code from the server, because some have no text. A code that is written in the app must have a
+   * text. */
   <Code extends string>(key: `errors:${Code}` & (string extends Code ? unknown : never), values?: Values): string;
-  /** What may have a text, and the text to show where it has none. */
-  (key: string, textWithoutKey: string): string;
+  /** Returns `fallbackText` if there is no text for the key. */
+  (key: string, fallbackText: string): string;
 }
 
 const fallbackTable: Table = enUS;
 
-/** In the order in which a device's language is matched. Only the table in force is ever evaluated. */
+/** The texts of each language. Only the languages that are used are loaded. */
 const translationResources: Record<string, () => Promise<PartialTexts>> = {
   'en-US': async () => enUS,
   'da-DK': async () => (await import('@/translations/da-DK')).daDK,
@@ -28,22 +29,24 @@ const translationResources: Record<string, () => Promise<PartialTexts>> = {
   'th-TH': async () => (await import('@/translations/th-TH')).thTH,
   'es-419': async () => (await import('@/translations/es-419')).es419,
 };
-const tags = Object.keys(translationResources);
-const defaultTag = 'en-US';
+const supportedLanguages = Object.keys(translationResources);
+const defaultLanguage = 'en-US';
 
-/** A full match of a tag wins over its first part; the user's first language that matches at all decides. */
-export const chooseLanguage = (preferred: string[]) => {
-  for (const language of preferred) {
+/** Returns the first preferred language that the app supports, in the same regional form ("sv-SE") or in another one.
+ * Falls back to English. */
+export const chooseLanguage = (preferredLanguages: string[]) => {
+  for (const language of preferredLanguages) {
     const [prefix = ''] = language.split('-');
-    const tag =
-      tags.find((candidate) => candidate === language) ?? tags.find((candidate) => candidate.startsWith(`${prefix}-`));
-    if (tag) return tag;
+    const supportedLanguage =
+      supportedLanguages.find((candidate) => candidate === language) ??
+      supportedLanguages.find((candidate) => candidate.startsWith(`${prefix}-`));
+    if (supportedLanguage) return supportedLanguage;
   }
-  return defaultTag;
+  return defaultLanguage;
 };
 
-let table: Table = fallbackTable;
-let language: string | null = null;
+let currentTable: Table = fallbackTable;
+let currentLanguage: string | null = null;
 const translators = new Map<string, Translate<string>>();
 const listeners = new Set<() => void>();
 
@@ -54,64 +57,70 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** A key may end in a code from outside, which must find nothing but a text. */
+/** Finds a text. Uses `hasOwn` because a key may contain an error code from the server, which could be the name of a
+ * built-in property such as "constructor". */
 const findText = (texts: Record<string, string> | undefined, name: string) =>
   texts && Object.hasOwn(texts, name) ? texts[name] : undefined;
 
-/** "1 days" is no language: where a number is one, a text may have another version. */
-const SINGLE = '_one';
-const hasSingle = (values?: Values | string) =>
+/** The key of a text's singular form ends like this. It is used when one of the values is 1: "1 day", not "1 days". */
+const SINGULAR_SUFFIX = '_one';
+const hasValueOne = (values?: Values | string) =>
   typeof values === 'object' && Object.values(values).some((value) => String(value) === '1');
 
-/** `known` are values that whoever asks for a text does not have, such as an error of the server's. */
+/** Creates a translate function. `defaultNamespace` is for keys without a namespace. `defaultValues` fill the
+ * placeholders for which a call passes no value. */
 export const createTranslate =
-  (boundNamespace: string, known?: Values): Translate<string> =>
-  (key: string, valuesOrDefault?: Values | string) => {
+  (defaultNamespace: string, defaultValues?: Values): Translate<string> =>
+  (key: string, valuesOrFallbackText?: Values | string) => {
     const colon = key.indexOf(':');
-    const namespace = colon < 0 ? boundNamespace : key.slice(0, colon);
+    const namespace = colon < 0 ? defaultNamespace : key.slice(0, colon);
     const name = key.slice(colon + 1);
-    const names = hasSingle(valuesOrDefault) ? [name + SINGLE, name] : [name];
-    const text = [table, fallbackTable]
-      .flatMap((texts) => names.map((candidate) => findText(texts[namespace], candidate)))
+    const nameVariants = hasValueOne(valuesOrFallbackText) ? [name + SINGULAR_SUFFIX, name] : [name];
+    // The text in the current language, or the English one if there is none.
+    const text = [currentTable, fallbackTable]
+      .flatMap((texts) => nameVariants.map((candidate) => findText(texts[namespace], candidate)))
       .find((found) => found !== undefined);
-    if (typeof valuesOrDefault === 'string') return text ?? valuesOrDefault;
+    if (typeof valuesOrFallbackText === 'string') return text ?? valuesOrFallbackText;
     return (
-      text?.replace(/\{\{(\w+)\}\}/g, (_, value) => String(valuesOrDefault?.[value] ?? known?.[value] ?? '')) ?? name
+      text?.replace(/\{\{(\w+)\}\}/g, (_, value) =>
+        String(valuesOrFallbackText?.[value] ?? defaultValues?.[value] ?? ''),
+      ) ?? name
     );
   };
 
-/** One function per namespace and language, so that effects and memos can depend on it. */
+/** Returns the translate function for a namespace. It stays the same until the language changes, so that effects and
+ * memos can depend on it. */
 export const getTranslate = <Bound extends Namespace = never>(
-  boundNamespace: Bound | '' = '',
+  defaultNamespace: Bound | '' = '',
 ): Translate<NameIn<Bound>> => {
-  const known = translators.get(boundNamespace);
-  if (known) return known;
-  const translate = createTranslate(boundNamespace);
-  translators.set(boundNamespace, translate);
+  const cachedTranslate = translators.get(defaultNamespace);
+  if (cachedTranslate) return cachedTranslate;
+  const translate = createTranslate(defaultNamespace);
+  translators.set(defaultNamespace, translate);
   return translate;
 };
 
-/** Follows the device's languages: at start, and whenever they change. */
+/** Loads the texts for the phone's preferred language, at startup and whenever the preference changes. */
 export const applyDeviceLanguage = async () => {
-  const wanted = chooseLanguage(getPreferredLanguages());
-  if (wanted === language) return;
+  const newLanguage = chooseLanguage(getPreferredLanguages());
+  if (newLanguage === currentLanguage) return;
   try {
-    table = ((await translationResources[wanted]?.()) ?? {}) as Table;
-    language = wanted;
+    currentTable = ((await translationResources[newLanguage]?.()) ?? {}) as Table;
+    currentLanguage = newLanguage;
   } catch (error) {
     logProblem('The texts could not be loaded:', error);
-    table = fallbackTable;
-    language = defaultTag;
+    currentTable = fallbackTable;
+    currentLanguage = defaultLanguage;
   }
-  declareLanguage(language);
+  setDocumentLanguage(currentLanguage);
   translators.clear();
   for (const listener of listeners) listener();
 };
 
-/** The language in force, or null while its texts are being loaded. */
-export const useCurrentLanguage = () => useSyncExternalStore(subscribe, () => language);
+/** Returns the current language, or null until the first texts have loaded. */
+export const useCurrentLanguage = () => useSyncExternalStore(subscribe, () => currentLanguage);
 
-/** The translate function of the moment; a caller draws again when the language changes. */
+/** Returns the translate function, and re-renders the component when the language changes. */
 export const useTranslation = <Bound extends Namespace = never>(namespace?: Bound) => {
   return { t: useSyncExternalStore(subscribe, () => getTranslate(namespace)) };
 };

@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Gives a way to ask, after a wait, whether the page that asked has been left. */
-export function useIsLeft() {
-  const isLeft = useRef(false);
+/** Returns a function that says whether the member has left the page. Call it after an `await`, for example before
+ * navigating. */
+export function useHasLeftPage() {
+  const hasLeft = useRef(false);
   useEffect(() => {
-    isLeft.current = false;
+    hasLeft.current = false;
     return () => {
-      isLeft.current = true;
+      hasLeft.current = true;
     };
   }, []);
-  return useCallback(() => isLeft.current, []);
+  return useCallback(() => hasLeft.current, []);
 }

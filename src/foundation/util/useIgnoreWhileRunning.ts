@@ -1,13 +1,14 @@
 import { useRef } from 'react';
 
-/** Lets a piece of work end before it may start again, however quickly somebody presses. */
-export function useOneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<void>) {
-  const isAtWork = useRef(false);
+/** Wraps an async callback so that calls are ignored while an earlier one is running, such as a second press of a
+ * button. */
+export function useIgnoreWhileRunning<Args extends unknown[]>(callback: (...args: Args) => Promise<void>) {
+  const isRunning = useRef(false);
   return async (...args: Args) => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
-    await work(...args).finally(() => {
-      isAtWork.current = false;
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await callback(...args).finally(() => {
+      isRunning.current = false;
     });
   };
 }

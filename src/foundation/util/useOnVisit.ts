@@ -2,29 +2,30 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** Longer than any request waits, and than a question that Android asks over the app. */
+/** Longer than any request takes. Also longer than an Android permission dialog usually stays open, because such a
+ * dialog puts the app into the background, too. */
 const LONG_ABSENCE_MS = 60000;
 
-/** Counts the times that the member was away from the app for long. */
-const useReturns = () => {
-  const [returns, setReturns] = useState(0);
+/** Counts how often the member has returned to the app after a long absence. */
+const useReturnCount = () => {
+  const [returnCount, setReturnCount] = useState(0);
   useEffect(() => {
     let leftAt = Number.POSITIVE_INFINITY;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') leftAt = Date.now();
       if (state !== 'active') return;
-      if (Date.now() - leftAt >= LONG_ABSENCE_MS) setReturns((count) => count + 1);
+      if (Date.now() - leftAt >= LONG_ABSENCE_MS) setReturnCount((count) => count + 1);
       leftAt = Number.POSITIVE_INFINITY;
     });
     return () => subscription.remove();
   }, []);
-  return returns;
+  return returnCount;
 };
 
-/** Runs `visit` whenever the page comes to the front, also when the member comes back to it from elsewhere on the phone:
- * by then the club may have changed what it shows. */
-export function useOnVisit(visit: Parameters<typeof useFocusEffect>[0]) {
-  const returns = useReturns();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a return is another visit
-  useFocusEffect(useCallback(() => visit(), [visit, returns]));
+/** Runs `onVisit` whenever the page gets the focus, and whenever the member returns to the app after a long absence,
+ * because the data may have changed on the server. */
+export function useOnVisit(onVisit: Parameters<typeof useFocusEffect>[0]) {
+  const returnCount = useReturnCount();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a return to the app counts as a visit
+  useFocusEffect(useCallback(() => onVisit(), [onVisit, returnCount]));
 }

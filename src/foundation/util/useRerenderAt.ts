@@ -1,32 +1,33 @@
 import { useEffect, useReducer } from 'react';
 import { AppState } from 'react-native';
 
-/** A timer may be a little early, and so may the phone's clock. */
+/** Added to the wait, because timers and the phone's clock may be a little early. */
 const MARGIN_MS = 1000;
-/** Phones do not take timers for weeks. */
-const LONGEST_WAIT_MS = 86400000;
+/** One day. Phones don't support timers of several weeks, so a longer wait uses several timers. */
+const MAX_TIMER_MS = 86400000;
 
-/** Draws again when this moment has come, and when the member comes back to the app: timers may sleep with the phone. */
-export function useRedrawAt(moment: string | null | undefined) {
-  const [, draw] = useReducer((count: number) => count + 1, 0);
+/** Re-renders the component at the given time. Also does so when the member returns to the app, because timers may stop
+ * while the phone sleeps. */
+export function useRerenderAt(time: string | null | undefined) {
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const wait = () => {
+    const restartTimer = () => {
       clearTimeout(timer);
-      const left = Date.parse(moment ?? '') - Date.now() + MARGIN_MS;
-      if (left > 0) timer = setTimeout(look, Math.min(left, LONGEST_WAIT_MS));
+      const remainingMs = Date.parse(time ?? '') - Date.now() + MARGIN_MS;
+      if (remainingMs > 0) timer = setTimeout(rerenderAndRestartTimer, Math.min(remainingMs, MAX_TIMER_MS));
     };
-    const look = () => {
-      draw();
-      wait();
+    const rerenderAndRestartTimer = () => {
+      rerender();
+      restartTimer();
     };
-    wait();
+    restartTimer();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') look();
+      if (state === 'active') rerenderAndRestartTimer();
     });
     return () => {
       clearTimeout(timer);
       subscription.remove();
     };
-  }, [moment]);
+  }, [time]);
 }

@@ -1,8 +1,8 @@
 import { getStartOfDay } from './dates';
-import { useRedrawAt } from './useRerenderAt';
+import { useRerenderAt } from './useRerenderAt';
 
-/** The start of today, also when the app is open, or asleep, at midnight. */
+/** Returns the start of today, and re-renders the component after midnight. */
 export function useToday() {
-  useRedrawAt(getStartOfDay(1));
+  useRerenderAt(getStartOfDay(1));
   return getStartOfDay(0);
 }

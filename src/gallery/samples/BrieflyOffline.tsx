@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 
-/** Loses the internet for two seconds, two seconds after it is drawn. */
-export function Interrupted({ children }: { children: ReactNode }) {
+/** Pretends that there is no internet for two seconds, starting two seconds after the first render. */
+export function BrieflyOffline({ children }: { children: ReactNode }) {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {
     const timer = setInterval(() => setSeconds((passed) => passed + 1), 1000);

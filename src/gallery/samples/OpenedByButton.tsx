@@ -4,7 +4,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 
 type Props = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
 
-/** Stands for the screen that opens a dialog and closes it when asked. */
+/** A button that opens a dialog. It replaces the screen that would hold the dialog's state in the app. */
 export function OpenedByButton({ title, children }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -3,7 +3,7 @@ import { MProfileBanner } from '@/features/accounts/components/MProfileBanner/MP
 import { MProfileStatistics } from '@/features/accounts/components/MProfileStatistics/MProfileStatistics';
 import type { Samples } from '../types';
 
-const press = () => undefined;
+const noop = () => undefined;
 
 const statistics = (counts: number[], isLoading = false) => (
   <View style={{ marginHorizontal: -16 }}>
@@ -15,7 +15,7 @@ const statistics = (counts: number[], isLoading = false) => (
       totalCounts={106}
       isFetchingChartData={isLoading}
       currentFilter="weeks"
-      selectStatisticsFilter={press}
+      selectStatisticsFilter={noop}
     />
   </View>
 );
@@ -24,14 +24,14 @@ export const samples: Samples = {
   MProfileBanner: [
     {
       title: 'a long text',
-      Draw: () => (
-        <MProfileBanner bannerText="Tell us what you train for, and get classes that fit" onPressContinue={press} />
+      Preview: () => (
+        <MProfileBanner bannerText="Tell us what you train for, and get classes that fit" onPressContinue={noop} />
       ),
     },
   ],
   MProfileStatistics: [
-    { title: 'some weeks', Draw: () => statistics([3, 1, 4, 2]) },
-    { title: 'no visits', Draw: () => statistics([]) },
-    { title: 'loading', Draw: () => statistics([], true) },
+    { title: 'some weeks', Preview: () => statistics([3, 1, 4, 2]) },
+    { title: 'no visits', Preview: () => statistics([]) },
+    { title: 'loading', Preview: () => statistics([], true) },
   ],
 };

@@ -22,54 +22,70 @@ import type { Samples } from '../types';
 
 const { black, gray } = defaultDarkTheme.colors;
 
-const summary = (title: string, props: ComponentProps<typeof MGenericDirectDebitOrCardConsentSummary>) => ({
+const summarySample = (title: string, props: ComponentProps<typeof MGenericDirectDebitOrCardConsentSummary>) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <View style={{ backgroundColor: black[500], paddingHorizontal: 29, paddingVertical: 24 }}>
       <MGenericDirectDebitOrCardConsentSummary {...props} />
     </View>
   ),
 });
 
-const press = () => undefined;
+const noop = () => undefined;
 
-function UpdateForm(props: { clearingFieldErrorMessage?: string; showBankName?: boolean }) {
-  const [report, setReport] = useState('nothing to submit');
+function StatefulUpdateForm(props: { clearingFieldErrorMessage?: string; showBankName?: boolean }) {
+  const [submittableValues, setSubmittableValues] = useState('nothing to submit');
   return (
     <View>
       <MUpdateAutogiroConsentForm
         initialClearingNumber="8327"
         initialAccountNumber="934 123 456"
         initialBankName="Södermalms Sparbank"
-        onUpdateClearingNumber={press}
-        onChangeSubmittableValues={(values) => setReport(values ? JSON.stringify(values) : 'nothing to submit')}
+        onUpdateClearingNumber={noop}
+        onChangeSubmittableValues={(values) =>
+          setSubmittableValues(values ? JSON.stringify(values) : 'nothing to submit')
+        }
         {...props}
       />
-      <MText type="secondaryXsMedium" color={gray[400]} title={report} />
+      <MText type="secondaryXsMedium" color={gray[400]} title={submittableValues} />
     </View>
   );
 }
 
-function Consent({ checked: start, ...consent }: ComponentProps<typeof MCheckboxReadMore>) {
-  const [checked, setChecked] = useState(start);
-  return <MCheckboxReadMore title="Offers by e-mail" checked={checked} isCheckedBox={setChecked} {...consent} />;
+function StatefulCheckboxReadMore({
+  checked: isInitiallyChecked,
+  ...otherProps
+}: ComponentProps<typeof MCheckboxReadMore>) {
+  const [checked, setChecked] = useState(isInitiallyChecked);
+  return <MCheckboxReadMore title="Offers by e-mail" checked={checked} isCheckedBox={setChecked} {...otherProps} />;
 }
 
 const longText = 'I would like to receive offers, invitations and news from the club and its partners by text message';
 
 const parentText = 'Terms for members who train at several clubs, and for their companions';
 
-function Terms({ checked: start, ...terms }: ComponentProps<typeof MTermCheckBox>) {
-  const [checked, setChecked] = useState(start);
-  return <MTermCheckBox title="Terms and conditions" checked={checked} isCheckedBox={setChecked} {...terms} />;
+function StatefulTermCheckBox({ checked: isInitiallyChecked, ...otherProps }: ComponentProps<typeof MTermCheckBox>) {
+  const [checked, setChecked] = useState(isInitiallyChecked);
+  return <MTermCheckBox title="Terms and conditions" checked={checked} isCheckedBox={setChecked} {...otherProps} />;
 }
 
-function Guardian({ checked: start, ...consent }: ComponentProps<typeof MParentalConsentCheckBox>) {
-  const [checked, setChecked] = useState(start);
-  return <MParentalConsentCheckBox title="Parental consent" checked={checked} isCheckedBox={setChecked} {...consent} />;
+function StatefulParentalConsent({
+  checked: isInitiallyChecked,
+  ...otherProps
+}: ComponentProps<typeof MParentalConsentCheckBox>) {
+  const [checked, setChecked] = useState(isInitiallyChecked);
+  return (
+    <MParentalConsentCheckBox title="Parental consent" checked={checked} isCheckedBox={setChecked} {...otherProps} />
+  );
 }
 
-function Bar({ title = 'Read and accept terms', touchableTitle }: { title?: string; touchableTitle?: string }) {
+function StatefulTermsBar({
+  title = 'Read and accept terms',
+  touchableTitle,
+}: {
+  title?: string;
+  touchableTitle?: string;
+}) {
   const [checked, setChecked] = useState(false);
   return (
     <MTermsAndConditionsBar
@@ -82,7 +98,7 @@ function Bar({ title = 'Read and accept terms', touchableTitle }: { title?: stri
   );
 }
 
-function Conditions() {
+function StatefulTermsAndConditions() {
   const [hasConsent, setHasConsent] = useState(false);
   const [hasAccepted, setHasAccepted] = useState(true);
   return (
@@ -97,12 +113,15 @@ function Conditions() {
   );
 }
 
-function Agreement({ checked: start = false, ...agreement }: ComponentProps<typeof MAgreementsConsentsItem>) {
-  const [checked, setChecked] = useState(start);
-  return <MAgreementsConsentsItem label="Offers by e-mail" checked={checked} setChecked={setChecked} {...agreement} />;
+function StatefulConsentsItem({
+  checked: isInitiallyChecked = false,
+  ...otherProps
+}: ComponentProps<typeof MAgreementsConsentsItem>) {
+  const [checked, setChecked] = useState(isInitiallyChecked);
+  return <MAgreementsConsentsItem label="Offers by e-mail" checked={checked} setChecked={setChecked} {...otherProps} />;
 }
 
-function CardSection() {
+function StatefulCardSection() {
   const [isOpen, setIsOpen] = useState(false);
   return <MCardSConsentsSection openCardDetailsForm={isOpen} setOpenCardDetailsForm={setIsOpen} />;
 }
@@ -111,12 +130,12 @@ export const samples: Samples = {
   AgreementNote: [
     {
       title: 'with the way to the agreement',
-      Draw: () => (
+      Preview: () => (
         <AgreementNote
           title="Your agreement waits"
           description="Sign it before your first visit."
           linkText="Sign now"
-          onPressLink={press}
+          onPressLink={noop}
         />
       ),
     },
@@ -124,7 +143,7 @@ export const samples: Samples = {
   ChangeAccountButton: [
     {
       title: 'unfolds when pressed',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [isExpanded, setIsExpanded] = useState(false);
         return <ChangeAccountButton title="SEB" isExpanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} />;
       },
@@ -133,43 +152,49 @@ export const samples: Samples = {
   ConsentRow: [
     {
       title: 'in a form',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [checked, setChecked] = useState(false);
         return (
           <ConsentRow
             title="News by text message"
             checked={checked}
             isCheckedBox={setChecked}
-            readMore={press}
-            boxTestID="news"
+            readMore={noop}
+            checkboxTestID="news"
           />
         );
       },
     },
     {
       title: 'missing',
-      Draw: () => (
-        <ConsentRow title="Terms" hasBand readMore={press} message="Please accept the terms" boxTestID="terms" />
+      Preview: () => (
+        <ConsentRow
+          title="Terms"
+          hasBackground
+          readMore={noop}
+          message="Please accept the terms"
+          checkboxTestID="terms"
+        />
       ),
     },
   ],
   MAgreementsConsentsItem: [
-    { title: 'without a box', Draw: () => <MAgreementsConsentsItem label="Terms and conditions" /> },
-    { title: 'clear', Draw: () => <Agreement /> },
-    { title: 'ticked, long', Draw: () => <Agreement checked label={parentText} /> },
-    { title: 'clear, disabled', Draw: () => <Agreement disabled /> },
+    { title: 'without a box', Preview: () => <MAgreementsConsentsItem label="Terms and conditions" /> },
+    { title: 'clear', Preview: () => <StatefulConsentsItem /> },
+    { title: 'ticked, long', Preview: () => <StatefulConsentsItem checked label={parentText} /> },
+    { title: 'clear, disabled', Preview: () => <StatefulConsentsItem disabled /> },
   ],
-  MAvtalegiroNote: [{ title: 'plain', Draw: () => <MAvtalegiroNote onPressLink={press} /> }],
-  MCardConsentsForm: [{ title: 'as it comes', Draw: () => <MCardConsentsForm /> }],
-  MCardSConsentsSection: [{ title: 'closed', Draw: CardSection }],
+  MAvtalegiroNote: [{ title: 'plain', Preview: () => <MAvtalegiroNote onPressLink={noop} /> }],
+  MCardConsentsForm: [{ title: 'as it comes', Preview: () => <MCardConsentsForm /> }],
+  MCardSConsentsSection: [{ title: 'closed', Preview: StatefulCardSection }],
   MCheckboxReadMore: [
-    { title: 'clear', Draw: () => <Consent /> },
-    { title: 'ticked, long', Draw: () => <Consent checked title={longText} /> },
-    { title: 'disabled', Draw: () => <Consent disabled /> },
-    { title: 'wrong', Draw: () => <Consent error="Please accept terms and conditions" /> },
+    { title: 'clear', Preview: () => <StatefulCheckboxReadMore /> },
+    { title: 'ticked, long', Preview: () => <StatefulCheckboxReadMore checked title={longText} /> },
+    { title: 'disabled', Preview: () => <StatefulCheckboxReadMore disabled /> },
+    { title: 'wrong', Preview: () => <StatefulCheckboxReadMore error="Please accept terms and conditions" /> },
   ],
   MGenericDirectDebitOrCardConsentSummary: [
-    summary('Autogiro', {
+    summarySample('Autogiro', {
       type: 'DIRECT_DEBIT_SE',
       directDebitSEStatuses: ['REGISTERED_AT_BCG', 'PENDING_MODIFY', 'ERROR_RECEIVED_FROM_BGC', 'CONTRACT_NOT_SIGNED'],
       accountNumber: '8327-934123456',
@@ -178,9 +203,14 @@ export const samples: Samples = {
       showDropDown: true,
       dropDownPlaceholder: 'Manage account',
     }),
-    summary('Avtalegiro', { type: 'DIRECT_DEBIT_NO', directDebitNOStatus: 'Active', kid: '2345676', vat: '987654321' }),
-    summary('PBS', { type: 'DIRECT_DEBIT_DK', company: 'Kobalune København' }),
-    summary('a card', {
+    summarySample('Avtalegiro', {
+      type: 'DIRECT_DEBIT_NO',
+      directDebitNOStatus: 'Active',
+      kid: '2345676',
+      vat: '987654321',
+    }),
+    summarySample('PBS', { type: 'DIRECT_DEBIT_DK', company: 'Kobalune København' }),
+    summarySample('a card', {
       type: 'CARD_CONSENT',
       cardNumber: '**** **** **** 4242',
       cardType: 'VISA',
@@ -190,42 +220,42 @@ export const samples: Samples = {
       showChangeAccountDetailsButtonIcon: false,
       showWarningForCardConsent: true,
     }),
-    summary('expanded', {
+    summarySample('expanded', {
       type: 'DIRECT_DEBIT_DK',
       showChangeAccountDetailsButton: true,
       changeAccountDetailsButtonExpanded: true,
     }),
   ],
   MParentalConsentCheckBox: [
-    { title: 'clear', Draw: () => <Guardian /> },
-    { title: 'wrong', Draw: () => <Guardian touched error="Parental consent is required" /> },
+    { title: 'clear', Preview: () => <StatefulParentalConsent /> },
+    { title: 'wrong', Preview: () => <StatefulParentalConsent touched error="Parental consent is required" /> },
   ],
   MSignSignatureSection: [
-    { title: 'plain', Draw: () => <MSignSignatureSection onPressLink={press} /> },
-    { title: 'with its heading', Draw: () => <MSignSignatureSection showTitle onPressLink={press} /> },
+    { title: 'plain', Preview: () => <MSignSignatureSection onPressLink={noop} /> },
+    { title: 'with its heading', Preview: () => <MSignSignatureSection showTitle onPressLink={noop} /> },
   ],
   MTermCheckBox: [
-    { title: 'clear', Draw: () => <Terms /> },
-    { title: 'ticked, long', Draw: () => <Terms checked title={parentText} /> },
-    { title: 'wrong', Draw: () => <Terms touched error="Please accept terms and conditions" /> },
+    { title: 'clear', Preview: () => <StatefulTermCheckBox /> },
+    { title: 'ticked, long', Preview: () => <StatefulTermCheckBox checked title={parentText} /> },
+    { title: 'wrong', Preview: () => <StatefulTermCheckBox touched error="Please accept terms and conditions" /> },
   ],
   MTermsAndConditions: [
-    { title: 'both needed', Draw: Conditions },
-    { title: 'none needed', Draw: () => <MTermsAndConditions /> },
+    { title: 'both needed', Preview: StatefulTermsAndConditions },
+    { title: 'none needed', Preview: () => <MTermsAndConditions /> },
   ],
   MTermsAndConditionsBar: [
-    { title: 'with a link beside it', Draw: () => <Bar /> },
-    { title: 'long', Draw: () => <Bar title={parentText} /> },
+    { title: 'with a link beside it', Preview: () => <StatefulTermsBar /> },
+    { title: 'long', Preview: () => <StatefulTermsBar title={parentText} /> },
     {
       title: 'ending in a link',
-      Draw: () => <Bar title="I have read and accept" touchableTitle="the subscription terms" />,
+      Preview: () => <StatefulTermsBar title="I have read and accept" touchableTitle="the subscription terms" />,
     },
   ],
   MUpdateAutogiroConsentForm: [
-    { title: 'plain', Draw: () => <UpdateForm /> },
+    { title: 'plain', Preview: () => <StatefulUpdateForm /> },
     {
       title: 'a message, no bank',
-      Draw: () => <UpdateForm clearingFieldErrorMessage="No bank" showBankName={false} />,
+      Preview: () => <StatefulUpdateForm clearingFieldErrorMessage="No bank" showBankName={false} />,
     },
   ],
 };

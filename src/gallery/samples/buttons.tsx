@@ -10,10 +10,10 @@ import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNav
 import { MStepper } from '@/ui-kit/buttons/MStepper/MStepper';
 import { MViewMore, ViewMoreType } from '@/ui-kit/buttons/MViewMore/MViewMore';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
-import { type LinkLookName, linkLooks } from '@/ui-kit/buttons/TextLink/textLinkVariants';
+import { type TextLinkVariant, textLinkVariants } from '@/ui-kit/buttons/TextLink/textLinkVariants';
 import type { Samples } from '../types';
 
-function More() {
+function StatefulViewMore() {
   const [type, setType] = useState(ViewMoreType.MORE);
   return (
     <MViewMore
@@ -23,9 +23,9 @@ function More() {
   );
 }
 
-const press = () => undefined;
+const noop = () => undefined;
 
-const types: MButtonType[] = [
+const buttonTypes: MButtonType[] = [
   'large_contained',
   'large_outlined',
   'contained_enabled',
@@ -49,17 +49,17 @@ const types: MButtonType[] = [
   'primary_link',
 ];
 
-const row = (...buttons: MButtonProps[]) => (
+const renderRow = (...buttons: MButtonProps[]) => (
   <View style={{ flexDirection: 'row', gap: 12 }}>
     {buttons.map((props) => (
       <View key={JSON.stringify(props)} style={{ flex: 1 }}>
-        <MButton onPress={press} {...props} />
+        <MButton onPress={noop} {...props} />
       </View>
     ))}
   </View>
 );
 
-function Quantity({ disabled }: { disabled?: boolean }) {
+function StatefulStepper({ disabled }: { disabled?: boolean }) {
   const [count, setCount] = useState(1);
   return (
     <MStepper
@@ -75,7 +75,7 @@ export const samples: Samples = {
   MBackButton: [
     {
       title: 'over a picture',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [presses, setPresses] = useState(0);
         return (
           <View style={{ backgroundColor: ['#1AAE9F', '#C4D0D9'][presses % 2], height: 60 }}>
@@ -86,18 +86,18 @@ export const samples: Samples = {
     },
   ],
   MButton: [
-    ...types.map((buttonType) => ({
+    ...buttonTypes.map((buttonType) => ({
       title: `${buttonType}, and disabled`,
-      Draw: () =>
-        row(
+      Preview: () =>
+        renderRow(
           { buttonType, title: 'Book now' },
           { buttonType, title: 'Book now', disabled: true, state: ButtonStates.disabled },
         ),
     })),
     {
       title: 'no type, and each state',
-      Draw: () =>
-        row(
+      Preview: () =>
+        renderRow(
           { title: 'Enabled' },
           { title: 'Error', state: ButtonStates.error },
           { title: 'Disabled', state: ButtonStates.disabled },
@@ -105,53 +105,54 @@ export const samples: Samples = {
     },
     {
       title: 'before a club is chosen',
-      Draw: () =>
-        row(
+      Preview: () =>
+        renderRow(
           { buttonType: 'contained_enabled', theme: 'VYR', title: 'Proceed' },
           { buttonType: 'outlined_enabled', theme: 'VYR', title: 'No' },
         ),
     },
     {
       title: 'a long text',
-      Draw: () => row({ buttonType: 'large_contained', title: 'Zur Warteliste des Mittwochkurses hinzufügen' }),
+      Preview: () =>
+        renderRow({ buttonType: 'large_contained', title: 'Zur Warteliste des Mittwochkurses hinzufügen' }),
     },
   ],
   MLinkButton: [
-    { title: 'plain', Draw: () => <MLinkButton title="View more" onPress={press} /> },
+    { title: 'plain', Preview: () => <MLinkButton title="View more" onPress={noop} /> },
     {
       title: 'underlined',
-      Draw: () => <MLinkButton type="secondaryXsMedium" underlined title="Reset" onPress={press} />,
+      Preview: () => <MLinkButton type="secondaryXsMedium" underlined title="Reset" onPress={noop} />,
     },
     {
       title: 'disabled, in the colour of its caller',
-      Draw: () => <MLinkButton type="secondaryXsMedium" underlined disabled color="#788897" title="Skip" />,
+      Preview: () => <MLinkButton type="secondaryXsMedium" underlined disabled color="#788897" title="Skip" />,
     },
   ],
   MPageNavigatorItem: [
     {
       title: 'the two of the profile',
-      Draw: () => (
+      Preview: () => (
         <View style={{ marginHorizontal: -16 }}>
-          <MPageNavigatorItem leftIcon="shopping-bag" title="My subscriptions" hasTopBorder onPress={press} />
-          <MPageNavigatorItem leftIcon="gift" title="My value cards" onPress={press} />
+          <MPageNavigatorItem leftIcon="shopping-bag" title="My subscriptions" hasTopBorder onPress={noop} />
+          <MPageNavigatorItem leftIcon="gift" title="My value cards" onPress={noop} />
         </View>
       ),
     },
     {
       title: 'a long title without an icon',
-      Draw: () => <MPageNavigatorItem title="Meine Mitgliedschaften und Zusatzleistungen" onPress={press} />,
+      Preview: () => <MPageNavigatorItem title="Meine Mitgliedschaften und Zusatzleistungen" onPress={noop} />,
     },
   ],
   MStepper: [
-    { title: 'enabled', Draw: () => <Quantity /> },
-    { title: 'disabled', Draw: () => <Quantity disabled /> },
+    { title: 'enabled', Preview: () => <StatefulStepper /> },
+    { title: 'disabled', Preview: () => <StatefulStepper disabled /> },
   ],
   MViewMore: [
-    { title: 'turns when pressed', Draw: More },
-    { title: 'not underlined', Draw: () => <MViewMore isTextUnderlined={false} /> },
+    { title: 'turns when pressed', Preview: StatefulViewMore },
+    { title: 'not underlined', Preview: () => <MViewMore isTextUnderlined={false} /> },
   ],
-  TextLink: (Object.keys(linkLooks) as LinkLookName[]).map((look) => ({
-    title: look,
-    Draw: () => <TextLink look={look} title="Show all facilities" onPress={press} />,
+  TextLink: (Object.keys(textLinkVariants) as TextLinkVariant[]).map((variant) => ({
+    title: variant,
+    Preview: () => <TextLink variant={variant} title="Show all facilities" onPress={noop} />,
   })),
 };

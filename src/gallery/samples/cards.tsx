@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { ImageAsset, WebCategory } from '@/foundation/models/records';
-import { CardPicture } from '@/ui-kit/cards/CardImage/CardImage';
+import { CardImage } from '@/ui-kit/cards/CardImage/CardImage';
 import { FlameIcon } from '@/ui-kit/cards/MAvailability/FlameIcon';
 import { MAvailability } from '@/ui-kit/cards/MAvailability/MAvailability';
 import { MBlockInfo } from '@/ui-kit/cards/MBlockInfo/MBlockInfo';
@@ -50,7 +50,7 @@ const category: WebCategory = {
   company: null,
 };
 
-const press = () => undefined;
+const noop = () => undefined;
 
 const instructors = [
   { id: 1, name: 'Anna Lindqvist', assets: [picture] },
@@ -70,30 +70,33 @@ const longNote =
   'Bring your own mat and a towel. The entrance from the yard is closed until Friday, so use the main door.';
 
 export const samples: Samples = {
-  CardPicture: [
+  CardImage: [
     {
       title: 'of a class',
-      Draw: () => <CardPicture imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} cardHeight={120} startTime="17:30" />,
+      Preview: () => <CardImage imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} cardHeight={120} startTime="17:30" />,
     },
   ],
-  FlameIcon: [{ title: 'large', Draw: () => <FlameIcon width={56} height={68} /> }],
+  FlameIcon: [{ title: 'large', Preview: () => <FlameIcon width={56} height={68} /> }],
   MAvailability: [
-    { title: 'places', Draw: () => <MAvailability count={5} totalBookable={20} /> },
-    { title: 'many places', Draw: () => <MAvailability count={120} totalBookable={150} /> },
-    { title: 'the own place in the queue', Draw: () => <MAvailability isWaitingListBooking waitingListPosition={3} /> },
-    { title: 'the queue', Draw: () => <MAvailability onlyQueueAvailable waitingListPopulation={4} /> },
+    { title: 'places', Preview: () => <MAvailability count={5} totalBookable={20} /> },
+    { title: 'many places', Preview: () => <MAvailability count={120} totalBookable={150} /> },
+    {
+      title: 'the own place in the queue',
+      Preview: () => <MAvailability isWaitingListBooking waitingListPosition={3} />,
+    },
+    { title: 'the queue', Preview: () => <MAvailability onlyQueueAvailable waitingListPopulation={4} /> },
     {
       title: 'dropping in',
-      Draw: () => (
+      Preview: () => (
         <MAvailability isDropInOnly dropingSpots={2} fullyBookedMessage="groupActivityDetailsPage:slotsDropIn" />
       ),
     },
-    { title: 'no places, lower, without the flame', Draw: () => <MAvailability height={28} showIcon={false} /> },
+    { title: 'no places, lower, without the flame', Preview: () => <MAvailability height={28} showIcon={false} /> },
   ],
   MBlockInfo: [
     {
       title: 'two side by side',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', marginHorizontal: -16 }}>
           <MBlockInfo label="This Week" value="08" />
           <MBlockInfo label="Dieses Jahr" value="1204" />
@@ -104,7 +107,7 @@ export const samples: Samples = {
   MCardDescription: [
     {
       title: 'a long one',
-      Draw: () => (
+      Preview: () => (
         <MCardDescription
           color="#FFFFFF"
           text="Train with a coach who knows your goals. You meet once a week, plan the next days together and talk about what went well. Ten meetings, to be used within a year, at any of our clubs."
@@ -115,13 +118,13 @@ export const samples: Samples = {
   MCardTitle: [
     {
       title: 'a long one',
-      Draw: () => <MCardTitle color="#FFFFFF" text="Personal training with Åsa Lindqvist on Mondays" />,
+      Preview: () => <MCardTitle color="#FFFFFF" text="Personal training with Åsa Lindqvist on Mondays" />,
     },
   ],
   MCartItem: [
     {
       title: 'in the cart',
-      Draw: () => (
+      Preview: () => (
         <View style={{ paddingTop: 15 }}>
           <MCartItem
             {...card}
@@ -131,39 +134,39 @@ export const samples: Samples = {
             orderId={2}
             period="per pc"
             quantity="3"
-            removeCartItemFromOrder={press}
+            removeCartItemFromOrder={noop}
           />
         </View>
       ),
     },
     {
       title: 'in the shop',
-      Draw: () => (
+      Preview: () => (
         <MCartItem
           {...card}
           selected={false}
           bannerText="Best deal"
           bannerBackgroundColor="#C2185B"
-          onPressReadMore={press}
-          onPressSelect={press}
+          onPressReadMore={noop}
+          onPressSelect={noop}
         />
       ),
     },
     {
       title: 'with an amount to choose',
-      Draw: () => (
-        <MCartItem {...card} selected={false} allowOptionalAmount onPressReadMore={press} onPressSelect={press} />
+      Preview: () => (
+        <MCartItem {...card} selected={false} allowOptionalAmount onPressReadMore={noop} onPressSelect={noop} />
       ),
     },
   ],
   MClassExternalMessage: [
-    { title: 'one line', Draw: () => <MClassExternalMessage message={longNote} /> },
-    { title: 'all lines', Draw: () => <MClassExternalMessage message={longNote} numberOfLines={0} /> },
+    { title: 'one line', Preview: () => <MClassExternalMessage message={longNote} /> },
+    { title: 'all lines', Preview: () => <MClassExternalMessage message={longNote} numberOfLines={0} /> },
   ],
   MEventBasicInformation: [
     {
       title: 'with free places',
-      Draw: () => (
+      Preview: () => (
         <MEventBasicInformation
           startDate="12 Oct 2026 08:00 – 14 Oct 2026 16:00"
           availableSlots="4 of 20"
@@ -174,14 +177,14 @@ export const samples: Samples = {
     },
     {
       title: 'without',
-      Draw: () => <MEventBasicInformation startDate="12 Oct 2026 08:00" facility="Kobalune Södermalm" />,
+      Preview: () => <MEventBasicInformation startDate="12 Oct 2026 08:00" facility="Kobalune Södermalm" />,
     },
   ],
   MExploreCard: [
-    { title: 'a category', Draw: () => <MExploreCard image={picture} title="Yoga on Söder" subTitle={longText} /> },
+    { title: 'a category', Preview: () => <MExploreCard image={picture} title="Yoga on Söder" subTitle={longText} /> },
     {
       title: 'with its level',
-      Draw: () => (
+      Preview: () => (
         <MExploreCard
           image={picture}
           title="Gruppträning för hela familjen"
@@ -192,63 +195,63 @@ export const samples: Samples = {
     },
     {
       title: 'information, without a picture',
-      Draw: () => <MExploreCard information title="Opening hours" subTitle="New hours from Monday" />,
+      Preview: () => <MExploreCard information title="Opening hours" subTitle="New hours from Monday" />,
     },
   ],
   MFeaturedWebCategory: [
     {
       title: 'a category',
-      Draw: () => <MFeaturedWebCategory index={0} item={category} handlePressWebCategory={press} />,
+      Preview: () => <MFeaturedWebCategory index={0} item={category} handlePressWebCategory={noop} />,
     },
     {
       title: 'information, with its level',
-      Draw: () => (
+      Preview: () => (
         <MFeaturedWebCategory
           index={1}
           item={{ ...category, productType: null, assets: [] }}
           information
           categoryLevel="Kobalune Södermalm"
-          handlePressWebCategory={press}
+          handlePressWebCategory={noop}
         />
       ),
     },
   ],
   MGenericReceiptNote: [
-    { title: 'a title only', Draw: () => <MGenericReceiptNote title="Your agreement is signed" /> },
+    { title: 'a title only', Preview: () => <MGenericReceiptNote title="Your agreement is signed" /> },
     {
       title: 'all parts',
-      Draw: () => (
+      Preview: () => (
         <MGenericReceiptNote
           title="Approve and sign your agreements before your first visit"
           description="Your bank asks you to approve the monthly payments. It takes about a minute."
           linkButtonText="Click here to continue"
-          onPressLinkButton={press}
+          onPressLinkButton={noop}
         />
       ),
     },
   ],
-  MGroupTrainingInfoPolicies: [{ title: 'plain', Draw: () => <MGroupTrainingInfoPolicies onPress={press} /> }],
+  MGroupTrainingInfoPolicies: [{ title: 'plain', Preview: () => <MGroupTrainingInfoPolicies onPress={noop} /> }],
   MGroupTrainingLocation: [
     {
       title: 'facility and room',
-      Draw: () => <MGroupTrainingLocation facilityName="Kobalune Södermalm" roomName="Studio 2, second floor" />,
+      Preview: () => <MGroupTrainingLocation facilityName="Kobalune Södermalm" roomName="Studio 2, second floor" />,
     },
     {
       title: 'facility only',
-      Draw: () => (
+      Preview: () => (
         <MGroupTrainingLocation facilityName="Kobalune Södermalm, Medborgarplatsen 25" showRoomName={false} />
       ),
     },
   ],
   MInstructor: [1, 2, 3, 5].map((count) => ({
     title: `${count} of them`,
-    Draw: () => <MInstructor name="Anna" avatarSize={62} instructors={instructors.slice(0, count)} />,
+    Preview: () => <MInstructor name="Anna" avatarSize={62} instructors={instructors.slice(0, count)} />,
   })),
-  MServiceDuration: [{ title: 'plain', Draw: () => <MServiceDuration title="45 min" /> }],
+  MServiceDuration: [{ title: 'plain', Preview: () => <MServiceDuration title="45 min" /> }],
   MValueCardBanner: [
     {
       title: 'on the page of one product',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 60 }}>
           <MValueCardBanner bannerText="Best deal" bannerBackgroundColor="#C2185B" type="detail" />
         </View>
@@ -258,7 +261,7 @@ export const samples: Samples = {
   MValueCardText: [
     {
       title: 'with a long description',
-      Draw: () => (
+      Preview: () => (
         <MValueCardText
           title="Gift card for the whole family"
           description="<p>Pays for classes, massage and whatever the reception sells.</p><p>Valid for a year.</p>"
@@ -270,7 +273,7 @@ export const samples: Samples = {
   PictureCard: [
     {
       title: 'a name, a price, and what there is to know',
-      Draw: () => (
+      Preview: () => (
         <PictureCard
           texts={<LightText type="secondaryBaseBold" title="Ten classes" />}
           end={<LightText type="secondaryBaseBold" title="1 290 kr" />}

@@ -10,19 +10,19 @@ import { ProgressRing } from '@/ui-kit/charts/ProgressRing/ProgressRing';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { Samples } from '../types';
 
-function Periods() {
+function StatefulBlockFilter() {
   const { gray, primary } = useThemeColors();
-  const [chosen, setChosen] = useState('WEEK');
+  const [activeTitle, setActiveTitle] = useState('WEEK');
   return (
     <View style={{ flexDirection: 'row', gap: 8 }}>
       {['WEEK', 'MONTH', 'YEAR'].map((title) => (
         <MChartBlockFilter
           key={title}
           title={title}
-          isActive={title === chosen}
+          isActive={title === activeTitle}
           activeButtonStyle={{ backgroundColor: primary[200] }}
           activeLabelStyle={{ color: gray[100] }}
-          onPress={() => setChosen(title)}
+          onPress={() => setActiveTitle(title)}
         />
       ))}
     </View>
@@ -32,7 +32,7 @@ function Periods() {
 const toBars = (counts: number[], labels: string[]) =>
   labels.map((columnLabel, index) => ({ columnLabel, count: counts[index] ?? 0 }));
 
-const periods = [
+const dataSets = [
   toBars([4, 8, 1, 12, 9, 6, 3], ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul']),
   toBars([30, 8, 15], ['2024', '2025', '2026']),
   toBars([2, 1], ['31', '32']),
@@ -44,22 +44,26 @@ export const samples: Samples = {
   MBarChart: [
     {
       title: 'the visits of each period',
-      Draw: function Draw() {
-        const [shown, setShown] = useState(0);
+      Preview: function Preview() {
+        const [dataIndex, setDataIndex] = useState(0);
         return (
           <View style={{ gap: 12 }}>
-            <MButton buttonType="cta_1_outlined" title="Other period" onPress={() => setShown((shown + 1) % 5)} />
-            <MBarChart xaxis="columnLabel" yaxis="count" data={periods[shown]} />
+            <MButton
+              buttonType="cta_1_outlined"
+              title="Other period"
+              onPress={() => setDataIndex((dataIndex + 1) % 5)}
+            />
+            <MBarChart xaxis="columnLabel" yaxis="count" data={dataSets[dataIndex]} />
           </View>
         );
       },
     },
   ],
-  MChartBlockFilter: [{ title: 'one of three', Draw: Periods }],
+  MChartBlockFilter: [{ title: 'one of three', Preview: StatefulBlockFilter }],
   MGraphStatistics: [
     {
       title: 'the visits of a year',
-      Draw: () => (
+      Preview: () => (
         <View style={{ marginHorizontal: -16 }}>
           <MGraphStatistics
             chartData={[10, 30, 8, 15, 25, 18, 0].map((count, index) => ({ columnLabel: String(index + 1), count }))}
@@ -74,11 +78,11 @@ export const samples: Samples = {
       ),
     },
   ],
-  ProgressBar: [{ title: 'a third', Draw: () => <ProgressBar progress={1 / 3} /> }],
+  ProgressBar: [{ title: 'a third', Preview: () => <ProgressBar progress={1 / 3} /> }],
   ProgressRing: [
     {
       title: 'two thirds',
-      Draw: () => (
+      Preview: () => (
         <ProgressRing percentage={2 / 3}>
           <LightText type="secondaryLgBold" title="8" />
         </ProgressRing>

@@ -22,23 +22,23 @@ import { MRadioButtonCard } from '@/ui-kit/choices/MRadioButtonCard/MRadioButton
 import type { RadioOption } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
 import { MRadioButtonGroup } from '@/ui-kit/choices/MRadioButtonGroup/MRadioButtonGroup';
 import { MSelectPaymentMethod } from '@/ui-kit/choices/MSelectPaymentMethod/MSelectPaymentMethod';
-import { LoneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
+import { StandaloneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
 import { TickBox } from '@/ui-kit/choices/TickBox/TickBox';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 import { createCompareStrings, getRegionNames } from '@/ui-kit/rules/facilities';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { Samples } from '../types';
-import { drawPicture } from './createSampleImage';
+import { createSampleImage } from './createSampleImage';
 import { OpenedByButton } from './OpenedByButton';
 
-function Box({ checked: start, ...box }: ComponentProps<typeof MCheckbox>) {
-  const [checked, setChecked] = useState(start);
+function StatefulCheckbox({ checked: isInitiallyChecked, ...otherProps }: ComponentProps<typeof MCheckbox>) {
+  const [checked, setChecked] = useState(isInitiallyChecked);
   return (
     <MCheckbox
       title="Register without a personal id"
       checked={checked}
       onChange={() => setChecked(!checked)}
-      {...box}
+      {...otherProps}
     />
   );
 }
@@ -51,7 +51,7 @@ const genders: RadioOption[] = [
   { label: 'Other', key: 'other' },
 ];
 
-function Gender({ options = genders, disabled }: { options?: RadioOption[]; disabled?: boolean }) {
+function StatefulRadioButtonGroup({ options = genders, disabled }: { options?: RadioOption[]; disabled?: boolean }) {
   const [selected, setSelected] = useState(options[0]);
   return (
     <MRadioButtonGroup
@@ -64,12 +64,12 @@ function Gender({ options = genders, disabled }: { options?: RadioOption[]; disa
   );
 }
 
-function YesOrNo({ start }: { start?: boolean }) {
-  const [answer, setAnswer] = useState(start);
+function StatefulYesNoQuestion({ initialAnswer }: { initialAnswer?: boolean }) {
+  const [answer, setAnswer] = useState(initialAnswer);
   return <MCloseEndedInput label="Do you smoke?" selectedOption={answer} setSelectedOption={setAnswer} />;
 }
 
-const regions: DrawerOption[] = [
+const regionOptions: DrawerOption[] = [
   'Stockholm',
   'Göteborg',
   'Malmö',
@@ -77,22 +77,22 @@ const regions: DrawerOption[] = [
   'Uppsala',
 ].map((name, index) => ({ id: index + 1, name }));
 
-const facilities = Array.from({ length: 300 }, (_, index) => ({ id: index + 1, name: `Kobalune ${index + 1}` }));
+const manyOptions = Array.from({ length: 300 }, (_, index) => ({ id: index + 1, name: `Kobalune ${index + 1}` }));
 
 const instructors: DrawerOption[] = [
   { name: 'Åsa Lind', hasImage: true },
-  { name: 'Mehmet Yılmaz', hasImage: true, image: drawPicture(200, 200, 50, 50) },
+  { name: 'Mehmet Yılmaz', hasImage: true, image: createSampleImage(200, 200, 50, 50) },
   { name: '', hasImage: true },
 ];
 
-function RegionDrawer({ options = regions }: { options?: DrawerOption[] }) {
+function StatefulDrawer({ options = regionOptions }: { options?: DrawerOption[] }) {
   const [region, setRegion] = useState<DrawerOption | undefined>(options[1]);
-  const [hidden, setHidden] = useState(0);
+  const [timesHidden, setTimesHidden] = useState(0);
   return (
     <OpenedByButton title={options.length > 100 ? 'Facility' : 'Region'}>
       {(isOpen, close) => (
         <>
-          <MText color="#FFFFFF" title={`${region?.name}, hidden ${hidden} times`} />
+          <MText color="#FFFFFF" title={`${region?.name}, hidden ${timesHidden} times`} />
           <MBottomDrawer
             drawerVisible={isOpen}
             setDrawerVisible={close}
@@ -106,7 +106,7 @@ function RegionDrawer({ options = regions }: { options?: DrawerOption[] }) {
               setRegion(option);
               close();
             }}
-            onModalHide={() => setHidden((times) => times + 1)}
+            onModalHide={() => setTimesHidden((times) => times + 1)}
           />
         </>
       )}
@@ -114,7 +114,7 @@ function RegionDrawer({ options = regions }: { options?: DrawerOption[] }) {
   );
 }
 
-const facility = (id: number, name: string, region?: string): BusinessUnit => ({
+const createFacility = (id: number, name: string, region?: string): BusinessUnit => ({
   id,
   name,
   region: region ? { id: region.length, name: region } : undefined,
@@ -124,27 +124,27 @@ const facility = (id: number, name: string, region?: string): BusinessUnit => ({
   settings: {},
 });
 
-const club = [
-  facility(1, 'Apple Yard', 'North'),
-  facility(2, 'Östra hamnen', 'South'),
-  facility(3, 'The old swimming hall behind the central station', 'Stockholm and surroundings'),
-  facility(4, 'Island'),
+const fourFacilities = [
+  createFacility(1, 'Apple Yard', 'North'),
+  createFacility(2, 'Östra hamnen', 'South'),
+  createFacility(3, 'The old swimming hall behind the central station', 'Stockholm and surroundings'),
+  createFacility(4, 'Island'),
 ];
 
-const chain = Array.from({ length: 300 }, (_, index) =>
-  facility(index + 1, `Club ${(index * 7919) % 1000}`, `Region ${index % 12}`),
+const manyFacilities = Array.from({ length: 300 }, (_, index) =>
+  createFacility(index + 1, `Club ${(index * 7919) % 1000}`, `Region ${index % 12}`),
 );
 
-type FilterProps = { facilities: BusinessUnit[]; imposed?: BusinessUnit };
+type FilterProps = { facilities: BusinessUnit[]; presetFacility?: BusinessUnit };
 
-function Filter({ facilities, imposed }: FilterProps) {
+function StatefulFacilityFilter({ facilities, presetFacility }: FilterProps) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<FacilityChoice | null>(null);
   return (
     <MFacilityFilter
       regions={getRegionNames(facilities, t('common:all'), createCompareStrings('en'))}
       businessUnits={facilities}
-      currentBusinessUnit={imposed && { ...imposed }}
+      currentBusinessUnit={presetFacility && { ...presetFacility }}
       selectedFacility={chosen}
       setSelectedFacility={setChosen}
       regionLabel="Region"
@@ -155,11 +155,11 @@ function Filter({ facilities, imposed }: FilterProps) {
   );
 }
 
-function Preferred() {
+function StatefulPreferredFacilities() {
   const [preferred, setPreferred] = useState([3, 4]);
   const toggle = ({ id }: BusinessUnit) =>
     setPreferred(preferred.includes(id) ? preferred.filter((other) => other !== id) : [...preferred, id]);
-  return club.map((item) => (
+  return fourFacilities.map((item) => (
     <MPreferredFacilityItem key={item.id} item={item} isPreferred={preferred.includes(item.id)} onPressItem={toggle} />
   ));
 }
@@ -174,7 +174,7 @@ const classes = [
   },
 ];
 
-function Options() {
+function StatefulFilterOptions() {
   const [chosen, setChosen] = useState(['Core 30', classes[2]?.name]);
   const toggle = (name: string) =>
     setChosen(chosen.includes(name) ? chosen.filter((other) => other !== name) : [...chosen, name]);
@@ -195,8 +195,8 @@ const { accent } = defaultDarkTheme.colors;
 
 const goals = ['Build strength', 'Lose weight', 'Run a marathon before the end of next year', 'Sleep better'];
 
-function Goal({ start = '' }: { start?: string }) {
-  const [selected, setSelected] = useState(start);
+function StatefulListInput({ initialOption = '' }: { initialOption?: string }) {
+  const [selected, setSelected] = useState(initialOption);
   return (
     <MListInput
       label="How often do you train?"
@@ -207,7 +207,7 @@ function Goal({ start = '' }: { start?: string }) {
   );
 }
 
-function Goals() {
+function StatefulMultiSelectInput() {
   const [selected, setSelected] = useState(['Lose weight']);
   return (
     <MMultiSelectInput
@@ -219,13 +219,13 @@ function Goals() {
   );
 }
 
-const offer = (...types: PaymentMethodType[]) => types.map((type, index) => ({ id: index + 1, type }));
+const createPaymentMethods = (...types: PaymentMethodType[]) => types.map((type, index) => ({ id: index + 1, type }));
 
-const all = offer('SWISH', 'KLARNA', 'CARD_CREDIT', 'VIPPS', 'CUSTOMER_ACCOUNT');
+const fivePaymentMethods = createPaymentMethods('SWISH', 'KLARNA', 'CARD_CREDIT', 'VIPPS', 'CUSTOMER_ACCOUNT');
 
-function Payment({
-  paymentMethods = all,
-  ...rest
+function StatefulPaymentMethods({
+  paymentMethods = fivePaymentMethods,
+  ...otherProps
 }: Omit<Partial<ComponentProps<typeof MSelectPaymentMethod>>, 'setSelectedPaymentMethod'>) {
   const [method, setMethod] = useState(paymentMethods[0]);
   const [immediacy, setImmediacy] = useState(OrderPaymentImmediacy.PAY_NOW);
@@ -236,18 +236,18 @@ function Payment({
       setSelectedPaymentMethod={setMethod}
       paymentImmediacy={immediacy}
       onChangePaymentImmediacy={setImmediacy}
-      {...rest}
+      {...otherProps}
     />
   );
 }
 
-const message = { title: 'Pay at the desk', body: 'Please come ten minutes early.' };
+const payLaterMessage = { title: 'Pay at the desk', body: 'Please come ten minutes early.' };
 
 export const samples: Samples = {
   Choice: [
     {
       title: 'with a box of its own',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [isChosen, setIsChosen] = useState(false);
         return (
           <Choice title="Remember me" isChosen={isChosen} onPress={() => setIsChosen(!isChosen)}>
@@ -258,7 +258,7 @@ export const samples: Samples = {
     },
     {
       title: 'as one of several answers',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [chosen, setChosen] = useState('Yoga');
         return (
           <View style={{ gap: 8 }}>
@@ -277,11 +277,11 @@ export const samples: Samples = {
     },
   ],
   MBottomDrawer: [
-    { title: 'one of a few', Draw: () => <RegionDrawer /> },
-    { title: 'one of 300', Draw: () => <RegionDrawer options={facilities} /> },
+    { title: 'one of a few', Preview: () => <StatefulDrawer /> },
+    { title: 'one of 300', Preview: () => <StatefulDrawer options={manyOptions} /> },
     {
       title: 'a list to read',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Instructors">
           {(isOpen, close) => (
             <MBottomDrawer
@@ -296,7 +296,7 @@ export const samples: Samples = {
     },
     {
       title: 'things to do',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Manage">
           {(isOpen, close) => (
             <MBottomDrawer
@@ -313,29 +313,29 @@ export const samples: Samples = {
     },
   ],
   MCheckbox: [
-    { title: 'clear', Draw: () => <Box /> },
-    { title: 'ticked', Draw: () => <Box checked /> },
-    { title: 'clear, disabled', Draw: () => <Box disabled /> },
-    { title: 'ticked, disabled', Draw: () => <Box checked disabled /> },
-    { title: 'two lines', Draw: () => <Box title={longText} /> },
+    { title: 'clear', Preview: () => <StatefulCheckbox /> },
+    { title: 'ticked', Preview: () => <StatefulCheckbox checked /> },
+    { title: 'clear, disabled', Preview: () => <StatefulCheckbox disabled /> },
+    { title: 'ticked, disabled', Preview: () => <StatefulCheckbox checked disabled /> },
+    { title: 'two lines', Preview: () => <StatefulCheckbox title={longText} /> },
     {
       title: 'password rule, met',
-      Draw: () => <Box title="One number" checked disabled isStrongPasswordEnabled size={9} />,
+      Preview: () => <StatefulCheckbox title="One number" checked disabled isStrongPasswordEnabled size={9} />,
     },
     {
       title: 'password rule, not met',
-      Draw: () => <Box title="One number" disabled isStrongPasswordEnabled size={9} />,
+      Preview: () => <StatefulCheckbox title="One number" disabled isStrongPasswordEnabled size={9} />,
     },
   ],
   MCloseEndedInput: [
-    { title: 'no answer yet', Draw: () => <YesOrNo /> },
-    { title: 'no', Draw: () => <YesOrNo start={false} /> },
+    { title: 'no answer yet', Preview: () => <StatefulYesNoQuestion /> },
+    { title: 'no', Preview: () => <StatefulYesNoQuestion initialAnswer={false} /> },
   ],
   MDropdown: [
-    { title: 'with a label', Draw: () => <MDropdown label="Select facility" selectedOption={{ name: 'Söder' }} /> },
+    { title: 'with a label', Preview: () => <MDropdown label="Select facility" selectedOption={{ name: 'Söder' }} /> },
     {
       title: 'with a letter, long',
-      Draw: () => (
+      Preview: () => (
         <MDropdown
           label="Select resource"
           selectedOption={{
@@ -348,29 +348,35 @@ export const samples: Samples = {
     },
     {
       title: 'with an icon',
-      Draw: () => <MDropdown leftIcon="calendar" selectedOption={{ name: '01 Jan - 31 Dec, 2026' }} />,
+      Preview: () => <MDropdown leftIcon="calendar" selectedOption={{ name: '01 Jan - 31 Dec, 2026' }} />,
     },
     {
       title: 'disabled',
-      Draw: () => <MDropdown disabled leftIcon="filter" label="Status" selectedOption={{ name: 'Paid' }} />,
+      Preview: () => <MDropdown disabled leftIcon="filter" label="Status" selectedOption={{ name: 'Paid' }} />,
     },
   ],
   MFacilityFilter: [
-    { title: 'four facilities', Draw: () => <Filter facilities={club} /> },
-    { title: '300 facilities', Draw: () => <Filter facilities={chain} /> },
-    { title: 'a facility given', Draw: () => <Filter facilities={club} imposed={club[1]} /> },
-    { title: 'a single facility without a region', Draw: () => <Filter facilities={club.slice(3)} /> },
+    { title: 'four facilities', Preview: () => <StatefulFacilityFilter facilities={fourFacilities} /> },
+    { title: '300 facilities', Preview: () => <StatefulFacilityFilter facilities={manyFacilities} /> },
+    {
+      title: 'a facility given',
+      Preview: () => <StatefulFacilityFilter facilities={fourFacilities} presetFacility={fourFacilities[1]} />,
+    },
+    {
+      title: 'a single facility without a region',
+      Preview: () => <StatefulFacilityFilter facilities={fourFacilities.slice(3)} />,
+    },
   ],
   MFilterCategory: [
     {
       title: 'nothing chosen',
-      Draw: () => (
+      Preview: () => (
         <MFilterCategory filterType="Classes" selectedFilter={['Select your classes']} getAllGroupActivitiesSuccess />
       ),
     },
     {
       title: 'chosen, more than fit',
-      Draw: () => (
+      Preview: () => (
         <MFilterCategory
           filterType="Classes"
           selectedFilter={['Yoga', 'Core 30', 'Cycling', 'Aqua for beginners', 'Running']}
@@ -380,7 +386,7 @@ export const samples: Samples = {
     },
     {
       title: 'a period',
-      Draw: () => (
+      Preview: () => (
         <MFilterCategory
           filterType="Date"
           isDateRangeType
@@ -391,7 +397,7 @@ export const samples: Samples = {
     },
     {
       title: 'one day',
-      Draw: () => (
+      Preview: () => (
         <MFilterCategory
           filterType="Date"
           isDateRangeType
@@ -402,7 +408,7 @@ export const samples: Samples = {
     },
     {
       title: 'disabled: nothing to choose from',
-      Draw: () => (
+      Preview: () => (
         <MFilterCategory
           filterType="Classes"
           selectedFilter={['No classes available']}
@@ -413,32 +419,32 @@ export const samples: Samples = {
     },
     {
       title: 'pressable before its data are there',
-      Draw: () => <MFilterCategory filterType="Facility" selectedFilter={['Apple Yard']} serviceFilterState />,
+      Preview: () => <MFilterCategory filterType="Facility" selectedFilter={['Apple Yard']} serviceFilterState />,
     },
   ],
-  MFilterOption: [{ title: 'chosen, described and neither', Draw: Options }],
+  MFilterOption: [{ title: 'chosen, described and neither', Preview: StatefulFilterOptions }],
   MListInput: [
-    { title: 'nothing chosen', Draw: () => <Goal /> },
-    { title: 'one chosen', Draw: () => <Goal start="Lose weight" /> },
+    { title: 'nothing chosen', Preview: () => <StatefulListInput /> },
+    { title: 'one chosen', Preview: () => <StatefulListInput initialOption="Lose weight" /> },
   ],
-  MMultiSelectInput: [{ title: 'one chosen', Draw: Goals }],
-  MPreferredFacilityItem: [{ title: 'two of four preferred', Draw: Preferred }],
+  MMultiSelectInput: [{ title: 'one chosen', Preview: StatefulMultiSelectInput }],
+  MPreferredFacilityItem: [{ title: 'two of four preferred', Preview: StatefulPreferredFacilities }],
   MRadioButtonCard: [
     {
       title: 'the second is the current one',
-      Draw: () =>
-        club.map((item) => (
+      Preview: () =>
+        fourFacilities.map((item) => (
           <MRadioButtonCard key={item.id} item={item} selectedBusinessUnit={2} setModalVisible={() => {}} />
         )),
     },
   ],
   MRadioButtonGroup: [
-    { title: 'one chosen', Draw: () => <Gender /> },
-    { title: 'disabled', Draw: () => <Gender disabled /> },
+    { title: 'one chosen', Preview: () => <StatefulRadioButtonGroup /> },
+    { title: 'disabled', Preview: () => <StatefulRadioButtonGroup disabled /> },
     {
       title: 'long labels',
-      Draw: () => (
-        <Gender
+      Preview: () => (
+        <StatefulRadioButtonGroup
           options={[
             { label: 'Pay now', key: 'now' },
             { label: 'Pay later at the reception of the club', key: 'later' },
@@ -448,19 +454,27 @@ export const samples: Samples = {
     },
   ],
   MSelectPaymentMethod: [
-    { title: 'now', Draw: () => <Payment /> },
-    { title: 'by card only', Draw: () => <Payment paymentMethods={offer('CARD_DEBIT')} /> },
+    { title: 'now', Preview: () => <StatefulPaymentMethods /> },
+    {
+      title: 'by card only',
+      Preview: () => <StatefulPaymentMethods paymentMethods={createPaymentMethods('CARD_DEBIT')} />,
+    },
     {
       title: 'now or later',
-      Draw: () => <Payment paymentAlternative={PaymentAlternative.PAY_OR_CONFIRM} orderConfirmationMessage={message} />,
+      Preview: () => (
+        <StatefulPaymentMethods
+          paymentAlternative={PaymentAlternative.PAY_OR_CONFIRM}
+          orderConfirmationMessage={payLaterMessage}
+        />
+      ),
     },
     {
       title: 'later only',
-      Draw: () => (
-        <Payment
+      Preview: () => (
+        <StatefulPaymentMethods
           paymentAlternative={PaymentAlternative.CONFIRM}
           paymentImmediacy={OrderPaymentImmediacy.PAY_LATER}
-          orderConfirmationMessage={{ title: '', body: message.body }}
+          orderConfirmationMessage={{ title: '', body: payLaterMessage.body }}
         />
       ),
     },
@@ -468,7 +482,7 @@ export const samples: Samples = {
   TickBox: [
     {
       title: 'drawn',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', gap: 8 }}>
           <TickBox isTicked />
           <TickBox isTicked={false} />
@@ -477,9 +491,11 @@ export const samples: Samples = {
     },
     {
       title: 'pressed without its text',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [isTicked, setIsTicked] = useState(true);
-        return <LoneTickBox isTicked={isTicked} onPress={() => setIsTicked(!isTicked)} accessibilityLabel="Terms" />;
+        return (
+          <StandaloneTickBox isTicked={isTicked} onPress={() => setIsTicked(!isTicked)} accessibilityLabel="Terms" />
+        );
       },
     },
   ],

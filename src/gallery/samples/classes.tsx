@@ -12,13 +12,13 @@ import { GroupActivityActions } from '@/features/classes/rules/actionButton';
 import type { CustomerValueCard, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
 import type { Samples } from '../types';
-import { drawPicture } from './createSampleImage';
+import { createSampleImage } from './createSampleImage';
 
 type CardProps = ComponentProps<typeof MBookingCard>;
 
-const press = () => undefined;
+const noop = () => undefined;
 
-const card: CardProps = {
+const cardProps: CardProps = {
   startTime: '18:00',
   startTimeFormatted: '18:00',
   duration: '60 min',
@@ -33,17 +33,17 @@ const card: CardProps = {
   dropInSlots: 2,
   waitingListPosition: 3,
   currentWaitingListPosition: 2,
-  onPress: press,
+  onPress: noop,
 };
 
 const price = { amount: 9900, currency: 'SEK' };
 
-const drawCard = (title: string, changes: Partial<CardProps>) => ({
+const bookingCardSample = (title: string, otherProps: Partial<CardProps>) => ({
   title,
-  Draw: () => <MBookingCard {...card} {...changes} />,
+  Preview: () => <MBookingCard {...cardProps} {...otherProps} />,
 });
 
-const button = { buttonAction: GroupActivityActions.JOIN_CLASS, onPressActionButton: press };
+const buttonProps = { buttonAction: GroupActivityActions.JOIN_CLASS, onPressActionButton: noop };
 
 const valueCard: CustomerValueCard = {
   id: 1,
@@ -82,48 +82,48 @@ const yogaProduct: GroupActivityProduct = {
   participantsMustPay: false,
 };
 
-const places = { title: 'Sunrise Yoga', spotCount: 5, totalBookable: 20 };
+const availability = { title: 'Sunrise Yoga', spotCount: 5, totalBookable: 20 };
 
-const ownBookings = {
+const bookingListProps = {
   listLoading: false,
-  handleRefresh: press,
-  onPressGroupActivityBooking: press,
-  onPressServiceBooking: press,
-  handleRedirect: press,
+  handleRefresh: noop,
+  onPressGroupActivityBooking: noop,
+  onPressServiceBooking: noop,
+  handleRedirect: noop,
   groupActivities: null,
   products: null,
   serviceProducts: [],
   eventsProducts: [],
 };
 
-function Weeks() {
+function StatefulWeekSwitcher() {
   const [[start, end], setWeek] = useState([getStartOfDay(0), getEndOfDay(7)]);
-  const takeWeek = (...week: [string, string]) => setWeek(week);
+  const changeWeek = (...week: [string, string]) => setWeek(week);
   return (
     <MWeekSwitcher
       startDate={start}
       endDate={end}
       lastDate={getEndOfDay(15)}
-      onPressLeft={takeWeek}
-      onPressRight={takeWeek}
+      onPressLeft={changeWeek}
+      onPressRight={changeWeek}
     />
   );
 }
 
 export const samples: Samples = {
   MBookingCard: [
-    drawCard('can be booked', {}),
-    drawCard('booked', { bookingType: 'Booked' }),
-    drawCard('waited for', { bookingType: 'In queue' }),
-    drawCard('full, with a queue', { bookingType: 'Queue', showDuration: true }),
-    drawCard('places for who drops in', { bookingType: 'Drop in' }),
-    drawCard('cancelled', { bookingType: 'Cancelled' }),
-    drawCard('to be paid, with a note', {
+    bookingCardSample('can be booked', {}),
+    bookingCardSample('booked', { bookingType: 'Booked' }),
+    bookingCardSample('waited for', { bookingType: 'In queue' }),
+    bookingCardSample('full, with a queue', { bookingType: 'Queue', showDuration: true }),
+    bookingCardSample('places only for drop-ins', { bookingType: 'Drop in' }),
+    bookingCardSample('cancelled', { bookingType: 'Cancelled' }),
+    bookingCardSample('to be paid, with a note', {
       participantsMustPay: true,
       price,
       externalMessage: 'Bring a towel, and come ten minutes early the first time',
     }),
-    drawCard('can be paid with a value card', {
+    bookingCardSample('can be paid with a value card', {
       bookingName: 'Funktionell styrketräning för hela familjen',
       instructors: [{ name: 'Anna' }, { name: 'Björn' }],
       participantsMustPay: true,
@@ -139,7 +139,7 @@ export const samples: Samples = {
         },
       ],
     }),
-    drawCard('a service among the own bookings', {
+    bookingCardSample('a service among the own bookings', {
       cardType: 'Upcoming',
       bookingName: 'Massage',
       instructors: [],
@@ -149,13 +149,15 @@ export const samples: Samples = {
   MGroupActivityActionButton: [
     {
       title: 'a free place',
-      Draw: () => <MGroupActivityActionButton {...button} buttonLabel="JOIN CLASS" buttonVariant="contained_enabled" />,
+      Preview: () => (
+        <MGroupActivityActionButton {...buttonProps} buttonLabel="JOIN CLASS" buttonVariant="contained_enabled" />
+      ),
     },
     {
       title: 'a full class',
-      Draw: () => (
+      Preview: () => (
         <MGroupActivityActionButton
-          {...button}
+          {...buttonProps}
           buttonLabel="JOIN CLASS"
           buttonVariant="contained_disabled"
           disableButton
@@ -165,21 +167,25 @@ export const samples: Samples = {
     },
     {
       title: 'an own booking',
-      Draw: () => (
-        <MGroupActivityActionButton {...button} buttonLabel="CANCEL BOOKING" buttonVariant="outlined_error" />
+      Preview: () => (
+        <MGroupActivityActionButton {...buttonProps} buttonLabel="CANCEL BOOKING" buttonVariant="outlined_error" />
       ),
     },
   ],
   MGroupActivityDetail: [
-    { title: 'a free class', Draw: () => <MGroupActivityDetail groupActivity={yoga} product={yogaProduct} /> },
+    { title: 'a free class', Preview: () => <MGroupActivityDetail groupActivity={yoga} product={yogaProduct} /> },
     {
       title: 'to be paid, with all there can be',
-      Draw: () => (
+      Preview: () => (
         <MGroupActivityDetail
           groupActivity={{ ...yoga, externalMessage: 'Bring a towel, and come ten minutes early the first time' }}
           product={{
             ...yogaProduct,
-            assets: [1, 2, 3, 4].map((reference) => ({ ...drawPicture(300, 300, 50, 50), type: 'INFO', reference })),
+            assets: [1, 2, 3, 4].map((reference) => ({
+              ...createSampleImage(300, 300, 50, 50),
+              type: 'INFO',
+              reference,
+            })),
             participantsMustPay: true,
             price,
           }}
@@ -189,32 +195,35 @@ export const samples: Samples = {
       ),
     },
   ],
-  MServiceHeader: [{ title: 'without a picture', Draw: () => <MServiceHeader {...places} /> }],
+  MServiceHeader: [{ title: 'without a picture', Preview: () => <MServiceHeader {...availability} /> }],
   MServiceSummary: [
-    { title: 'free places', Draw: () => <MServiceSummary {...places} /> },
+    { title: 'free places', Preview: () => <MServiceSummary {...availability} /> },
     {
       title: 'a place in the queue',
-      Draw: () => <MServiceSummary {...places} spotCount={0} isWaitingListBooking waitingListPosition={2} />,
+      Preview: () => <MServiceSummary {...availability} spotCount={0} isWaitingListBooking waitingListPosition={2} />,
     },
     {
       title: 'a queue to join',
-      Draw: () => <MServiceSummary {...places} spotCount={0} onlyQueueAvailable waitingListPopulation={7} />,
+      Preview: () => <MServiceSummary {...availability} spotCount={0} onlyQueueAvailable waitingListPopulation={7} />,
     },
     {
-      title: 'places for who drops in',
-      Draw: () => (
-        <MServiceSummary {...places} spotCount={0} isDropInOnly dropingSpots={3} showAvailableSlots={false} />
+      title: 'places only for drop-ins',
+      Preview: () => (
+        <MServiceSummary {...availability} spotCount={0} isDropInOnly dropingSpots={3} showAvailableSlots={false} />
       ),
     },
-    { title: 'says nothing of places', Draw: () => <MServiceSummary {...places} showAvailableSlots={false} /> },
+    {
+      title: 'says nothing of places',
+      Preview: () => <MServiceSummary {...availability} showAvailableSlots={false} />,
+    },
   ],
   MUpcomingBookingsList: [
     {
       title: 'a class',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 300 }}>
           <MUpcomingBookingsList
-            {...ownBookings}
+            {...bookingListProps}
             upcomingBookings={[
               {
                 title: String(Date.parse(yoga.duration.start)),
@@ -235,12 +244,12 @@ export const samples: Samples = {
     },
     {
       title: 'nothing',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 500 }}>
-          <MUpcomingBookingsList {...ownBookings} upcomingBookings={[]} />
+          <MUpcomingBookingsList {...bookingListProps} upcomingBookings={[]} />
         </View>
       ),
     },
   ],
-  MWeekSwitcher: [{ title: 'three weeks', Draw: Weeks }],
+  MWeekSwitcher: [{ title: 'three weeks', Preview: StatefulWeekSwitcher }],
 };

@@ -35,24 +35,24 @@ const event = { id: 4, name: 'Midsummer run', duration, occasions: { numberOf: 3
 
 const eventItem = { ...item, event: { id: 4 }, businessUnit: facility, participants: [] };
 
-const press = () => undefined;
+const noop = () => undefined;
 
 export const samples: Samples = {
-  MCartFacilityEdit: [{ title: 'a facility', Draw: () => <MCartFacilityEdit facility={facility.name} /> }],
+  MCartFacilityEdit: [{ title: 'a facility', Preview: () => <MCartFacilityEdit facility={facility.name} /> }],
   MCartItemList: [
     {
       title: 'each kind',
-      Draw: () => (
+      Preview: () => (
         <MCartItemList
           order={order}
           valueCardProducts={[]}
           serviceProducts={[]}
           groupActivityProducts={[]}
           eventsProducts={[]}
-          onRemoveValueCardBooking={press}
-          onRemoveServiceBooking={press}
-          onRemoveGroupActivityBooking={press}
-          onRemoveEventBooking={press}
+          onRemoveValueCardBooking={noop}
+          onRemoveServiceBooking={noop}
+          onRemoveGroupActivityBooking={noop}
+          onRemoveEventBooking={noop}
         />
       ),
     },
@@ -60,7 +60,7 @@ export const samples: Samples = {
   MConfirmClass: [
     {
       title: 'a class',
-      Draw: () => (
+      Preview: () => (
         <ConfirmItem
           title="Yoga"
           subtitles={{ description: facility.name }}
@@ -71,13 +71,13 @@ export const samples: Samples = {
       ),
     },
   ],
-  MConfirmClassesList: [{ title: 'one class', Draw: () => <MConfirmClassesList orderDetails={order} /> }],
+  MConfirmClassesList: [{ title: 'one class', Preview: () => <MConfirmClassesList orderDetails={order} /> }],
   MConfirmEventsList: [
     {
       title: 'one event',
-      Draw: () => <MConfirmEventsList eventOrderItems={[eventItem]} events={[event]} businessUnit={facility} />,
+      Preview: () => <MConfirmEventsList eventOrderItems={[eventItem]} events={[event]} businessUnit={facility} />,
     },
   ],
-  MConfirmServiceList: [{ title: 'one service, twice', Draw: () => <MConfirmServiceList orderDetails={order} /> }],
-  MConfirmValueCardList: [{ title: 'one card', Draw: () => <MConfirmValueCardList orderDetails={order} /> }],
+  MConfirmServiceList: [{ title: 'one service, twice', Preview: () => <MConfirmServiceList orderDetails={order} /> }],
+  MConfirmValueCardList: [{ title: 'one card', Preview: () => <MConfirmValueCardList orderDetails={order} /> }],
 };

@@ -1,7 +1,12 @@
 import type { ImageAsset } from '@/foundation/models/records';
 
-/** A picture with a mark at its focal point. */
-export const drawPicture = (imageWidth: number, imageHeight: number, focalPointX: number, focalPointY: number) => {
+/** Creates an image with a dot at its focal point. The focal point is given in percent. */
+export const createSampleImage = (
+  imageWidth: number,
+  imageHeight: number,
+  focalPointX: number,
+  focalPointY: number,
+) => {
   const [x, y] = [(focalPointX * imageWidth) / 100, (focalPointY * imageHeight) / 100];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${imageWidth}" height="${imageHeight}">
     <rect width="100%" height="100%" fill="#1AAE9F"/><path d="M0 0 ${imageWidth} ${imageHeight}" stroke="#022948" stroke-width="8"/>

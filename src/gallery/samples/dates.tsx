@@ -6,7 +6,7 @@ import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { DateField } from '@/ui-kit/dates/DateField/DateField';
 import { DayList, type DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
-import { useSharedDay } from '@/ui-kit/dates/DayList/visibleDay';
+import { useVisibleDayStore } from '@/ui-kit/dates/DayList/visibleDay';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
 import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
 import { MCalendar } from '@/ui-kit/dates/MCalendar/MCalendar';
@@ -19,7 +19,7 @@ import type { Samples } from '../types';
 
 type Props = Omit<ComponentProps<typeof MCalendar>, 'dateRange' | 'setDateRange'>;
 
-function Calendar(props: Props) {
+function StatefulCalendar(props: Props) {
   const [dateRange, setDateRange] = useState<DateRange>({ start: '', end: '' });
   return (
     <>
@@ -33,14 +33,17 @@ const today = getToday();
 
 const dateTime = { date: 'Mon. 01, March', time: '18:00 - 19:00', duration: '60 min' };
 
-function BirthDate({ selectedDate: start = '', ...field }: ComponentProps<typeof MBirthDateInput>) {
-  const [date, setDate] = useState(start);
-  return <MBirthDateInput label="Date of birth" selectedDate={date} setSelectedDate={setDate} {...field} />;
+function StatefulBirthDateInput({
+  selectedDate: initialDate = '',
+  ...otherProps
+}: ComponentProps<typeof MBirthDateInput>) {
+  const [date, setDate] = useState(initialDate);
+  return <MBirthDateInput label="Date of birth" selectedDate={date} setSelectedDate={setDate} {...otherProps} />;
 }
 
 const week = getFortNightDays(7);
 
-function Strip({ lastDate }: { lastDate?: string }) {
+function StatefulDateBlocks({ lastDate }: { lastDate?: string }) {
   const [selected, setSelected] = useState(week[1]?.date);
   return (
     <View style={{ flexDirection: 'row', marginHorizontal: -8 }}>
@@ -51,8 +54,8 @@ function Strip({ lastDate }: { lastDate?: string }) {
   );
 }
 
-function Day({ start = '' }: { start?: string }) {
-  const [date, setDate] = useState(start);
+function StatefulDateInput({ initialDate = '' }: { initialDate?: string }) {
+  const [date, setDate] = useState(initialDate);
   return <MDateInput label="First visit" placeholder="MM/DD/YYYY" selectedDate={date} setSelectedDate={setDate} />;
 }
 
@@ -63,13 +66,13 @@ const fortnight = getFortNightDays(14).map(({ date, monthNum, year }) => ({
 
 const getRowHeight = () => 48;
 
-const drawClass = (name: string) => <TextLink look="alone" title={name} />;
+const renderClass = (name: string) => <TextLink variant="alone" title={name} />;
 
 export const samples: Samples = {
   DateField: [
     {
       title: 'any day of this century',
-      Draw: function Draw() {
+      Preview: function Preview() {
         const [date, setDate] = useState('');
         return (
           <DateField
@@ -88,20 +91,24 @@ export const samples: Samples = {
   DayList: [
     {
       title: 'a fortnight, with its strip of days',
-      Draw: function Draw() {
-        const list = useRef<DayListHandle>(null);
-        const dayInSight = useSharedDay();
+      Preview: function Preview() {
+        const listRef = useRef<DayListHandle>(null);
+        const visibleDayStore = useVisibleDayStore();
         return (
           <View style={{ height: 400, marginHorizontal: -16 }}>
-            <DayStrip count={14} dayInSight={dayInSight} onPressDay={(day) => list.current?.showDay(day)} />
+            <DayStrip
+              count={14}
+              visibleDayStore={visibleDayStore}
+              onPressDay={(day) => listRef.current?.showDay(day)}
+            />
             <View style={{ flex: 1 }}>
               <DayList
-                ref={list}
+                ref={listRef}
                 sections={fortnight}
-                dayInSight={dayInSight}
+                visibleDayStore={visibleDayStore}
                 getKey={(name) => name}
                 getRowHeight={getRowHeight}
-                renderRow={drawClass}
+                renderRow={renderClass}
               />
             </View>
           </View>
@@ -110,36 +117,41 @@ export const samples: Samples = {
     },
   ],
   MBirthDateInput: [
-    { title: 'empty', Draw: () => <BirthDate minAge="18" /> },
-    { title: 'filled', Draw: () => <BirthDate selectedDate="1990-03-05" /> },
-    { title: 'disabled', Draw: () => <BirthDate selectedDate="1990-03-05" disabled /> },
-    { title: 'wrong', Draw: () => <BirthDate message="Please enter your date of birth" /> },
+    { title: 'empty', Preview: () => <StatefulBirthDateInput minAge="18" /> },
+    { title: 'filled', Preview: () => <StatefulBirthDateInput selectedDate="1990-03-05" /> },
+    { title: 'disabled', Preview: () => <StatefulBirthDateInput selectedDate="1990-03-05" disabled /> },
+    { title: 'wrong', Preview: () => <StatefulBirthDateInput message="Please enter your date of birth" /> },
   ],
   MCalendar: [
-    { title: 'nothing chosen', Draw: () => <Calendar /> },
+    { title: 'nothing chosen', Preview: () => <StatefulCalendar /> },
     {
       title: 'a class schedule: a week at most, from today on, 20 days ahead',
-      Draw: () => <Calendar minimumDate={today} maximumDate={addDates(today, 19)} maximumDatePeriod={7} />,
+      Preview: () => <StatefulCalendar minimumDate={today} maximumDate={addDates(today, 19)} maximumDatePeriod={7} />,
     },
     {
-      title: 'purchases: the last year, built anew at each drawing',
-      Draw: () => <Calendar maximumDate={today} defaultRange={{ start: addDates(today, -365), end: today }} />,
+      title: 'purchases: the last year, as a new object at each render',
+      Preview: () => (
+        <StatefulCalendar maximumDate={today} defaultRange={{ start: addDates(today, -365), end: today }} />
+      ),
     },
     {
       title: 'a fixed period',
-      Draw: () => <Calendar defaultRange={{ start: '2027-03-09', end: '2027-03-25' }} />,
+      Preview: () => <StatefulCalendar defaultRange={{ start: '2027-03-09', end: '2027-03-25' }} />,
     },
   ],
   MClassTimeField: [
-    { title: 'a class', Draw: () => <MClassTimeField title="Time" duration="60 min" time="18:00 - 19:00" /> },
+    { title: 'a class', Preview: () => <MClassTimeField title="Time" duration="60 min" time="18:00 - 19:00" /> },
   ],
   MDateBlock: [
-    { title: 'a week from today', Draw: () => <Strip /> },
-    { title: 'four days that can be selected', Draw: () => <Strip lastDate={addDates(getToday(), 3)} /> },
+    { title: 'a week from today', Preview: () => <StatefulDateBlocks /> },
+    {
+      title: 'four days that can be selected',
+      Preview: () => <StatefulDateBlocks lastDate={addDates(getToday(), 3)} />,
+    },
   ],
   MDateInput: [
-    { title: 'empty', Draw: () => <Day /> },
-    { title: 'filled', Draw: () => <Day start="2026-12-20" /> },
+    { title: 'empty', Preview: () => <StatefulDateInput /> },
+    { title: 'filled', Preview: () => <StatefulDateInput initialDate="2026-12-20" /> },
   ],
-  MServiceDateTime: [{ title: 'a class', Draw: () => <MServiceDateTime {...dateTime} /> }],
+  MServiceDateTime: [{ title: 'a class', Preview: () => <MServiceDateTime {...dateTime} /> }],
 };

@@ -28,29 +28,29 @@ import { MPersonalDataInput } from '@/ui-kit/dialogs/MPersonalDataInput/MPersona
 import { MToastMessage } from '@/ui-kit/dialogs/MToastMessage/MToastMessage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { Sample, Samples } from '../types';
-import { Interrupted } from './BrieflyOffline';
+import { BrieflyOffline } from './BrieflyOffline';
 import { OpenedByButton } from './OpenedByButton';
 
-const press = () => undefined;
+const noop = () => undefined;
 
 const longText = Array.from(
   { length: 12 },
   () => 'You can cancel a class free of charge until four hours before it starts.',
 ).join(' ');
 
-const confirmation = (title: string, props: ComponentProps<typeof MConfirmationModal>) => ({
+const confirmationSample = (title: string, props: ComponentProps<typeof MConfirmationModal>) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <OpenedByButton title={title}>
       {(isOpen, close) => <MConfirmationModal isOpenModal={isOpen} onConfirm={close} onCancel={close} {...props} />}
     </OpenedByButton>
   ),
 });
 
-const changeOfClub: Sample[] = [
+const clubChangeSamples: Sample[] = [
   {
     title: 'before a club is chosen',
-    Draw: () => (
+    Preview: () => (
       <OpenedByButton title="Change club">
         {(isOpen, close) => (
           <MConfirmInstallationChangeModal
@@ -66,9 +66,9 @@ const changeOfClub: Sample[] = [
   },
 ];
 
-const failure = (title: string, props: ComponentProps<typeof MPaymentErrorModal> = {}) => ({
+const paymentErrorSample = (title: string, props: ComponentProps<typeof MPaymentErrorModal> = {}) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <OpenedByButton title={title}>
       {(isOpen, close) => (
         <MPaymentErrorModal isOpenModal={isOpen} onPressRetry={close} onCloseModal={close} {...props} />
@@ -77,31 +77,31 @@ const failure = (title: string, props: ComponentProps<typeof MPaymentErrorModal>
   ),
 });
 
-const opened = (title: string, draw: (isOpen: boolean, close: () => void) => ReactNode) => ({
+const dialogSample = (title: string, renderDialog: (isOpen: boolean, close: () => void) => ReactNode) => ({
   title,
-  Draw: () => <OpenedByButton title={title}>{draw}</OpenedByButton>,
+  Preview: () => <OpenedByButton title={title}>{renderDialog}</OpenedByButton>,
 });
 
 const body = `<p>We store your name, your visits and your payments, so that we can run the club.</p>${'<p>You can ask us at any time what we know of you, and have it <b>corrected or deleted</b>.</p>'.repeat(8)}`;
 
-const consent = { title: 'Personal data', body };
+const consentData = { title: 'Personal data', body };
 
-const recipient: Sample[] = [
-  opened('Recipient', (isOpen, close) => (
+const recipientSamples: Sample[] = [
+  dialogSample('Recipient', (isOpen, close) => (
     <MPersonalDataInput
       openPersonalDataInputModal={isOpen}
       setOpenPersonalDataInputModal={close}
       personalData={{ firstName: 'Anna', lastName: 'Lindqvist', email: 'anna@otter' }}
       personalDetailsForValueCards={null}
-      setPersonalDetailsForValueCards={press}
-      setSelectedValueCard={press}
+      setPersonalDetailsForValueCards={noop}
+      setSelectedValueCard={noop}
     />
   )),
 ];
 
 export const samples: Samples = {
   BottomSheet: [
-    opened('A sheet', (isOpen, close) => (
+    dialogSample('A sheet', (isOpen, close) => (
       <BottomSheet isOpen={isOpen} onRequestClose={close} accessibilityLabel="Opening hours">
         <DialogTitle title="Opening hours" />
         <DialogText title="Every day from six to ten" />
@@ -109,19 +109,19 @@ export const samples: Samples = {
     )),
   ],
   DialogFrame: [
-    opened('A dialog of one’s own', (isOpen, close) => (
+    dialogSample('A dialog of one’s own', (isOpen, close) => (
       <DialogFrame isOpen={isOpen} onRequestClose={close} accessibilityLabel="Leave the queue?">
         <DialogTitle title="Leave the queue?" />
         <DialogText title="Your place goes to the next member." />
-        <DialogButton look="contained" title="Leave" onPress={close} />
+        <DialogButton variant="contained" title="Leave" onPress={close} />
       </DialogFrame>
     )),
   ],
-  GuestPrompt: [opened('For members only', (isOpen, close) => <GuestPrompt isOpen={isOpen} onClose={close} />)],
+  GuestPrompt: [dialogSample('For members only', (isOpen, close) => <GuestPrompt isOpen={isOpen} onClose={close} />)],
   MBluetoothEnableModal: [
     {
       title: 'asks',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Bluetooth">
           {(isOpen, close) => (
             <MBluetoothEnableModal openBTEnableModal={isOpen} onClose={close} enableBluetooth={close} />
@@ -133,7 +133,7 @@ export const samples: Samples = {
   MBlurView: [
     {
       title: 'as behind dialogs, and as behind sheets',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', gap: 8 }}>
           {[{}, { blurAmount: 10, opacity: 1 }].map((props) => (
             <View key={JSON.stringify(props)} style={{ flex: 1, height: 80, justifyContent: 'center' }}>
@@ -148,7 +148,7 @@ export const samples: Samples = {
   MChooseReceiverModal: [
     {
       title: 'asks who gets the card',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Choose">
           {(isOpen, close) => (
             <MChooseReceiverModal
@@ -162,41 +162,50 @@ export const samples: Samples = {
       ),
     },
   ],
-  MConfirmInstallationChangeModal: changeOfClub,
+  MConfirmInstallationChangeModal: clubChangeSamples,
   MConfirmationModal: [
-    confirmation('Log out', { addQuestionMarkToDescription: true }),
-    confirmation('Long terms', { title: 'Booking terms', description: longText, maxHeight: true, providerLogo: true }),
-    confirmation('Rich terms', {
+    confirmationSample('Log out', { addQuestionMarkToDescription: true }),
+    confirmationSample('Long terms', {
+      title: 'Booking terms',
+      description: longText,
+      maxHeight: true,
+      providerLogo: true,
+    }),
+    confirmationSample('Rich terms', {
       title: 'Booking terms',
       html: true,
       description: `<h3>Cancelling</h3><p>${longText}</p><ul><li>Bring a <b>towel</b></li><li><a href="https://example.com">Read more</a></li></ul>`,
     }),
-    confirmation('One answer', { title: 'Done', description: 'Your account is deleted.', hideCancelButton: true }),
-    confirmation('No answer yet', { confirmDisabled: true, cancelDisabled: true }),
+    confirmationSample('One answer', {
+      title: 'Done',
+      description: 'Your account is deleted.',
+      hideCancelButton: true,
+    }),
+    confirmationSample('No answer yet', { confirmDisabled: true, cancelDisabled: true }),
     {
       title: 'Interrupted by the no-internet screen',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Interrupted">
           {(isOpen, close) => (
-            <Interrupted key={String(isOpen)}>
+            <BrieflyOffline key={String(isOpen)}>
               <MConfirmationModal isOpenModal={isOpen} onCancel={close} />
-            </Interrupted>
+            </BrieflyOffline>
           )}
         </OpenedByButton>
       ),
     },
   ],
   MConsentModal: [
-    opened('Consent to answer', (isOpen, close) => (
+    dialogSample('Consent to answer', (isOpen, close) => (
       <MConsentModal
         isVisible={isOpen}
-        consentData={consent}
+        consentData={consentData}
         onBackdropPress={close}
         onPressAgree={close}
         onPressDonTAgree={close}
       />
     )),
-    opened('Terms to read', (isOpen, close) => (
+    dialogSample('Terms to read', (isOpen, close) => (
       <MConsentModal
         isVisible={isOpen}
         title="Terms for memberships and everything that belongs to them at our clubs"
@@ -208,14 +217,14 @@ export const samples: Samples = {
   MCouponModal: [
     {
       title: 'a refused code',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Add a coupon">
           {(isOpen, close) => (
             <MCouponModal
               isOpenModal={isOpen}
-              onAdd={press}
+              onAdd={noop}
               onCloseModal={close}
-              setCouponCode={press}
+              setCouponCode={noop}
               couponCodeDisplayError="Coupon code not found."
             />
           )}
@@ -226,7 +235,7 @@ export const samples: Samples = {
   MCustomModalWrapper: [
     {
       title: 'with a text of its caller',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Any dialog">
           {(isOpen, close) => (
             <MCustomModalWrapper accessibilityLabel="Cart" isOpenModal={isOpen} onCancel={close}>
@@ -237,27 +246,29 @@ export const samples: Samples = {
       ),
     },
   ],
-  MEmptyCartModal: [opened('Empty cart', (isOpen, close) => <MEmptyCartModal isOpenModal={isOpen} onCancel={close} />)],
-  MFacilitySelectionModal: changeOfClub,
+  MEmptyCartModal: [
+    dialogSample('Empty cart', (isOpen, close) => <MEmptyCartModal isOpenModal={isOpen} onCancel={close} />),
+  ],
+  MFacilitySelectionModal: clubChangeSamples,
   MGetNotifiedModal: [
-    opened('Notifications', (isOpen, close) => (
+    dialogSample('Notifications', (isOpen, close) => (
       <MGetNotifiedModal isOpenModal={isOpen} name="“Kobalune”" onConfirm={close} onCloseModal={close} />
     )),
   ],
   MGreetingMsgModal: [
-    opened('Greeting', (isOpen, close) => (
+    dialogSample('Greeting', (isOpen, close) => (
       <MGreetingMsgModal
         openGreetingMsgModal={isOpen}
         characterLimit={50}
         setOpenGreetingMsgModal={close}
-        setGreetingsMsg={press}
+        setGreetingsMsg={noop}
         onPressBackGreetingsModal={close}
         setProceedStatus={close}
       />
     )),
   ],
   MGroupActivityAddedSuccessModal: [
-    opened('Class in the cart', (isOpen, close) => (
+    dialogSample('Class in the cart', (isOpen, close) => (
       <MGroupActivityAddedSuccessModal
         openSuccessModal={isOpen}
         setOpenCardAddedSuccessModal={close}
@@ -268,7 +279,7 @@ export const samples: Samples = {
     )),
   ],
   MGuestLoginModal: [
-    opened('Guest', (isOpen, close) => (
+    dialogSample('Guest', (isOpen, close) => (
       <MGuestLoginModal
         isOpenModal={isOpen}
         title="BECOME A PART OF OUR COMMUNITY TO EXPLORE MORE"
@@ -276,17 +287,19 @@ export const samples: Samples = {
         onPressCancel={close}
       />
     )),
-    opened('Guest, as it comes', (isOpen, close) => <MGuestLoginModal isOpenModal={isOpen} onPressCancel={close} />),
+    dialogSample('Guest, as it comes', (isOpen, close) => (
+      <MGuestLoginModal isOpenModal={isOpen} onPressCancel={close} />
+    )),
   ],
   MInstallationChangeModals: [
-    opened('Unknown club', (isOpen, close) => (
+    dialogSample('Unknown club', (isOpen, close) => (
       <MInstallationChangeModals
         openedModal={isOpen ? InstallationChangeModal.WRONG_PROVIDER_CODE : InstallationChangeModal.NONE}
         onCancel={close}
         onChangeInstallation={close}
       />
     )),
-    opened('Club in use', (isOpen, close) => (
+    dialogSample('Club in use', (isOpen, close) => (
       <MInstallationChangeModals
         openedModal={isOpen ? InstallationChangeModal.SAME_INSTALLATION : InstallationChangeModal.NONE}
         onCancel={close}
@@ -295,7 +308,7 @@ export const samples: Samples = {
         isThemeAvailable
       />
     )),
-    opened('Another club', (isOpen, close) => (
+    dialogSample('Another club', (isOpen, close) => (
       <MInstallationChangeModals
         openedModal={isOpen ? InstallationChangeModal.CHANGE_INSTALLATION : InstallationChangeModal.NONE}
         onCancel={close}
@@ -307,7 +320,7 @@ export const samples: Samples = {
     )),
   ],
   MMessageModal: [
-    opened('Message', (isOpen, close) => (
+    dialogSample('Message', (isOpen, close) => (
       <MMessageModal
         isOpenModal={isOpen}
         title="Invalid provider code"
@@ -318,7 +331,7 @@ export const samples: Samples = {
     )),
   ],
   MPaymentCertificateMessageModal: [
-    opened('Certificate', (isOpen, close) => (
+    dialogSample('Certificate', (isOpen, close) => (
       <MPaymentCertificateMessageModal
         isOpenModal={isOpen}
         title="PAYMENT CERTIFICATE"
@@ -327,10 +340,13 @@ export const samples: Samples = {
       />
     )),
   ],
-  MPaymentErrorModal: [failure('Payment failed'), failure('Without another try', { enableRetry: false })],
+  MPaymentErrorModal: [
+    paymentErrorSample('Payment failed'),
+    paymentErrorSample('Without another try', { enableRetry: false }),
+  ],
   MPaymentSucceededModal: [
-    opened('Paid', (isOpen, close) => <MPaymentSucceededModal isOpenModal={isOpen} onCloseModal={close} />),
-    opened('Paid, two answers', (isOpen, close) => (
+    dialogSample('Paid', (isOpen, close) => <MPaymentSucceededModal isOpenModal={isOpen} onCloseModal={close} />),
+    dialogSample('Paid, two answers', (isOpen, close) => (
       <MPaymentSucceededModal
         isOpenModal={isOpen}
         onCloseModal={close}
@@ -339,12 +355,12 @@ export const samples: Samples = {
       />
     )),
   ],
-  MPersonalDataInput: recipient,
-  MPersonalDataInputModal: recipient,
+  MPersonalDataInput: recipientSamples,
+  MPersonalDataInputModal: recipientSamples,
   MToastMessage: [
     {
       title: 'each type, and none',
-      Draw: () => (
+      Preview: () => (
         <View style={{ alignItems: 'center' }}>
           {(['error', 'success', 'warning', 'information', undefined] as const).map((type) => (
             <MToastMessage
@@ -352,7 +368,7 @@ export const samples: Samples = {
               type={type}
               message={type === 'error' ? 'Your booking could not be cancelled. Please try again later.' : 'Saved'}
               containerStyle={{}}
-              onClose={press}
+              onClose={noop}
             />
           ))}
         </View>

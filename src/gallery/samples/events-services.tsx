@@ -15,7 +15,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { Samples } from '../types';
 import { OpenedByButton } from './OpenedByButton';
 
-const picture: ImageAsset = {
+const image: ImageAsset = {
   type: 'MAIN',
   imageWidth: 1080,
   imageHeight: 1080,
@@ -24,7 +24,7 @@ const picture: ImageAsset = {
   focalPointY: 30,
 };
 
-const time = {
+const serviceCardProps = {
   startTime: '09:00',
   startDate: '03/01/2027',
   duration: '60 min',
@@ -33,20 +33,20 @@ const time = {
   onPress: () => undefined,
 };
 
-const event = { ...time, endDate: '04/10/2027', bookingName: 'Climbing Evenings', occasion: '6' };
+const eventCardProps = { ...serviceCardProps, endDate: '04/10/2027', bookingName: 'Climbing Evenings', occasion: '6' };
 
-const header = (title: string, name: string, sessions?: number, imageAsset?: ImageAsset) => ({
+const headerSample = (title: string, name: string, sessions?: number, imageAsset?: ImageAsset) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <View style={{ marginHorizontal: -16 }}>
       <MServiceDetailHeader title={name} sessions={sessions} imageAsset={imageAsset} />
     </View>
   ),
 });
 
-const cancellation = (title: string, type: ServiceCancelType, isServiceCancelling = false) => ({
+const cancellationSample = (title: string, type: ServiceCancelType, isServiceCancelling = false) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <OpenedByButton title={title}>
       {(isOpen, close) => (
         <MServiceCancellationModal
@@ -64,30 +64,33 @@ const cancellation = (title: string, type: ServiceCancelType, isServiceCancellin
   ),
 });
 
-function TimesOfDay() {
+function StatefulTimeFilter() {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState(t('services:lunch'));
+  const [selectedSession, setSelectedSession] = useState(t('services:lunch'));
   const times = getTimesOfDay(t);
   return times.map((item, index) => (
     <MTimeFilterOption
       key={item.session}
       item={item}
-      selected={item.session === chosen}
+      selected={item.session === selectedSession}
       isLastItem={index === times.length - 1}
-      onPressFilterResource={({ session }) => setChosen(session)}
+      onPressFilterResource={({ session }) => setSelectedSession(session)}
     />
   ));
 }
 
 export const samples: Samples = {
   MEventCard: [
-    { title: 'with all its facts', Draw: () => <MEventCard {...event} availableSlots={6} imageAsset={picture} /> },
-    { title: 'once, and full', Draw: () => <MEventCard {...event} occasion="" availableSlots={0} /> },
+    {
+      title: 'with all its facts',
+      Preview: () => <MEventCard {...eventCardProps} availableSlots={6} imageAsset={image} />,
+    },
+    { title: 'once, and full', Preview: () => <MEventCard {...eventCardProps} occasion="" availableSlots={0} /> },
   ],
   MServiceAddedSuccessModal: [
     {
       title: 'a time is in the cart',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Book">
           {(isOpen, close) => (
             <MServiceAddedSuccessModal
@@ -102,29 +105,29 @@ export const samples: Samples = {
     },
   ],
   MServiceCancellationModal: [
-    cancellation('Not paid', 'CANCEL'),
-    cancellation('Paid', 'CANCEL_WITH_REFUND'),
-    cancellation('Being cancelled', 'CANCEL', true),
+    cancellationSample('Not paid', 'CANCEL'),
+    cancellationSample('Paid', 'CANCEL_WITH_REFUND'),
+    cancellationSample('Being cancelled', 'CANCEL', true),
   ],
   MServiceCard: [
     {
       title: 'one coach, one place',
-      Draw: () => (
+      Preview: () => (
         <MServiceCard
-          {...time}
+          {...serviceCardProps}
           bookingName="Friendly Start"
           availableSlots={1}
           selectableResource="Greta Gosling"
           resourceType="STAFF"
-          imageAsset={picture}
+          imageAsset={image}
         />
       ),
     },
     {
       title: 'a choice of courts',
-      Draw: () => (
+      Preview: () => (
         <MServiceCard
-          {...time}
+          {...serviceCardProps}
           bookingName="Badminton for the whole family"
           availableSlots={5}
           capacity={[{ resourceId: 1, availableCapacity: 3 }]}
@@ -134,15 +137,18 @@ export const samples: Samples = {
         />
       ),
     },
-    { title: 'nothing to choose', Draw: () => <MServiceCard {...time} bookingName="Sauna Hour" /> },
+    { title: 'nothing to choose', Preview: () => <MServiceCard {...serviceCardProps} bookingName="Sauna Hour" /> },
   ],
   MServiceDetailHeader: [
-    header('with free places', 'Neck Massage', 3, picture),
-    header('one place, a long name', 'Personal training for the whole family in Södermalm', 1),
-    header('without places', 'Picnic Run'),
+    headerSample('with free places', 'Neck Massage', 3, image),
+    headerSample('one place, a long name', 'Personal training for the whole family in Södermalm', 1),
+    headerSample('without places', 'Picnic Run'),
   ],
   MTimeBlock: [
-    { title: 'two lines', Draw: () => <MTimeBlock text1="09:00" text2="60 min" color1="#FFFFFF" color2="#FFFFFF" /> },
+    {
+      title: 'two lines',
+      Preview: () => <MTimeBlock text1="09:00" text2="60 min" color1="#FFFFFF" color2="#FFFFFF" />,
+    },
   ],
-  MTimeFilterOption: [{ title: 'one chosen', Draw: TimesOfDay }],
+  MTimeFilterOption: [{ title: 'one chosen', Preview: StatefulTimeFilter }],
 };

@@ -4,7 +4,7 @@ import { MUnlockDoor } from '@/features/explore/components/MUnlockDoor/MUnlockDo
 import type { WebCategory } from '@/foundation/models/records';
 import type { Samples } from '../types';
 
-const press = () => undefined;
+const noop = () => undefined;
 
 const classes = {
   id: 1,
@@ -17,24 +17,24 @@ export const samples: Samples = {
   MCategoryCard: [
     {
       title: 'classes',
-      Draw: () => <MCategoryCard item={classes} index={0} handlePressWebCategory={press} />,
+      Preview: () => <MCategoryCard item={classes} index={0} handlePressWebCategory={noop} />,
     },
   ],
   MExplorePagePrompts: [
     {
       title: 'a door is near, and a contract waits',
-      Draw: () => (
+      Preview: () => (
         <MExplorePagePrompts
           showBTEntrances
           availableCardReaders={2}
-          setShowBTEntrances={press}
-          onPressBTEntranceMessage={press}
+          setShowBTEntrances={noop}
+          onPressBTEntranceMessage={noop}
           showRequiredActionsForMyPages
           messageForRequiredActionsForMyPages="You have a contract to sign"
-          onPressRequiredActionBanner={press}
+          onPressRequiredActionBanner={noop}
         />
       ),
     },
   ],
-  MUnlockDoor: [{ title: 'two doors', Draw: () => <MUnlockDoor availableBeacons={2} setShowBTEntrances={press} /> }],
+  MUnlockDoor: [{ title: 'two doors', Preview: () => <MUnlockDoor availableBeacons={2} setShowBTEntrances={noop} /> }],
 };

@@ -23,7 +23,7 @@ import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput
 import { MTextareaInput } from '@/ui-kit/fields/MTextareaInput/MTextareaInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { MValueCardEditablePrice } from '@/ui-kit/fields/MValueCardEditablePrice/MValueCardEditablePrice';
-import { PlainEntry } from '@/ui-kit/fields/OutlinedInput/OutlinedInput';
+import { OutlinedInput } from '@/ui-kit/fields/OutlinedInput/OutlinedInput';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
 import { useForm } from '@/ui-kit/form/useForm';
@@ -31,29 +31,39 @@ import { usePhoneNumberForPayment } from '@/ui-kit/rules/usePhoneNumberForPaymen
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { Samples } from '../types';
 
-const press = () => undefined;
+const noop = () => undefined;
 
-function FirstName({ value: start = '', ...field }: ComponentProps<typeof MTextInput>) {
-  const [value, setValue] = useState(start);
-  return <MTextInput label="First name" placeholder="First name" value={value} onChangeText={setValue} {...field} />;
+function StatefulTextInput({ value: initialValue = '', ...otherProps }: ComponentProps<typeof MTextInput>) {
+  const [value, setValue] = useState(initialValue);
+  return (
+    <MTextInput label="First name" placeholder="First name" value={value} onChangeText={setValue} {...otherProps} />
+  );
 }
 
-function ClearingNumber({ value: start = '', ...field }: ComponentProps<typeof MClearingNumberInput>) {
-  const [value, setValue] = useState(start);
-  return <MClearingNumberInput label="Clearing number" value={value} onChangeClearingNumber={setValue} {...field} />;
+function StatefulClearingNumberInput({
+  value: initialValue = '',
+  ...otherProps
+}: ComponentProps<typeof MClearingNumberInput>) {
+  const [value, setValue] = useState(initialValue);
+  return (
+    <MClearingNumberInput label="Clearing number" value={value} onChangeClearingNumber={setValue} {...otherProps} />
+  );
 }
 
-function Email({ value: start = '', ...field }: Partial<ComponentProps<typeof MPersonalEmailField>>) {
-  const [value, setValue] = useState(start);
-  return <MPersonalEmailField label="Enter new email address" value={value} onChangeT={setValue} {...field} />;
+function StatefulEmailField({
+  value: initialValue = '',
+  ...otherProps
+}: Partial<ComponentProps<typeof MPersonalEmailField>>) {
+  const [value, setValue] = useState(initialValue);
+  return <MPersonalEmailField label="Enter new email address" value={value} onChangeT={setValue} {...otherProps} />;
 }
 
-function PersonalId({ value: start = '', ...field }: ComponentProps<typeof MSsnNumberInput>) {
-  const [value, setValue] = useState(start);
-  return <MSsnNumberInput label="Personal identity number" value={value} onChangeSsn={setValue} {...field} />;
+function StatefulSsnInput({ value: initialValue = '', ...otherProps }: ComponentProps<typeof MSsnNumberInput>) {
+  const [value, setValue] = useState(initialValue);
+  return <MSsnNumberInput label="Personal identity number" value={value} onChangeSsn={setValue} {...otherProps} />;
 }
 
-const drawCode = (code: string, maxWidth?: number) => (
+const renderCodeBoxes = (code: string, maxWidth?: number) => (
   <View style={{ flexDirection: 'row', gap: 9 }}>
     {[0, 1, 2, 3].map((index) => (
       <MCodeInputBox key={index} index={index} code={code} digit={code[index] ?? ' '} maxWidth={maxWidth} />
@@ -61,46 +71,58 @@ const drawCode = (code: string, maxWidth?: number) => (
   </View>
 );
 
-function Code({ start = '', codeLength }: { start?: string; codeLength?: number }) {
-  const [code, setCode] = useState(start);
+function StatefulCodeInput({ initialValue = '', codeLength }: { initialValue?: string; codeLength?: number }) {
+  const [code, setCode] = useState(initialValue);
   return (
     <MCodeInput code={code} onChangeCode={setCode} codeLength={codeLength} accessibilityLabel="Provider code input" />
   );
 }
 
-function Answer(input: Partial<ComponentProps<typeof MPlainTextInput>>) {
+function StatefulPlainTextInput(otherProps: Partial<ComponentProps<typeof MPlainTextInput>>) {
   const [value, setValue] = useState('');
-  return <MPlainTextInput label="Your goal" value={value} onChangeText={setValue} {...input} />;
+  return <MPlainTextInput label="Your goal" value={value} onChangeText={setValue} {...otherProps} />;
 }
 
-function Greeting({ value: start = '', ...area }: Partial<ComponentProps<typeof MTextareaInput>>) {
-  const [value, setValue] = useState(start);
-  return <MTextareaInput label="Greeting" value={value} onChangeText={setValue} {...area} />;
+function StatefulTextarea({ value: initialValue = '', ...otherProps }: Partial<ComponentProps<typeof MTextareaInput>>) {
+  const [value, setValue] = useState(initialValue);
+  return <MTextareaInput label="Greeting" value={value} onChangeText={setValue} {...otherProps} />;
 }
 
-function Login() {
-  const password = useRef<TextInput>(null);
+function LoginFields() {
+  const passwordRef = useRef<TextInput>(null);
   return (
     <View style={{ gap: 16 }}>
-      <MEmailField onSubmitEditing={() => password.current?.focus()} />
-      <MPasswordField label="password" showText="Show" hideText="hide" inputRef={password} />
+      <MEmailField onSubmitEditing={() => passwordRef.current?.focus()} />
+      <MPasswordField label="password" showText="Show" hideText="hide" inputRef={passwordRef} />
     </View>
   );
 }
 
-function NewPassword({ value: start = '', ...field }: Partial<ComponentProps<typeof MPersonalDataPasswordField>>) {
-  const [value, setValue] = useState(start);
-  return <MPersonalDataPasswordField label="Password" value={value} onChangeT={setValue} {...field} />;
+function StatefulPasswordField({
+  value: initialValue = '',
+  ...otherProps
+}: Partial<ComponentProps<typeof MPersonalDataPasswordField>>) {
+  const [value, setValue] = useState(initialValue);
+  return <MPersonalDataPasswordField label="Password" value={value} onChangeT={setValue} {...otherProps} />;
 }
 
-const findCountry = (wanted: string) => countries.find(({ code }) => code === wanted);
+const findCountry = (countryCode: string) => countries.find(({ code }) => code === countryCode);
 
-function Country({ start, ...props }: { start?: string; disabled?: boolean; isCallingCode?: boolean }) {
-  const [country, setCountry] = useState<CountryEntry | undefined>(start ? findCountry(start) : undefined);
+function StatefulCountrySelector({
+  initialValue,
+  ...props
+}: {
+  initialValue?: string;
+  disabled?: boolean;
+  isCallingCode?: boolean;
+}) {
+  const [country, setCountry] = useState<CountryEntry | undefined>(
+    initialValue ? findCountry(initialValue) : undefined,
+  );
   return <MCountrySelector {...props} countryCode={country?.code} callingCode={country} onSelect={setCountry} />;
 }
 
-function Payer({ number, isDisabled }: { number?: string; isDisabled?: boolean }) {
+function StatefulPhoneNumber({ number, isDisabled }: { number?: string; isDisabled?: boolean }) {
   const payer = usePhoneNumberForPayment(number, 46, { location: 'SE' });
   return (
     <MPhoneNumber
@@ -125,15 +147,15 @@ const person = {
   phone: '',
 };
 
-function Person() {
-  const form = useForm({ initialValues: person, rules: {}, onSubmit: press });
+function StatefulPersonFields() {
+  const form = useForm({ initialValues: person, rules: {}, onSubmit: noop });
   const [sex, setSex] = useState<Sex>('female');
   const [country, setCountry] = useState(countries[0]);
   const fields = { form, isLocked: () => false };
   return (
     <View style={{ gap: 24 }}>
       <PersonFields {...fields} sex={sex} setSex={setSex} />
-      <ContactFields {...fields} country={country} setCountry={setCountry} setCallingCode={press} />
+      <ContactFields {...fields} country={country} setCountry={setCountry} setCallingCode={noop} />
     </View>
   );
 }
@@ -142,8 +164,8 @@ export const samples: Samples = {
   FieldButton: [
     {
       title: 'opens a choice',
-      Draw: () => (
-        <FieldButton label="Facility" value="Söder" onPress={press} testID="facility">
+      Preview: () => (
+        <FieldButton label="Facility" value="Söder" onPress={noop} testID="facility">
           <LightText accessible={false} type="secondaryBaseRegular" title="Söder" />
         </FieldButton>
       ),
@@ -152,10 +174,10 @@ export const samples: Samples = {
   LabelledField: [
     {
       title: 'in a form, and on the login page',
-      Draw: () => (
+      Preview: () => (
         <View style={{ gap: 16 }}>
           <LabelledField label="Nickname" />
-          <LabelledField look="login" label="Nickname" />
+          <LabelledField variant="login" label="Nickname" />
           <LabelledField label="Nickname" touched message="Somebody has it already" />
         </View>
       ),
@@ -164,125 +186,130 @@ export const samples: Samples = {
   LabelledPasswordField: [
     {
       title: 'hidden at first',
-      Draw: () => <LabelledPasswordField label="Password" showText="Show" hideText="Hide" />,
+      Preview: () => <LabelledPasswordField label="Password" showText="Show" hideText="Hide" />,
     },
   ],
   MClearingNumberInput: [
-    { title: 'empty', Draw: () => <ClearingNumber placeholder="123A" forceNumericValues /> },
-    { title: 'wrong', Draw: () => <ClearingNumber value="12" touched message="Invalid clearing number." /> },
+    { title: 'empty', Preview: () => <StatefulClearingNumberInput placeholder="123A" forceNumericValues /> },
+    {
+      title: 'wrong',
+      Preview: () => <StatefulClearingNumberInput value="12" touched message="Invalid clearing number." />,
+    },
   ],
   MCodeInput: [
-    { title: 'two of six', Draw: () => <Code start="12" codeLength={6} /> },
-    { title: 'as it comes', Draw: () => <Code /> },
+    { title: 'two of six', Preview: () => <StatefulCodeInput initialValue="12" codeLength={6} /> },
+    { title: 'as it comes', Preview: () => <StatefulCodeInput /> },
   ],
   MCodeInputBox: [
-    { title: 'two of four', Draw: () => drawCode('12') },
-    { title: 'empty', Draw: () => drawCode('') },
-    { title: 'narrow', Draw: () => drawCode('1234', 30) },
+    { title: 'two of four', Preview: () => renderCodeBoxes('12') },
+    { title: 'empty', Preview: () => renderCodeBoxes('') },
+    { title: 'narrow', Preview: () => renderCodeBoxes('1234', 30) },
   ],
   MCountrySelector: [
-    { title: 'a country', Draw: () => <Country start="SE" /> },
-    { title: 'a long name', Draw: () => <Country start="GS" /> },
-    { title: 'not known yet', Draw: () => <Country /> },
-    { title: 'a calling code', Draw: () => <Country start="HR" isCallingCode /> },
-    { title: 'a calling code not known yet', Draw: () => <Country isCallingCode /> },
-    { title: 'disabled', Draw: () => <Country start="SE" disabled /> },
+    { title: 'a country', Preview: () => <StatefulCountrySelector initialValue="SE" /> },
+    { title: 'a long name', Preview: () => <StatefulCountrySelector initialValue="GS" /> },
+    { title: 'not known yet', Preview: () => <StatefulCountrySelector /> },
+    { title: 'a calling code', Preview: () => <StatefulCountrySelector initialValue="HR" isCallingCode /> },
+    { title: 'a calling code not known yet', Preview: () => <StatefulCountrySelector isCallingCode /> },
+    { title: 'disabled', Preview: () => <StatefulCountrySelector initialValue="SE" disabled /> },
   ],
   MEmailField: [
-    { title: 'as it comes', Draw: () => <MEmailField /> },
+    { title: 'as it comes', Preview: () => <MEmailField /> },
     {
       title: 'with its own texts',
-      Draw: () => <MEmailField label="Email or member ID" placeholder="Email or member ID" />,
+      Preview: () => <MEmailField label="Email or member ID" placeholder="Email or member ID" />,
     },
   ],
-  MPasswordField: [{ title: 'below the e-mail address that leads to it', Draw: Login }],
+  MPasswordField: [{ title: 'below the e-mail address that leads to it', Preview: LoginFields }],
   MPersonalDataPasswordField: [
-    { title: 'without a policy', Draw: () => <NewPassword /> },
+    { title: 'without a policy', Preview: () => <StatefulPasswordField /> },
     {
       title: 'without a policy, wrong',
-      Draw: () => <NewPassword value="abc" touched message="CUSTOM_PASSWORD_MIN_CHARACTERS" />,
+      Preview: () => <StatefulPasswordField value="abc" touched message="CUSTOM_PASSWORD_MIN_CHARACTERS" />,
     },
-    { title: 'disabled', Draw: () => <NewPassword value="abcdef" disabled /> },
-    { title: 'with a policy', Draw: () => <NewPassword enablePasswordPolicies /> },
-    { title: 'three of five rules', Draw: () => <NewPassword value="Abc1" enablePasswordPolicies /> },
+    { title: 'disabled', Preview: () => <StatefulPasswordField value="abcdef" disabled /> },
+    { title: 'with a policy', Preview: () => <StatefulPasswordField enablePasswordPolicies /> },
+    { title: 'three of five rules', Preview: () => <StatefulPasswordField value="Abc1" enablePasswordPolicies /> },
     {
       title: 'with a policy, wrong',
-      Draw: () => <NewPassword value="Abc1" enablePasswordPolicies touched message="CUSTOM_PASSWORD_POLICY_ERROR" />,
+      Preview: () => (
+        <StatefulPasswordField value="Abc1" enablePasswordPolicies touched message="CUSTOM_PASSWORD_POLICY_ERROR" />
+      ),
     },
   ],
   MPersonalEmailField: [
-    { title: 'empty', Draw: () => <Email /> },
-    { title: 'wrong, not left yet', Draw: () => <Email value="anna@" message="Invalid email" /> },
-    { title: 'wrong', Draw: () => <Email value="anna@" touched message="Invalid email" /> },
-    { title: 'disabled', Draw: () => <Email value="anna.lindstrom@example.com" disabled /> },
+    { title: 'empty', Preview: () => <StatefulEmailField /> },
+    { title: 'wrong, not left yet', Preview: () => <StatefulEmailField value="anna@" message="Invalid email" /> },
+    { title: 'wrong', Preview: () => <StatefulEmailField value="anna@" touched message="Invalid email" /> },
+    { title: 'disabled', Preview: () => <StatefulEmailField value="anna.lindstrom@example.com" disabled /> },
   ],
   MPhoneNumber: [
-    { title: 'a payer', Draw: () => <Payer number="0701234567" /> },
-    { title: 'too short a number', Draw: () => <Payer number="0701" /> },
-    { title: 'disabled', Draw: () => <Payer number="0701234567" isDisabled /> },
+    { title: 'a payer', Preview: () => <StatefulPhoneNumber number="0701234567" /> },
+    { title: 'too short a number', Preview: () => <StatefulPhoneNumber number="0701" /> },
+    { title: 'disabled', Preview: () => <StatefulPhoneNumber number="0701234567" isDisabled /> },
   ],
   MPlainTextInput: [
-    { title: 'text', Draw: () => <Answer /> },
-    { title: 'number', Draw: () => <Answer keyboardType="numeric" /> },
+    { title: 'text', Preview: () => <StatefulPlainTextInput /> },
+    { title: 'number', Preview: () => <StatefulPlainTextInput keyboardType="numeric" /> },
   ],
   MSsnNumberInput: [
-    { title: 'Swedish', Draw: () => <PersonalId placeholder="YYMMDD-NNNN" maxLength={11} /> },
+    { title: 'Swedish', Preview: () => <StatefulSsnInput placeholder="YYMMDD-NNNN" maxLength={11} /> },
     {
       title: 'Danish',
-      Draw: () => <PersonalId ssnType={SsnType.DANISH_CPR} placeholder="DDMMYYSSSS" maxLength={10} />,
+      Preview: () => <StatefulSsnInput ssnType={SsnType.DANISH_CPR} placeholder="DDMMYYSSSS" maxLength={10} />,
     },
     {
       title: 'wrong',
-      Draw: () => <PersonalId value="900305-1234" touched message="Invalid personal identity number." />,
+      Preview: () => <StatefulSsnInput value="900305-1234" touched message="Invalid personal identity number." />,
     },
-    { title: 'disabled', Draw: () => <PersonalId value="900305-1234" disabled /> },
+    { title: 'disabled', Preview: () => <StatefulSsnInput value="900305-1234" disabled /> },
   ],
   MTextInput: [
-    { title: 'empty', Draw: () => <FirstName /> },
-    { title: 'filled', Draw: () => <FirstName value="Åsa-Margareta Lindström-Björkhagen af Söderberg" /> },
-    { title: 'wrong', Draw: () => <FirstName touched message="Please enter your first name" /> },
-    { title: 'wrong, not left yet', Draw: () => <FirstName message="Please enter your first name" /> },
-    { title: 'disabled', Draw: () => <FirstName disabled value="Åsa" /> },
+    { title: 'empty', Preview: () => <StatefulTextInput /> },
+    { title: 'filled', Preview: () => <StatefulTextInput value="Åsa-Margareta Lindström-Björkhagen af Söderberg" /> },
+    { title: 'wrong', Preview: () => <StatefulTextInput touched message="Please enter your first name" /> },
+    { title: 'wrong, not left yet', Preview: () => <StatefulTextInput message="Please enter your first name" /> },
+    { title: 'disabled', Preview: () => <StatefulTextInput disabled value="Åsa" /> },
     {
       title: 'digits only',
-      Draw: () => <FirstName label="Mobile" placeholder="Mobile" forceNumericValues maxLength={9} />,
+      Preview: () => <StatefulTextInput label="Mobile" placeholder="Mobile" forceNumericValues maxLength={9} />,
     },
-    { title: 'without a label', Draw: () => <FirstName label={undefined} /> },
+    { title: 'without a label', Preview: () => <StatefulTextInput label={undefined} /> },
   ],
   MTextareaInput: [
     {
       title: 'filled',
-      Draw: () => (
-        <Greeting
+      Preview: () => (
+        <StatefulTextarea
           value={
             'Happy birthday, Åsa!\nSee you at the yoga class on Thursday, and bring the mat that I gave you last year.'
           }
         />
       ),
     },
-    { title: 'wrong', Draw: () => <Greeting message="Please write a greeting" /> },
+    { title: 'wrong', Preview: () => <StatefulTextarea message="Please write a greeting" /> },
   ],
   MValueCardEditablePrice: [
     {
       title: 'large, with nothing typed',
-      Draw: () => (
+      Preview: () => (
         <MValueCardEditablePrice
           screen="detail"
           optionalAmountValidation
-          setOptionalAmount={press}
-          setOptionalAmountValidation={press}
+          setOptionalAmount={noop}
+          setOptionalAmountValidation={noop}
         />
       ),
     },
   ],
-  PersonFields: [{ title: 'a profile', Draw: Person }],
-  PlainEntry: [
+  PersonFields: [{ title: 'a profile', Preview: StatefulPersonFields }],
+  OutlinedInput: [
     {
       title: 'one line, and several',
-      Draw: () => (
+      Preview: () => (
         <View style={{ gap: 16 }}>
-          <PlainEntry label="Your goal" placeholder="Your goal" />
-          <PlainEntry label="Your greeting" placeholder="Your greeting" multiline />
+          <OutlinedInput label="Your goal" placeholder="Your goal" />
+          <OutlinedInput label="Your greeting" placeholder="Your greeting" multiline />
         </View>
       ),
     },

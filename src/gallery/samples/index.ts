@@ -1,6 +1,6 @@
 import type { Samples } from '../types';
 
-/** The rooms of the kit and of the features, each a file of samples that is loaded when it is wanted. */
+/** The sample files, one for each folder of the UI kit and each feature. They are loaded only when they are shown. */
 export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = {
   accounts: () => import('./accounts'),
   agreements: () => import('./agreements'),
@@ -16,7 +16,7 @@ export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = 
   explore: () => import('./explore'),
   fields: () => import('./fields'),
   pages: () => import('./pages'),
-  papers: () => import('./receipts'),
+  receipts: () => import('./receipts'),
   pictures: () => import('./pictures'),
   purchases: () => import('./purchases'),
   'sign-up': () => import('./sign-up'),

@@ -2,44 +2,44 @@ import type { ComponentProps, ComponentType } from 'react';
 import { ScrollView, View } from 'react-native';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { BankPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { FacilityChoicePage } from '@/ui-kit/pages/FacilityChoicePage/FacilityChoicePage';
-import { HeadShade } from '@/ui-kit/pages/HeaderGradient/HeaderGradient';
+import { HeaderGradient } from '@/ui-kit/pages/HeaderGradient/HeaderGradient';
 import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
 import { MBluetoothConnecting } from '@/ui-kit/pages/MBluetoothConnecting/MBluetoothConnecting';
 import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { MStatusBar } from '@/ui-kit/pages/MStatusBar/MStatusBar';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MHeaderImage } from '@/ui-kit/pictures/MHeaderImage/MHeaderImage';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { Samples } from '../types';
-import { drawPicture } from './createSampleImage';
+import { createSampleImage } from './createSampleImage';
 import { SampleScreen } from './SampleScreen';
 
-const press = () => undefined;
+const noop = () => undefined;
 
-const header = (title: string, props: ComponentProps<typeof PageHeader>) => ({
+const headerSample = (title: string, props: ComponentProps<typeof PageHeader>) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <View style={{ marginHorizontal: -16 }}>
       <PageHeader {...props} />
     </View>
   ),
 });
 
-const { contentUrl } = drawPicture(300, 300, 50, 50);
+const { contentUrl } = createSampleImage(300, 300, 50, 50);
 
-/** Drawn as high as a small phone. */
-const page = (title: string, Content: ComponentType) => ({
+/** A sample of a whole page, as high as the screen of a small phone. */
+const pageSample = (title: string, Content: ComponentType) => ({
   title,
-  Draw: () => (
+  Preview: () => (
     <View style={{ height: 568, marginHorizontal: -16 }}>
       <Content />
     </View>
@@ -47,20 +47,20 @@ const page = (title: string, Content: ComponentType) => ({
 });
 
 export const samples: Samples = {
-  CoverPage: [
-    page('a picture above its content', () => (
-      <CoverPage footer={<MButton buttonType="large_contained" title="Book now" onPress={press} />}>
-        <MHeaderImage slogan="Yoga på Söder" image={drawPicture(1080, 1080, 50, 30)} />
-      </CoverPage>
+  EdgeToEdgePage: [
+    pageSample('a picture above its content', () => (
+      <EdgeToEdgePage footer={<MButton buttonType="large_contained" title="Book now" onPress={noop} />}>
+        <MHeaderImage slogan="Yoga på Söder" image={createSampleImage(1080, 1080, 50, 30)} />
+      </EdgeToEdgePage>
     )),
   ],
-  FacilityChoicePage: [page('of no category', () => <FacilityChoicePage onNext={press} />)],
-  HeadShade: [
+  FacilityChoicePage: [pageSample('of no category', () => <FacilityChoicePage onNext={noop} />)],
+  HeaderGradient: [
     {
-      title: 'behind a head',
-      Draw: () => (
+      title: 'behind a header',
+      Preview: () => (
         <View style={{ height: 160, overflow: 'hidden' }}>
-          <HeadShade />
+          <HeaderGradient />
         </View>
       ),
     },
@@ -68,7 +68,7 @@ export const samples: Samples = {
   MAvatarCard: [
     {
       title: 'a member with a picture',
-      Draw: () => (
+      Preview: () => (
         <MAvatarCard
           profile={{
             firstName: 'Åsa',
@@ -83,18 +83,18 @@ export const samples: Samples = {
     },
     {
       title: 'a member without one',
-      Draw: () => <MAvatarCard profile={{ firstName: 'Bo', lastName: 'Buttons', customerNumber: '50002' }} />,
+      Preview: () => <MAvatarCard profile={{ firstName: 'Bo', lastName: 'Buttons', customerNumber: '50002' }} />,
     },
-    { title: 'a guest', Draw: () => <MAvatarCard isGuestMode /> },
+    { title: 'a guest', Preview: () => <MAvatarCard isGuestMode /> },
     {
       title: 'everything answered',
-      Draw: () => <MAvatarCard profile={{ firstName: 'Bo' }} percentage={1} disableSettings disableContent />,
+      Preview: () => <MAvatarCard profile={{ firstName: 'Bo' }} percentage={1} disableSettings disableContent />,
     },
   ],
   MBluetoothConnecting: [
     {
       title: 'on its page',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 300 }}>
           <MBluetoothConnecting />
         </View>
@@ -102,7 +102,7 @@ export const samples: Samples = {
     },
     {
       title: 'with the phone’s location off',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 300 }}>
           <MBluetoothConnecting isLocationOff />
         </View>
@@ -112,25 +112,25 @@ export const samples: Samples = {
   MButtonContainer: [
     {
       title: 'over a page',
-      Draw: () => (
+      Preview: () => (
         <View style={{ backgroundColor: '#1AAE9F', height: 180, margin: -16 }}>
           <MButtonContainer containerStyle={{ gap: 10 }}>
-            <MButton buttonType="large_contained" title="Book now" onPress={press} />
-            <MButton buttonType="large_outlined" title="Add to cart" onPress={press} />
+            <MButton buttonType="large_contained" title="Book now" onPress={noop} />
+            <MButton buttonType="large_outlined" title="Add to cart" onPress={noop} />
           </MButtonContainer>
         </View>
       ),
     },
   ],
-  MFocusAwareStatusBar: [{ title: 'of the front screen, on phones only', Draw: () => <MFocusAwareStatusBar /> }],
+  MFocusAwareStatusBar: [{ title: 'of the front screen, on phones only', Preview: () => <MFocusAwareStatusBar /> }],
   MListEmptyCard: [
     {
       title: 'loading',
-      Draw: () => <MListEmptyCard iconName="loader" isRotating placeholderTitle="Loading classes" />,
+      Preview: () => <MListEmptyCard iconName="loader" isRotating placeholderTitle="Loading classes" />,
     },
     {
       title: 'a day without classes',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 400 }}>
           <MListEmptyCard
             dateString="Monday, 12 October"
@@ -138,14 +138,14 @@ export const samples: Samples = {
             placeholderTitle="No classes on this day"
             placeholderSubTitle="Try another day, or look at what your other facilities offer this week."
             linkButton="Show all facilities"
-            linkButtonAction={press}
+            linkButtonAction={noop}
           />
         </View>
       ),
     },
     {
       title: 'a failure',
-      Draw: () => (
+      Preview: () => (
         <MListEmptyCard
           iconName="frown"
           iconSize={150}
@@ -153,13 +153,13 @@ export const samples: Samples = {
           placeholderSubTitle="Please try again later"
           isShowButton
           buttonLabel="Restart the app"
-          onPressButton={press}
+          onPressButton={noop}
         />
       ),
     },
     {
       title: 'the way on',
-      Draw: () => (
+      Preview: () => (
         <MListEmptyCard
           iconName="gift"
           placeholderTitle="No value cards yet"
@@ -170,68 +170,68 @@ export const samples: Samples = {
       ),
     },
   ],
-  MStatusBar: [{ title: 'shows on phones only', Draw: () => <MStatusBar /> }],
+  MStatusBar: [{ title: 'shows on phones only', Preview: () => <MStatusBar /> }],
   Page: [
-    page('a title, a list and a button: the whole of `SampleScreen.tsx`', SampleScreen),
-    page('while it loads', () => <Page title="Lockers" isLoading loadingText="Loading lockers" />),
-    page('a failure', () => (
+    pageSample('a title, a list and a button: the whole of `SampleScreen.tsx`', SampleScreen),
+    pageSample('while it loads', () => <Page title="Lockers" isLoading loadingText="Loading lockers" />),
+    pageSample('a failure', () => (
       <Page title="Lockers">
-        <FailedCard onTryAgain={press} />
+        <LoadErrorCard onTryAgain={noop} />
       </Page>
     )),
   ],
-  PageForm: [
-    page('fields, and the button that sends them', () => (
-      <Page title="Your locker" footer={<MButton buttonType="large_contained" title="Save" onPress={press} />}>
-        <PageForm>
+  PageScrollView: [
+    pageSample('fields, and the button that sends them', () => (
+      <Page title="Your locker" footer={<MButton buttonType="large_contained" title="Save" onPress={noop} />}>
+        <PageScrollView>
           <LightText type="secondaryBaseRegular" title="Name it, so that you find it again." />
           <MTextInput label="Name" />
-        </PageForm>
+        </PageScrollView>
       </Page>
     )),
   ],
   PageHeader: [
-    header('a title alone', { title: 'Value cards' }),
-    header('a way back, and a bold title', { title: 'Account', isTitleBold: true, isBackContain: true }),
-    header('a way out', { title: 'Cart', isCloseContain: true }),
-    header('a filter in use', {
+    headerSample('a title alone', { title: 'Value cards' }),
+    headerSample('a way back, and a bold title', { title: 'Account', isTitleBold: true, isBackContain: true }),
+    headerSample('a way out', { title: 'Cart', isCloseContain: true }),
+    headerSample('a filter in use', {
       title: 'Classes',
       isFilterContain: true,
       isFiltered: true,
       getAllGroupActivitiesSuccess: true,
     }),
-    header('a counted filter, and a description', {
+    headerSample('a counted filter, and a description', {
       title: 'Massage',
       isBackContain: true,
       isInfoIconContain: true,
-      onClickTitle: press,
+      onClickTitle: noop,
       isFilterContain: true,
       isFiltered: true,
       filterItemCount: 12,
       displayFilterLoader: false,
     }),
-    header('a filter that waits for the classes', { title: 'Classes', isFilterContain: true }),
-    header('a filter to reset', { title: 'Filter', isCloseContain: true, isFilterResetContain: true }),
-    header('a link', { title: 'Question 1 of 4', customLink: 'Skip', customLinkPress: press }),
-    header('a disabled link', { title: 'Question 1 of 4', customLink: 'Skip', customLinkDisabled: true }),
-    header('a long title', { title: 'Bevorzugte Einrichtungen', isBackContain: true }),
-    header('a long title over the whole width', {
+    headerSample('a filter that waits for the classes', { title: 'Classes', isFilterContain: true }),
+    headerSample('a filter to reset', { title: 'Filter', isCloseContain: true, isFilterResetContain: true }),
+    headerSample('a link', { title: 'Question 1 of 4', customLink: 'Skip', customLinkPress: noop }),
+    headerSample('a disabled link', { title: 'Question 1 of 4', customLink: 'Skip', customLinkDisabled: true }),
+    headerSample('a long title', { title: 'Bevorzugte Einrichtungen', isBackContain: true }),
+    headerSample('a long title over the whole width', {
       title: 'Terms of the monthly membership with a binding period of twelve months',
       titleFullWidth: true,
       isBackContain: true,
     }),
   ],
-  PaymentPage: [
-    page('the page of a bank', () => (
-      <PaymentPage url="data:text/html,<h1>The bank</h1>" onReturn={() => true} onPressBack={press} />
+  BankPage: [
+    pageSample('the page of a bank', () => (
+      <BankPage url="data:text/html,<h1>The bank</h1>" onReturn={() => true} onPressBack={noop} />
     )),
   ],
   PullToRefresh: [
     {
       title: 'on a list',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 160 }}>
-          <ScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={press} />}>
+          <ScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={noop} />}>
             <LightText type="secondaryBaseRegular" title="Pull me" />
           </ScrollView>
         </View>

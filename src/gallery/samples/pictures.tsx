@@ -1,12 +1,12 @@
 import { Asset } from 'expo-asset';
 import { View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
-import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
+import { Avatar } from '@/ui-kit/pictures/Avatar/Avatar';
 import { CloseCircleIcon } from '@/ui-kit/pictures/CloseCircleIcon/CloseCircleIcon';
-import { CoverPicture } from '@/ui-kit/pictures/CoverImage/CoverImage';
+import { CoverImage } from '@/ui-kit/pictures/CoverImage/CoverImage';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 import { Icon, iconNames } from '@/ui-kit/pictures/Icon/Icon';
 import { MAvatar } from '@/ui-kit/pictures/MAvatar/MAvatar';
 import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent';
@@ -25,12 +25,12 @@ import {
   WEB_CATEGORY_PLACEHOLDER,
 } from '@/ui-kit/pictures/MImage/placeholders';
 import { MImagePlaceholder, PlaceholderShape } from '@/ui-kit/pictures/MImagePlaceholder/MImagePlaceholder';
-import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
+import { SpinningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { Samples } from '../types';
-import { drawPicture } from './createSampleImage';
+import { createSampleImage } from './createSampleImage';
 
-const picture: ImageAsset = {
+const image: ImageAsset = {
   type: 'MAIN',
   imageWidth: 1080,
   imageHeight: 1080,
@@ -43,7 +43,7 @@ const edgeToEdge = { marginHorizontal: -16 };
 
 const logoUrl = Asset.fromModule(require('@/assets/images/app/logo.png')).uri;
 
-const row = (...pictures: MImageProps[]) => (
+const renderRow = (...pictures: MImageProps[]) => (
   <View style={{ flexDirection: 'row', gap: 12, height: 100 }}>
     {pictures.map((props) => (
       <View key={JSON.stringify(props)} style={{ flex: 1 }}>
@@ -53,16 +53,16 @@ const row = (...pictures: MImageProps[]) => (
   </View>
 );
 
-const { contentUrl } = drawPicture(300, 300, 50, 50);
+const { contentUrl } = createSampleImage(300, 300, 50, 50);
 
 export const samples: Samples = {
-  CloseCircleIcon: [{ title: 'plain', Draw: () => <CloseCircleIcon /> }],
-  CoverPicture: [
+  CloseCircleIcon: [{ title: 'plain', Preview: () => <CloseCircleIcon /> }],
+  CoverImage: [
     {
-      title: 'behind the head of a page',
-      Draw: () => (
+      title: 'behind the top of a page',
+      Preview: () => (
         <View style={{ height: 240 }}>
-          <CoverPicture image={drawPicture(1080, 1080, 50, 50)} height="100%" fadeHeight="60%" />
+          <CoverImage image={createSampleImage(1080, 1080, 50, 50)} height="100%" fadeHeight="60%" />
         </View>
       ),
     },
@@ -70,7 +70,7 @@ export const samples: Samples = {
   Disc: [
     {
       title: 'a count',
-      Draw: () => (
+      Preview: () => (
         <Disc size={48} color="#8E59FF">
           <LightText type="secondaryLgBold" title="+3" />
         </Disc>
@@ -80,7 +80,7 @@ export const samples: Samples = {
   FadeIn: [
     {
       title: 'when it is first drawn',
-      Draw: () => (
+      Preview: () => (
         <FadeIn duration={1000}>
           <LightText type="secondaryBaseRegular" title="Here I am" />
         </FadeIn>
@@ -88,10 +88,10 @@ export const samples: Samples = {
     },
   ],
   Icon: [
-    { title: 'one of many', Draw: () => <Icon name="calendar" size={24} color="white" /> },
+    { title: 'one of many', Preview: () => <Icon name="calendar" size={24} color="white" /> },
     {
       title: 'all, by name',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           {iconNames.map((name) => (
             <View key={name} style={{ alignItems: 'center', gap: 4, width: 80 }}>
@@ -106,7 +106,7 @@ export const samples: Samples = {
   MAvatar: [
     {
       title: 'an icon, a picture, none yet',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
           <MAvatar percentage={0.3} />
           <MAvatar percentage={0.75} showCustomerImage imageUri={contentUrl} resizeMode="cover" />
@@ -115,11 +115,11 @@ export const samples: Samples = {
       ),
     },
   ],
-  MAvatarContent: [{ title: 'plain', Draw: () => <MAvatarContent name="Åsa Lindqvist" memberNumber="100234" /> }],
+  MAvatarContent: [{ title: 'plain', Preview: () => <MAvatarContent name="Åsa Lindqvist" memberNumber="100234" /> }],
   MAvatarProfile: [
     {
       title: 'an icon, a picture, none yet',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', gap: 12 }}>
           <MAvatarProfile />
           <MAvatarProfile showCustomerImage imageUri={contentUrl} resizeMode="cover" />
@@ -131,7 +131,7 @@ export const samples: Samples = {
   MCartIcon: [
     {
       title: 'with two things in the cart, and empty',
-      Draw: () => (
+      Preview: () => (
         <View style={{ flexDirection: 'row', gap: 40, paddingTop: 30 }}>
           <MCartIcon cartItemCount={2} />
           <MCartIcon cartItemCount={0} />
@@ -140,30 +140,32 @@ export const samples: Samples = {
     },
   ],
   MFirstLetterAvatar: [
-    { title: 'plain', Draw: () => <MFirstLetterAvatar text="Å" /> },
-    { title: 'small', Draw: () => <MFirstLetterAvatar text="M" size={48} /> },
-    { title: 'nothing done', Draw: () => <MFirstLetterAvatar text="Å" percentage={0} /> },
-    { title: 'a third done', Draw: () => <MFirstLetterAvatar text="Å" percentage={1 / 3} /> },
-    { title: 'all done', Draw: () => <MFirstLetterAvatar text="Å" percentage={1} /> },
+    { title: 'plain', Preview: () => <MFirstLetterAvatar text="Å" /> },
+    { title: 'small', Preview: () => <MFirstLetterAvatar text="M" size={48} /> },
+    { title: 'nothing done', Preview: () => <MFirstLetterAvatar text="Å" percentage={0} /> },
+    { title: 'a third done', Preview: () => <MFirstLetterAvatar text="Å" percentage={1 / 3} /> },
+    { title: 'all done', Preview: () => <MFirstLetterAvatar text="Å" percentage={1} /> },
   ],
   MGroupTrainingImageThumb: [
     {
       title: 'as under a class',
-      Draw: () => <MGroupTrainingImageThumb imageAsset={drawPicture(600, 300, 80, 50)} width={100} height={100} />,
+      Preview: () => (
+        <MGroupTrainingImageThumb imageAsset={createSampleImage(600, 300, 80, 50)} width={100} height={100} />
+      ),
     },
   ],
   MHeaderImage: [
     {
       title: 'with the club’s picture',
-      Draw: () => (
+      Preview: () => (
         <View style={edgeToEdge}>
-          <MHeaderImage slogan="Welcome to Kobalune, your club on Söder" image={picture} />
+          <MHeaderImage slogan="Welcome to Kobalune, your club on Söder" image={image} />
         </View>
       ),
     },
     {
       title: 'without a picture',
-      Draw: () => (
+      Preview: () => (
         <View style={edgeToEdge}>
           <MHeaderImage slogan="WELCOME" />
         </View>
@@ -173,11 +175,11 @@ export const samples: Samples = {
   MHeaderImageCard: [
     {
       title: 'with logo and shading',
-      Draw: () => (
+      Preview: () => (
         <View style={edgeToEdge}>
           <MHeaderImageCard
             slogan="Train with us, wherever you are and whenever it suits you"
-            image={picture}
+            image={image}
             logoUrl={logoUrl}
             logoWidth={704}
             logoHeight={224}
@@ -188,7 +190,7 @@ export const samples: Samples = {
     },
     {
       title: 'the slogan alone',
-      Draw: () => (
+      Preview: () => (
         <View style={edgeToEdge}>
           <MHeaderImageCard slogan="Train with us" />
         </View>
@@ -198,16 +200,17 @@ export const samples: Samples = {
   MImage: [
     {
       title: 'wide pictures, their focus at the left, in the middle and at the right',
-      Draw: () => row(...[10, 50, 90].map((x) => ({ imageAsset: drawPicture(1200, 300, x, 50) }))),
+      Preview: () => renderRow(...[10, 50, 90].map((x) => ({ imageAsset: createSampleImage(1200, 300, x, 50) }))),
     },
     {
       title: 'tall pictures, their focus at the top, in the middle and at the bottom',
-      Draw: () => row(...[10, 50, 90].map((y) => ({ imageAsset: drawPicture(300, 900, 50, y), borderRadius: 12 }))),
+      Preview: () =>
+        renderRow(...[10, 50, 90].map((y) => ({ imageAsset: createSampleImage(300, 900, 50, y), borderRadius: 12 }))),
     },
     {
       title: 'placeholders',
-      Draw: () =>
-        row(
+      Preview: () =>
+        renderRow(
           { imagePlaceHolder: SERVICE_HEADER_PLACEHOLDER },
           { imagePlaceHolder: PROFILE_PLACEHOLDER },
           { imagePlaceHolder: WEB_CATEGORY_PLACEHOLDER },
@@ -216,43 +219,46 @@ export const samples: Samples = {
     },
     {
       title: 'fitted inside, in greyscale, missing, loading over its own background',
-      Draw: () =>
-        row(
-          { source: drawPicture(300, 900, 50, 50).contentUrl, style: { resizeMode: 'contain' } },
-          { imageAsset: drawPicture(300, 300, 50, 50), grayscale: true },
+      Preview: () =>
+        renderRow(
+          { source: createSampleImage(300, 900, 50, 50).contentUrl, style: { resizeMode: 'contain' } },
+          { imageAsset: createSampleImage(300, 300, 50, 50), grayscale: true },
           { source: 'data:image/png,broken' },
           { opaquePlaceholderBackground: true },
         ),
     },
   ],
   MImagePlaceholder: [
-    { title: 'a block', Draw: () => <MImagePlaceholder height={40} /> },
-    { title: 'a disc', Draw: () => <MImagePlaceholder height={60} shape={PlaceholderShape.CIRCLE} /> },
+    { title: 'a block', Preview: () => <MImagePlaceholder height={40} /> },
+    { title: 'a disc', Preview: () => <MImagePlaceholder height={60} shape={PlaceholderShape.CIRCLE} /> },
   ],
-  RoundPicture: [
+  Avatar: [
     {
       title: 'a picture, a letter, nobody in particular, and a ring',
-      Draw: () => (
+      Preview: () => (
         <View style={{ alignItems: 'center', flexDirection: 'row', gap: 12 }}>
-          <RoundPicture name="Yoga" image={drawPicture(300, 300, 50, 50)} size={64} />
-          <RoundPicture name="Åsa" color="#8E59FF" size={64} />
-          <RoundPicture isAnonymous color="white" size={64} />
-          <RoundPicture name="Åsa" percentage={0.4} />
+          <Avatar name="Yoga" image={createSampleImage(300, 300, 50, 50)} size={64} />
+          <Avatar name="Åsa" color="#8E59FF" size={64} />
+          <Avatar isAnonymous color="white" size={64} />
+          <Avatar name="Åsa" percentage={0.4} />
         </View>
       ),
     },
   ],
-  Shade: [
+  Gradient: [
     {
       title: 'under a text',
-      Draw: () => (
-        <Shade colors={['#1AAE9F', '#121212']} style={{ height: 80, justifyContent: 'flex-end' }}>
+      Preview: () => (
+        <Gradient colors={['#1AAE9F', '#121212']} style={{ height: 80, justifyContent: 'flex-end' }}>
           <LightText type="secondaryBaseBold" title="Yoga på Söder" />
-        </Shade>
+        </Gradient>
       ),
     },
   ],
-  TurningIcon: [
-    { title: 'while something loads', Draw: () => <TurningIcon name="loader" size={40} color="white" isRotating /> },
+  SpinningIcon: [
+    {
+      title: 'while something loads',
+      Preview: () => <SpinningIcon name="loader" size={40} color="white" isRotating />,
+    },
   ],
 };

@@ -38,9 +38,9 @@ const duration = { start: '2027-03-09T09:00:00.000Z', end: '2027-03-09T09:45:00.
 
 const { accent } = defaultDarkTheme.colors;
 
-const press = () => undefined;
+const noop = () => undefined;
 
-function Segments() {
+function StatefulSegments() {
   const [active, setActive] = useState(1);
   const segments = [
     { id: 1, name: 'Invoices' },
@@ -107,7 +107,7 @@ const tenVisitsProduct: ValueCardProduct = {
   requirePersonConnectionOnInternet: false,
 };
 
-function Selectable() {
+function StatefulValueCardItems() {
   const [selected, setSelected] = useState<CustomerValueCard | null>(null);
   return (
     <View style={{ gap: 10 }}>
@@ -133,13 +133,13 @@ function Selectable() {
   );
 }
 
-const cardItem = { title: 'Ten visits', balance: '7 units', activated: false, loading: false, onPress: press };
+const cardItem = { title: 'Ten visits', balance: '7 units', activated: false, loading: false, onPress: noop };
 
 export const samples: Samples = {
   MDateRangeSelectModal: [
     {
-      title: 'for the papers of a period',
-      Draw: () => (
+      title: 'for the invoices and purchases of a period',
+      Preview: () => (
         <OpenedByButton title="Choose a period">
           {(isOpen, close) => (
             <MDateRangeSelectModal
@@ -158,7 +158,7 @@ export const samples: Samples = {
   MEventItemsForReceipt: [
     {
       title: 'one event',
-      Draw: () => (
+      Preview: () => (
         <MEventItemsForReceipt
           eventOrderItems={[{ ...item, event: { id: 1 }, businessUnit: { id: 1 }, participants: [] }]}
           events={[{ id: 1, eventProduct: { id: 1, name: '' }, duration }]}
@@ -170,7 +170,7 @@ export const samples: Samples = {
   MGroupActivityItemsForReceipt: [
     {
       title: 'one class',
-      Draw: () => (
+      Preview: () => (
         <MGroupActivityItemsForReceipt
           groupActivities={[{ ...item, duration, groupActivityItemId: 1 }]}
           businessUnit="Kobalune Södermalm"
@@ -181,11 +181,11 @@ export const samples: Samples = {
   MMySubscription: [
     {
       title: 'one to sign, one unknown to the catalogue',
-      Draw: () => (
+      Preview: () => (
         <MMySubscription
           subscriptions={[gold, { ...gold, id: 2, subscriptionProduct: { id: 9, name: 'Silver' }, actions: [] }]}
           subscriptionProducts={[goldProduct]}
-          onPressReadMore={press}
+          onPressReadMore={noop}
         />
       ),
     },
@@ -193,14 +193,14 @@ export const samples: Samples = {
   MMySubscriptionCard: [
     {
       title: 'with a short description',
-      Draw: () => (
+      Preview: () => (
         <MMySubscriptionCard
           title="Gold"
           description="All clubs"
           rate="299 kr"
           image={null}
-          onPressReadMore={press}
-          onPressActionButton={press}
+          onPressReadMore={noop}
+          onPressActionButton={noop}
         />
       ),
     },
@@ -208,7 +208,7 @@ export const samples: Samples = {
   MMyValueCards: [
     {
       title: 'of units and of money',
-      Draw: () => (
+      Preview: () => (
         <MMyValueCards
           valueCards={[
             { ...tenVisits, validUntil: '2027-12-31' },
@@ -219,20 +219,20 @@ export const samples: Samples = {
       ),
     },
   ],
-  MSegmentController: [{ title: 'two segments', Draw: Segments }],
+  MSegmentController: [{ title: 'two segments', Preview: StatefulSegments }],
   MServiceItemsForReceipt: [
     {
       title: 'one service',
-      Draw: () => <MServiceItemsForReceipt services={[{ ...item, duration }]} businessUnit="Kobalune Södermalm" />,
+      Preview: () => <MServiceItemsForReceipt services={[{ ...item, duration }]} businessUnit="Kobalune Södermalm" />,
     },
   ],
   MStatusTag: [
-    { title: 'with a dot', Draw: () => <MStatusTag hasLeftDot text="Paid" textColor={accent[2300]} /> },
-    { title: 'plain', Draw: () => <MStatusTag text="Past due date" textColor={accent[1300]} /> },
+    { title: 'with a dot', Preview: () => <MStatusTag hasLeftDot text="Paid" textColor={accent[2300]} /> },
+    { title: 'plain', Preview: () => <MStatusTag text="Past due date" textColor={accent[1300]} /> },
   ],
   MSubscription: (['ACTION REQUIRED', 'ACTIVE', 'FROZEN', 'CANCELLED'] as const).map((status) => ({
     title: status,
-    Draw: () => (
+    Preview: () => (
       <MSubscription
         index={1}
         title="All facilities, day and evening"
@@ -245,15 +245,15 @@ export const samples: Samples = {
         menuEnabled={status !== 'CANCELLED'}
         image={null}
         freezePeriod={{ start: '2027-02-01', end: '2027-05-01' }}
-        onPressReadMore={press}
-        onPressActionMenu={press}
+        onPressReadMore={noop}
+        onPressActionMenu={noop}
       />
     ),
   })),
   MTable: [
     {
       title: 'rows that open',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 300 }}>
           <MTable
             headers={headers}
@@ -268,7 +268,7 @@ export const samples: Samples = {
     },
     {
       title: 'no rows',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 200 }}>
           <MTable headers={headers} emptyPlaceHolder={<MListEmptyCard placeholderTitle="Nothing" iconName="inbox" />} />
         </View>
@@ -278,15 +278,15 @@ export const samples: Samples = {
   MTableRow: [
     {
       title: 'a row that leads on',
-      Draw: () => (
-        <MTableRow rowData={{ id: 1, data: ['5512', '595 kr', '03/01/2027'] }} onRowClick={press} showRightArrow />
+      Preview: () => (
+        <MTableRow rowData={{ id: 1, data: ['5512', '595 kr', '03/01/2027'] }} onRowClick={noop} showRightArrow />
       ),
     },
   ],
   MValueCard: [
     {
       title: 'with a long name',
-      Draw: () => (
+      Preview: () => (
         <MValueCard
           title="Gruppträning och simning i Malmö"
           balance="Balance - 7 pcs"
@@ -300,7 +300,7 @@ export const samples: Samples = {
   MValueCardAddedSuccessModal: [
     {
       title: 'after the second card',
-      Draw: () => (
+      Preview: () => (
         <OpenedByButton title="Add to cart">
           {(isOpen, close) => (
             <MValueCardAddedSuccessModal isOpen={isOpen} onClose={close} goToCart={close} itemsCount={2} />
@@ -311,20 +311,20 @@ export const samples: Samples = {
   ],
   MValueCardDetailAddToCart: [false, true].map((selected) => ({
     title: selected ? 'in the cart' : 'on sale',
-    Draw: () => (
+    Preview: () => (
       <MValueCardDetailAddToCart
         valueCard={tenVisitsProduct}
-        addToCart={press}
+        addToCart={noop}
         selected={selected}
-        setOptionalAmountValidation={press}
+        setOptionalAmountValidation={noop}
       />
     ),
   })),
   MValueCardItem: [
-    { title: 'can pay', Draw: () => <MValueCardItem {...cardItem} /> },
+    { title: 'can pay', Preview: () => <MValueCardItem {...cardItem} /> },
     {
       title: 'applied',
-      Draw: () => (
+      Preview: () => (
         <MValueCardItem
           {...cardItem}
           activated
@@ -334,7 +334,7 @@ export const samples: Samples = {
     },
     {
       title: 'refused, with its validity',
-      Draw: () => (
+      Preview: () => (
         <MValueCardItem
           {...cardItem}
           validUntil="2027-12-31"
@@ -342,18 +342,18 @@ export const samples: Samples = {
         />
       ),
     },
-    { title: 'cannot pay for this order', Draw: () => <MValueCardItem {...cardItem} canUse={false} /> },
+    { title: 'cannot pay for this order', Preview: () => <MValueCardItem {...cardItem} canUse={false} /> },
   ],
-  MValueCardItemForProduct: [{ title: 'two to choose from', Draw: Selectable }],
+  MValueCardItemForProduct: [{ title: 'two to choose from', Preview: StatefulValueCardItems }],
   MValueCardProductList: [
     {
       title: 'with a fixed and an open amount',
-      Draw: () => (
+      Preview: () => (
         <MValueCardProductList
           data={[tenVisitsProduct, { ...tenVisitsProduct, id: 2, price: null, allowOptionalAmount: true }]}
           addedToCart={false}
-          pressReadMore={press}
-          onSelect={press}
+          pressReadMore={noop}
+          onSelect={noop}
         />
       ),
     },
@@ -361,7 +361,7 @@ export const samples: Samples = {
   MValueCardsForReceipt: [
     {
       title: 'two cards of one kind',
-      Draw: () => (
+      Preview: () => (
         <MValueCardsForReceipt
           valueCardItems={[200, 500].map((price) => ({
             ...item,

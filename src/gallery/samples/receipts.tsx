@@ -22,7 +22,7 @@ import { MSellerDetails } from '@/ui-kit/receipts/MSellerDetails/MSellerDetails'
 import { MTotalInfo } from '@/ui-kit/receipts/MTotalInfo/MTotalInfo';
 import type { Samples } from '../types';
 
-const press = () => undefined;
+const noop = () => undefined;
 
 const sek = (amount: number) => ({ amount, currency: 'SEK' });
 
@@ -43,15 +43,15 @@ const membership = {
   boundUntil: '03/01/2028',
 };
 
-/** The least that makes a document: one page with one line. */
-const drawing = 'BT /F1 24 Tf 20 90 Td (Invoice 7002) Tj ET';
+/** The content of the sample PDF: one line of text. */
+const pdfContent = 'BT /F1 24 Tf 20 90 Td (Invoice 7002) Tj ET';
 
-const documentText = `%PDF-1.4
+const pdfText = `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
 3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>endobj
-4 0 obj<</Length ${drawing.length}>>stream
-${drawing}
+4 0 obj<</Length ${pdfContent.length}>>stream
+${pdfContent}
 endstream endobj
 5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
 trailer<</Root 1 0 R>>`;
@@ -60,7 +60,7 @@ export const samples: Samples = {
   AmountRow: [
     {
       title: 'a sum',
-      Draw: () => (
+      Preview: () => (
         <View style={{ gap: 4 }}>
           <AmountRow label="Massage" amount="595 kr" />
           <AmountRow label="Total" amount="595 kr" alternativeAmount="(52 EUR)" isTotal />
@@ -71,7 +71,7 @@ export const samples: Samples = {
   DetailsSection: [
     {
       title: 'two details that share a row',
-      Draw: () => (
+      Preview: () => (
         <DetailsSection heading="Order">
           <DetailRow>
             <Detail label="Number" value="4711" />
@@ -81,13 +81,13 @@ export const samples: Samples = {
       ),
     },
   ],
-  ExchangeRate: [{ title: 'of the club', Draw: () => <ExchangeRate /> }],
+  ExchangeRate: [{ title: 'of the club', Preview: () => <ExchangeRate /> }],
   MConfirmTotal: [
-    { title: 'an amount', Draw: () => <MConfirmTotal label="Total" total="1 299.5 kr" /> },
-    { title: 'still reckoned', Draw: () => <MConfirmTotal label="price" total="" loading /> },
+    { title: 'an amount', Preview: () => <MConfirmTotal label="Total" total="1 299.5 kr" /> },
+    { title: 'still reckoned', Preview: () => <MConfirmTotal label="price" total="" loading /> },
     {
       title: 'in two currencies',
-      Draw: () => (
+      Preview: () => (
         <MConfirmTotal label="Total" total="75.35 HRK" totalInAlternativePrice="(10 EUR)" defaultCurrencyCode="HRK" />
       ),
     },
@@ -95,7 +95,7 @@ export const samples: Samples = {
   MCustomer: [
     {
       title: 'who bought',
-      Draw: () => (
+      Preview: () => (
         <MCustomer
           name="Anna-Karin Lindström-Björkhagen"
           customerNumber="10042"
@@ -107,47 +107,49 @@ export const samples: Samples = {
     },
   ],
   MDiscountInfo: [
-    { title: 'a coupon', Draw: () => <MDiscountInfo title="Coupon code MAY added Successfully" amount="-100 kr" /> },
+    { title: 'a coupon', Preview: () => <MDiscountInfo title="Coupon code MAY added Successfully" amount="-100 kr" /> },
   ],
   MDiscountLink: [
     {
       title: 'all ways',
-      Draw: () => (
+      Preview: () => (
         <MDiscountLink
           valueCardEnabled
           valueCardBannerEnabled
           couponCodeEnabled
-          onPressValueCardAdd={press}
-          onPressCouponCodeAdd={press}
+          onPressValueCardAdd={noop}
+          onPressCouponCodeAdd={noop}
         />
       ),
     },
   ],
   MFacilityDetails: [
-    { title: 'a facility', Draw: () => <MFacilityDetails facility={{ id: 1, name: 'Kobalune Södermalm' }} /> },
+    { title: 'a facility', Preview: () => <MFacilityDetails facility={{ id: 1, name: 'Kobalune Södermalm' }} /> },
   ],
-  MNoShowFeeDetails: [{ title: 'one fee', Draw: () => <MNoShowFeeDetails price="100 kr" quantity={1} /> }],
+  MNoShowFeeDetails: [{ title: 'one fee', Preview: () => <MNoShowFeeDetails price="100 kr" quantity={1} /> }],
   MOrderDetails: [
     {
       title: 'an order to pay later',
-      Draw: () => <MOrderDetails date="03/01/2027 10:00 AM" orderNumber="100234" facilityName="Kobalune Södermalm" />,
+      Preview: () => (
+        <MOrderDetails date="03/01/2027 10:00 AM" orderNumber="100234" facilityName="Kobalune Södermalm" />
+      ),
     },
   ],
   MPDFView: [
     {
       title: 'a page',
-      Draw: () => (
+      Preview: () => (
         <View style={{ height: 260 }}>
-          <MPDFView url={`data:application/pdf;base64,${btoa(documentText)}`} />
+          <MPDFView url={`data:application/pdf;base64,${btoa(pdfText)}`} />
         </View>
       ),
     },
   ],
-  MPaidInfo: [{ title: 'by two means', Draw: () => <MPaidInfo total="595 kr" payments={payments} /> }],
+  MPaidInfo: [{ title: 'by two means', Preview: () => <MPaidInfo total="595 kr" payments={payments} /> }],
   MPersonalDetails: [
     {
       title: 'a member',
-      Draw: () => (
+      Preview: () => (
         <MPersonalDetails
           name="Anna Otter"
           phone="+46 701740605"
@@ -160,15 +162,17 @@ export const samples: Samples = {
   ],
   MReceiptDetails: [
     {
-      title: 'the head of a receipt',
-      Draw: () => <MReceiptDetails date="03/01/2027" orderNumber="100234" paymentMethod="Swish" receiptNumber="5512" />,
+      title: 'the top of a receipt',
+      Preview: () => (
+        <MReceiptDetails date="03/01/2027" orderNumber="100234" paymentMethod="Swish" receiptNumber="5512" />
+      ),
     },
   ],
-  MReceiptItem: [{ title: 'a membership', Draw: () => <MReceiptItem {...membership} /> }],
+  MReceiptItem: [{ title: 'a membership', Preview: () => <MReceiptItem {...membership} /> }],
   MReceiptItemList: [
     {
       title: 'memberships',
-      Draw: () => (
+      Preview: () => (
         <MReceiptItemList
           heading="Subscriptions"
           receiptItems={[membership, { title: 'Towel', description: '2 pcs', price: '98 kr' }]}
@@ -177,10 +181,10 @@ export const samples: Samples = {
     },
   ],
   MReceiptTotalInfo: [
-    { title: 'two rates', Draw: () => <MReceiptTotalInfo total="595 kr" vatSums={vatSums} /> },
+    { title: 'two rates', Preview: () => <MReceiptTotalInfo total="595 kr" vatSums={vatSums} /> },
     {
       title: 'with an alternative currency',
-      Draw: () => (
+      Preview: () => (
         <MReceiptTotalInfo
           total="595 kr"
           vatSums={vatSums}
@@ -193,7 +197,7 @@ export const samples: Samples = {
   MSellerDetails: [
     {
       title: 'who sold',
-      Draw: () => (
+      Preview: () => (
         <MSellerDetails
           seller={'Kobalune Friskvård AB \nGötgatan 78 118 30 Stockholm \nSweden '}
           vatNumber="556677-8899"
@@ -204,11 +208,11 @@ export const samples: Samples = {
     },
   ],
   MTotalInfo: [
-    { title: 'today', Draw: () => <MTotalInfo total="450 kr" /> },
-    { title: 'today and in all', Draw: () => <MTotalInfo total="299 kr" totalCost="3588 kr" /> },
+    { title: 'today', Preview: () => <MTotalInfo total="450 kr" /> },
+    { title: 'today and in all', Preview: () => <MTotalInfo total="299 kr" totalCost="3588 kr" /> },
     {
       title: 'in another currency, too',
-      Draw: () => (
+      Preview: () => (
         <MTotalInfo
           total="30 EUR"
           totalInAlternativePrice="(226.04 HRK)"

@@ -22,7 +22,7 @@ const image: ImageAsset = {
 const longText =
   '<p>Train as often as you like, <b>every day of the week</b>, in all of our clubs. Classes, sauna and the climbing wall are part of it, and a friend may come along on Sundays.</p>';
 
-function EveryDay() {
+function StatefulSubscriptionCard() {
   const [selected, setSelected] = useState(false);
   return (
     <MSubscriptionCard
@@ -46,7 +46,7 @@ const towel = {
   price: '40 kr',
 };
 
-function Towel() {
+function StatefulAdditionCard() {
   const [selected, setSelected] = useState(true);
   return (
     <MAdditionCard
@@ -59,7 +59,7 @@ function Towel() {
   );
 }
 
-function Bottle() {
+function StatefulStepperCard() {
   const [count, setCount] = useState(0);
   return (
     <MAdditionCard
@@ -89,29 +89,29 @@ const bottles = { id: 2, product: { id: 724, name: 'Water Bottle' }, quantity: 2
 
 export const samples: Samples = {
   MAdditionCard: [
-    { title: 'chosen', Draw: Towel },
-    { title: 'in pieces, with more to read', Draw: Bottle },
+    { title: 'chosen', Preview: StatefulAdditionCard },
+    { title: 'in pieces, with more to read', Preview: StatefulStepperCard },
     {
       title: 'has to be',
-      Draw: () => <MAdditionCard {...towel} label="Addition" selected buttonType="REQUIRED" image={image} />,
+      Preview: () => <MAdditionCard {...towel} label="Addition" selected buttonType="REQUIRED" image={image} />,
     },
     {
       title: 'comes with it',
-      Draw: () => <MAdditionCard {...towel} price="0 kr" label="Addition" selected buttonType="INCLUDED" />,
+      Preview: () => <MAdditionCard {...towel} price="0 kr" label="Addition" selected buttonType="INCLUDED" />,
     },
   ],
   MOtherItem: [
     {
       title: 'two pieces',
-      Draw: () => <MOtherItem title="Water Bottle" quantity="2" price="99 kr" rate="49.5 kr / pcs" />,
+      Preview: () => <MOtherItem title="Water Bottle" quantity="2" price="99 kr" rate="49.5 kr / pcs" />,
     },
   ],
-  MOtherItemList: [{ title: 'one article', Draw: () => <MOtherItemList otherItems={[bottles]} /> }],
+  MOtherItemList: [{ title: 'one article', Preview: () => <MOtherItemList otherItems={[bottles]} /> }],
   MSubscriptionCard: [
-    { title: 'to select', Draw: EveryDay },
+    { title: 'to select', Preview: StatefulSubscriptionCard },
     {
       title: 'a member has it',
-      Draw: () => (
+      Preview: () => (
         <MSubscriptionCard
           title="Ten Weeks"
           description="<p>Ten weeks.</p>"
@@ -125,17 +125,17 @@ export const samples: Samples = {
   MYourCartItem: [
     {
       title: 'paid once',
-      Draw: () => <MYourCartItem title="Ten Weeks" description="<p>Ten weeks.</p>" price="990 kr" />,
+      Preview: () => <MYourCartItem title="Ten Weeks" description="<p>Ten weeks.</p>" price="990 kr" />,
     },
     {
       title: 'without a rate',
-      Draw: () => <MYourCartItem title="Every Day" price="299 kr" period="2027-03-01 - 2027-03-31" />,
+      Preview: () => <MYourCartItem title="Every Day" price="299 kr" period="2027-03-01 - 2027-03-31" />,
     },
   ],
   MYourCartItemList: [
     {
       title: 'one membership',
-      Draw: () => (
+      Preview: () => (
         <MYourCartItemList
           yourCartItems={[
             {
@@ -153,7 +153,7 @@ export const samples: Samples = {
   MYourFacility: [
     {
       title: 'as it comes',
-      Draw: () => <MYourFacility selectedFacility="Apple Yard" address="Apple Street 1 10001 Otterby" />,
+      Preview: () => <MYourFacility selectedFacility="Apple Yard" address="Apple Street 1 10001 Otterby" />,
     },
   ],
 };

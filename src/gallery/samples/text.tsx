@@ -3,7 +3,7 @@ import { defaultDarkTheme } from '@/foundation/config/theme';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { FieldText } from '@/ui-kit/text/FieldText/FieldText';
-import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
+import { IconWithText } from '@/ui-kit/text/IconWithText/IconWithText';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MAppVersion } from '@/ui-kit/text/MAppVersion/MAppVersion';
 import { MExpandableDescription } from '@/ui-kit/text/MExpandableDescription/MExpandableDescription';
@@ -24,7 +24,7 @@ import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { MWarningMsgDisplay } from '@/ui-kit/text/MWarningMsgDisplay/MWarningMsgDisplay';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import type { Samples } from '../types';
-import { Interrupted } from './BrieflyOffline';
+import { BrieflyOffline } from './BrieflyOffline';
 
 const { gray, primary } = defaultDarkTheme.colors;
 
@@ -44,7 +44,7 @@ export const samples: Samples = {
   CountBadge: [
     {
       title: 'at an icon',
-      Draw: () => (
+      Preview: () => (
         <View style={{ marginTop: 24, width: 30 }}>
           <Icon name="bell" size={30} color="white" />
           <CountBadge count={3} />
@@ -52,46 +52,52 @@ export const samples: Samples = {
       ),
     },
   ],
-  FieldText: [{ title: 'a line', Draw: () => <FieldText name="room" type="secondarySmRegular" text="Studio 2" /> }],
-  IconLine: [{ title: 'where a class is', Draw: () => <IconLine icon="map-pin" text="Kobalune Södermalm" /> }],
+  FieldText: [
+    { title: 'a line', Preview: () => <FieldText testIDPrefix="room" type="secondarySmRegular" text="Studio 2" /> },
+  ],
+  IconWithText: [
+    { title: 'where a class is', Preview: () => <IconWithText icon="map-pin" text="Kobalune Södermalm" /> },
+  ],
   LightText: [
     {
       title: 'as most of the app has it',
-      Draw: () => <LightText type="secondaryBaseRegular" title="See you at yoga" />,
+      Preview: () => <LightText type="secondaryBaseRegular" title="See you at yoga" />,
     },
   ],
-  MAppVersion: [{ title: 'as installed', Draw: () => <MAppVersion /> }],
+  MAppVersion: [{ title: 'as installed', Preview: () => <MAppVersion /> }],
   MExpandableDescription: [
-    { title: 'two lines', Draw: () => <MExpandableDescription description={longText.slice(3, 70)} /> },
-    { title: 'more', Draw: () => <MExpandableDescription description={longText.replace(/<[^>]+>/g, '')} /> },
+    { title: 'two lines', Preview: () => <MExpandableDescription description={longText.slice(3, 70)} /> },
+    { title: 'more', Preview: () => <MExpandableDescription description={longText.replace(/<[^>]+>/g, '')} /> },
   ],
-  MField: [{ title: 'plain', Draw: () => <MField title="Date" value="Monday, 12 October" /> }],
-  MFieldTitle: [{ title: 'plain', Draw: () => <MFieldTitle text="Start time" /> }],
+  MField: [{ title: 'plain', Preview: () => <MField title="Date" value="Monday, 12 October" /> }],
+  MFieldTitle: [{ title: 'plain', Preview: () => <MFieldTitle text="Start time" /> }],
   MFieldValue: [
-    { title: 'plain', Draw: () => <MFieldValue text="17:30" /> },
-    { title: 'a long value', Draw: () => <MFieldValue text="Kobalune Södermalm, Medborgarplatsen 25" /> },
+    { title: 'plain', Preview: () => <MFieldValue text="17:30" /> },
+    { title: 'a long value', Preview: () => <MFieldValue text="Kobalune Södermalm, Medborgarplatsen 25" /> },
   ],
   MFormErrorMessage: [
-    { title: 'no message given', Draw: () => <MFormErrorMessage isDisplay /> },
+    { title: 'no message given', Preview: () => <MFormErrorMessage isDisplay /> },
     {
       title: 'a long message',
-      Draw: () => <MFormErrorMessage isDisplay message="There is no account with this e-mail address at this club." />,
+      Preview: () => (
+        <MFormErrorMessage isDisplay message="There is no account with this e-mail address at this club." />
+      ),
     },
   ],
   MHeading: [
-    { title: 'a long title', Draw: () => <MHeading title="Yoga for beginners and those who come back to it" /> },
-    { title: 'smaller', Draw: () => <MHeading title="Yoga på Söder" fontSize={32} lineHeight={35} /> },
+    { title: 'a long title', Preview: () => <MHeading title="Yoga for beginners and those who come back to it" /> },
+    { title: 'smaller', Preview: () => <MHeading title="Yoga på Söder" fontSize={32} lineHeight={35} /> },
   ],
   MHtmlRenderComponent: [
-    { title: 'what clubs write', Draw: () => <MHtmlRenderComponent content={richText} /> },
+    { title: 'what clubs write', Preview: () => <MHtmlRenderComponent content={richText} /> },
     {
       title: 'what must not run',
-      Draw: () => <MHtmlRenderComponent content={`<p onclick="alert(1)">Harmless</p><script>alert(2)</script>`} />,
+      Preview: () => <MHtmlRenderComponent content={`<p onclick="alert(1)">Harmless</p><script>alert(2)</script>`} />,
     },
   ],
   MInfoDescription: [
-    { title: 'a text', Draw: () => <MInfoDescription text={longNote} /> },
-    { title: 'no text', Draw: () => <MInfoDescription /> },
+    { title: 'a text', Preview: () => <MInfoDescription text={longNote} /> },
+    { title: 'no text', Preview: () => <MInfoDescription /> },
   ],
   MInfoTitle: (
     [
@@ -102,11 +108,11 @@ export const samples: Samples = {
       ['sand-glass', 'Waiting list'],
       ['x-circle', 'Not showing up to a class you have booked'],
     ] as const
-  ).map(([icon, title]) => ({ title: icon, Draw: () => <MInfoTitle iconName={icon} title={title} /> })),
+  ).map(([icon, title]) => ({ title: icon, Preview: () => <MInfoTitle iconName={icon} title={title} /> })),
   MLabelBlockOne: [
     {
       title: 'plain',
-      Draw: () => (
+      Preview: () => (
         <MLabelBlockOne
           primaryLabel="Filter results"
           secondaryLabel="12 results found"
@@ -119,11 +125,11 @@ export const samples: Samples = {
   MLabelBlockWIcon: [
     {
       title: 'plain',
-      Draw: () => <MLabelBlockWIcon icon="map-pin" primaryLabel="Choose facility" primaryColor={gray[100]} />,
+      Preview: () => <MLabelBlockWIcon icon="map-pin" primaryLabel="Choose facility" primaryColor={gray[100]} />,
     },
     {
       title: 'two lines',
-      Draw: () => (
+      Preview: () => (
         <MLabelBlockWIcon
           icon="shopping-bag"
           primaryLabel="Select a service from the whole list"
@@ -134,15 +140,15 @@ export const samples: Samples = {
       ),
     },
   ],
-  MLabelView: [{ title: 'plain', Draw: () => <MLabelView title="Clearing number" value="8327" /> }],
+  MLabelView: [{ title: 'plain', Preview: () => <MLabelView title="Clearing number" value="8327" /> }],
   MText: types.map((type) => ({
     title: type,
-    Draw: () => <MText type={type} color="#FFFFFF" title={type === 'primarySuperXlBold' ? 'Å' : 'Yoga på Söder'} />,
+    Preview: () => <MText type={type} color="#FFFFFF" title={type === 'primarySuperXlBold' ? 'Å' : 'Yoga på Söder'} />,
   })),
   MTooltipIcon: [
     {
       title: 'at the right edge',
-      Draw: () => (
+      Preview: () => (
         <View style={{ alignItems: 'flex-end' }}>
           <MTooltipIcon
             icon="help-circle"
@@ -156,22 +162,22 @@ export const samples: Samples = {
     },
     {
       title: 'gives way to the no-internet screen',
-      Draw: () => (
-        <Interrupted>
+      Preview: () => (
+        <BrieflyOffline>
           <MTooltipIcon
             icon="info"
             tooltipHeight={60}
             tooltipText="This closes after two seconds."
             tooltipWidth={220}
           />
-        </Interrupted>
+        </BrieflyOffline>
       ),
     },
   ],
   MWarningMsgDisplay: [
     {
       title: 'plain',
-      Draw: () => (
+      Preview: () => (
         <View style={{ marginHorizontal: 13 }}>
           <MWarningMsgDisplay
             message="You need to make a payment in our pay service to create or update a card consent."
@@ -181,5 +187,5 @@ export const samples: Samples = {
       ),
     },
   ],
-  SectionTitle: [{ title: 'above a part of a page', Draw: () => <SectionTitle title="Opening hours" /> }],
+  SectionTitle: [{ title: 'above a part of a page', Preview: () => <SectionTitle title="Opening hours" /> }],
 };

@@ -1,7 +1,7 @@
 import { createMemoryStorage } from './memoryStorage';
 
-/** Jest has no phone and no browser: the simulated phone takes their place, and tests may steer and read it. */
-const simulated = [
+/** In tests, these modules use the simulated phone, which the tests can control and inspect. */
+const simulatedModules = [
   'analytics',
   'beacons',
   'bluetooth',
@@ -14,13 +14,14 @@ const simulated = [
   'splash',
   'updates',
 ];
-simulated.forEach((facility) => {
-  jest.doMock(`@/platform/${facility}`, () => jest.requireActual(`@/platform/${facility}.web`));
+simulatedModules.forEach((moduleName) => {
+  jest.doMock(`@/platform/${moduleName}`, () => jest.requireActual(`@/platform/${moduleName}.web`));
 });
 
-const drawn = ['datePicker', 'pdf', 'webView'];
-drawn.forEach((facility) => {
-  jest.doMock(`@/platform/${facility}`, () => jest.requireActual('./views'));
+/** Plain views replace these components. */
+const componentModules = ['datePicker', 'pdf', 'webView'];
+componentModules.forEach((moduleName) => {
+  jest.doMock(`@/platform/${moduleName}`, () => jest.requireActual('./views'));
 });
 
 jest.doMock('@/platform/storage', () => ({ plainStorage: createMemoryStorage() }));
@@ -42,11 +43,11 @@ jest.doMock('@/platform/languages', () => ({
 jest.doMock('@/platform/browser', () => ({
   openInAppBrowser: jest.fn(async () => undefined),
   closeInAppBrowser: jest.fn(async () => undefined),
-  openAddress: jest.fn(async () => true),
+  openUrl: jest.fn(async () => true),
 }));
 
 jest.doMock('@/platform/links', () => ({
-  getOpeningLink: jest.fn(async () => null),
+  getInitialLink: jest.fn(async () => null),
   onLink: jest.fn(() => jest.fn()),
 }));
 

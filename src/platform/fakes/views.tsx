@@ -3,7 +3,7 @@ import type { DatePickerDialogComponent } from '../datePicker.types';
 import type { PdfViewComponent } from '../pdf.types';
 import type { WebPageComponent } from '../webView.types';
 
-/** A test finds them by their test id and plays their part with `fireEvent(view, 'addressChange', address)`. */
+/** Tests find a component by its test id and call its callbacks: `fireEvent(view, 'addressChange', url)`. */
 export const WebPage: WebPageComponent = (props) => <View {...props} />;
 
 export const PdfView: PdfViewComponent = (props) => <View {...props} testID="pdf" />;

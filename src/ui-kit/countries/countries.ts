@@ -264,5 +264,5 @@ export type CountryEntry = {
 
 const { compare } = new Intl.Collator();
 
-// Look-ups take the first row that fits, so the order decides which country answers for a shared calling code.
+// Some countries share a calling code. Searches return the first match, so the order decides which country they find.
 export const countries: readonly CountryEntry[] = [...rows].sort((a, b) => compare(a.region, b.region));

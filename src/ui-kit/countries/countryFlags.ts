@@ -1,10 +1,10 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { CountryEntry } from './countries';
 
-// The pictures hold three pixels for each point.
+// In points. The image files have three pixels per point.
 export const countryFlagSize = { width: 32, height: 24 };
 
-// Apart from the table, because loading this file registers all the pictures: only the pickers should pay for that.
+// Kept separate from `countries`, because importing this file registers all images, which only the pickers need.
 export const countryFlagsMap: Readonly<Record<CountryEntry['code'], ImageSourcePropType>> = {
   AD: require('@/assets/countries/PNG/AD.png'),
   AE: require('@/assets/countries/PNG/AE.png'),

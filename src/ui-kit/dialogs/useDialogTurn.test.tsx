@@ -1,53 +1,56 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, Text } from 'react-native';
-import { useTurn } from './useDialogTurn';
+import { useDialogTurn } from './useDialogTurn';
 
 jest.mock('@/platform/dialogTurns', () => ({ dialogsTakeTurns: true }));
 
-function Dialog({ name, isWanted }: { name: string; isWanted: boolean }) {
-  const { isOpen, onDismiss } = useTurn(isWanted);
+function Dialog({ name, shouldOpen }: { name: string; shouldOpen: boolean }) {
+  const { isOpen, onDismiss } = useDialogTurn(shouldOpen);
   return (
     <Modal onDismiss={onDismiss} testID={name} visible={isOpen}>
       <Text>{name}</Text>
     </Modal>
   );
 }
-/** "choose" is the first dialog, "added" follows it. */
-const show = (choose: boolean, added: boolean) => (
+/** The "choose" dialog opens first, and the "added" dialog follows. */
+const createDialogs = (isChooseOpen: boolean, isAddedOpen: boolean) => (
   <>
-    <Dialog name="added" isWanted={added} />
-    <Dialog name="choose" isWanted={choose} />
+    <Dialog name="added" shouldOpen={isAddedOpen} />
+    <Dialog name="choose" shouldOpen={isChooseOpen} />
   </>
 );
 const isOpen = (name: string) => screen.queryByText(name) !== null;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
-  jest.runAllTimers(); // nobody leaves into the next test
+  jest.runAllTimers(); // otherwise a dialog that is still closing would delay the dialogs of the next test
   jest.useRealTimers();
 });
 
 it.each([
-  { end: 'it has gone', leave: () => fireEvent(screen.UNSAFE_getAllByType(Modal)[1], 'dismiss') },
-  { end: 'a second has passed', leave: () => jest.advanceTimersByTime(1000) },
-])('waits while another dialog leaves, until $end', ({ leave }) => {
-  render(show(true, false));
-  screen.rerender(show(false, true));
+  {
+    event: 'the other dialog has closed',
+    finishClosing: () => fireEvent(screen.UNSAFE_getAllByType(Modal)[1], 'dismiss'),
+  },
+  { event: 'a second has passed', finishClosing: () => jest.advanceTimersByTime(1000) },
+])('delays a dialog while another dialog is closing, until $event', ({ finishClosing }) => {
+  render(createDialogs(true, false));
+  screen.rerender(createDialogs(false, true));
   expect(isOpen('added')).toBe(false);
-  act(leave);
+  act(finishClosing);
   expect(isOpen('added')).toBe(true);
 });
 
-it('opens above a dialog that stays', () => {
-  render(show(true, false));
-  screen.rerender(show(true, true));
+it('opens a second dialog at once if the first dialog stays open', () => {
+  render(createDialogs(true, false));
+  screen.rerender(createDialogs(true, true));
   expect([isOpen('choose'), isOpen('added')]).toEqual([true, true]);
 });
 
-it('is not shown after its wait when nobody wants it any more', () => {
-  render(show(true, false));
-  screen.rerender(show(false, true));
-  screen.rerender(show(false, false));
+it('does not open a delayed dialog that has been closed meanwhile', () => {
+  render(createDialogs(true, false));
+  screen.rerender(createDialogs(false, true));
+  screen.rerender(createDialogs(false, false));
   act(() => jest.advanceTimersByTime(1000));
   expect(isOpen('added')).toBe(false);
 });

@@ -1,48 +1,51 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { dialogsTakeTurns } from '@/platform/dialogTurns';
-import { createSignal } from '@/platform/eventEmitter';
+import { createEventEmitter } from '@/platform/eventEmitter';
 
-/** Not every phone tells of every dialog that has gone. */
-const LONGEST_WAIT_MS = 1000;
+/** How long a closing dialog can keep others from opening. Not every phone reports when a dialog has closed. */
+const MAX_CLOSING_MS = 1000;
 
-const open = new Set<object>();
-export const isDialogOpen = () => open.size > 0;
+const openDialogs = new Set<object>();
+export const isDialogOpen = () => openDialogs.size > 0;
 
-/** Each with the end of its wait. */
-const leaving = new Map<object, ReturnType<typeof setTimeout>>();
-const allHaveLeft = createSignal<void>();
+/** The dialogs that are still closing. Each has a timer that removes it if its `onDismiss` is never called. */
+const closingDialogs = new Map<object, ReturnType<typeof setTimeout>>();
+const allClosed = createEventEmitter<void>();
 
-const endLeaving = (dialog: object) => {
-  clearTimeout(leaving.get(dialog));
-  if (leaving.delete(dialog) && leaving.size === 0) allHaveLeft.send();
+const finishClosing = (dialog: object) => {
+  clearTimeout(closingDialogs.get(dialog));
+  if (closingDialogs.delete(dialog) && closingDialogs.size === 0) allClosed.emit();
 };
-const beginLeaving = (dialog: object) => {
-  leaving.set(
+const startClosing = (dialog: object) => {
+  closingDialogs.set(
     dialog,
-    setTimeout(() => endLeaving(dialog), LONGEST_WAIT_MS),
+    setTimeout(() => finishClosing(dialog), MAX_CLOSING_MS),
   );
 };
 
-/** A dialog opens when those that leave are gone. One that stays open below it is no hindrance. */
-export const useTurn = (isWanted: boolean) => {
-  const [dialog] = useState(() => ({}));
+/** Keeps a dialog from opening while another dialog is still closing. Otherwise, iPhones would never show it, and
+ * browsers would take the focus away from it. Android doesn't need this (see `dialogsTakeTurns`). Pass `onDismiss` to the
+ * dialog's `Modal`. */
+export const useDialogTurn = (shouldOpen: boolean) => {
+  const [dialog] = useState(() => ({})); // only identifies the dialog
   const [hasTurn, setHasTurn] = useState(false);
-  if (hasTurn && !isWanted) setHasTurn(false);
-  // Those that leave say so before those that come ask, as layout effects run first.
-  useLayoutEffect(() => (hasTurn ? () => beginLeaving(dialog) : undefined), [hasTurn, dialog]);
+  if (hasTurn && !shouldOpen) setHasTurn(false);
+  // Adds the dialog to `closingDialogs` when it closes. A layout effect does this before the next dialog checks them.
+  useLayoutEffect(() => (hasTurn ? () => startClosing(dialog) : undefined), [hasTurn, dialog]);
+  // Opens the dialog now or, if others are still closing, as soon as all of them have closed.
   useEffect(() => {
-    if (!dialogsTakeTurns || !isWanted) return undefined;
-    if (leaving.size === 0) setHasTurn(true);
-    return allHaveLeft.listen(() => setHasTurn(true));
-  }, [isWanted]);
-  const isOpen = dialogsTakeTurns ? hasTurn && isWanted : isWanted;
+    if (!dialogsTakeTurns || !shouldOpen) return undefined;
+    if (closingDialogs.size === 0) setHasTurn(true);
+    return allClosed.subscribe(() => setHasTurn(true));
+  }, [shouldOpen]);
+  const isOpen = dialogsTakeTurns ? hasTurn && shouldOpen : shouldOpen;
   useEffect(() => {
     if (!isOpen) return undefined;
-    open.add(dialog);
-    return () => void open.delete(dialog);
+    openDialogs.add(dialog);
+    return () => void openDialogs.delete(dialog);
   }, [isOpen, dialog]);
   return {
     isOpen,
-    onDismiss: () => endLeaving(dialog),
+    onDismiss: () => finishClosing(dialog),
   };
 };

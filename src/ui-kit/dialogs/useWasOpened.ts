@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** False until a dialog is opened for the first time: before that, its page need not draw any of it. */
+/** Returns false until `isOpen` has been true for the first time. Until then, a dialog doesn't have to be rendered. */
 export const useWasOpened = (isOpen: boolean) => {
   const wasOpened = useRef(isOpen);
   wasOpened.current ||= isOpen;

@@ -1,2 +1,2 @@
-/** Shows in an empty e-mail field how an address looks; the same in every language. */
+/** The placeholder of e-mail fields in every language. */
 export const EMAIL_EXAMPLE = 'name@example.com';

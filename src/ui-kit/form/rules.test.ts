@@ -8,6 +8,6 @@ it.each([
   ['åsa@example.se', false],
   ['anna berg@example.se', false],
   ['', false],
-])('"%s" is an e-mail address: %s', (text, expected) => {
+])('isEmail("%s") returns %s', (text, expected) => {
   expect(isEmail(text)).toBe(expected);
 });

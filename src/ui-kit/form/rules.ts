@@ -1,14 +1,16 @@
-import type { OwnErrorCode } from '@/foundation/util/errors';
+import type { AppErrorCode } from '@/foundation/util/errors';
 
-/** Gives the code of what is wrong with a field's value, or nothing. It may look at the form's other values. */
-export type Rule<Values, Value, Code = OwnErrorCode> = (value: Value, values: Values) => Code | null | undefined;
+/** Returns an error code if a field's value is invalid. `values` holds the whole form, for rules that compare
+ * fields. */
+export type Rule<Values, Value, Code = AppErrorCode> = (value: Value, values: Values) => Code | null | undefined;
 
-export const must =
-  <Values, Value>(holds: (value: Value, values: Values) => boolean, code: OwnErrorCode): Rule<Values, Value> =>
+/** Creates a rule that returns `code` unless `isValid` accepts the value. */
+export const createRule =
+  <Values, Value>(isValid: (value: Value, values: Values) => boolean, code: AppErrorCode): Rule<Values, Value> =>
   (value, values) =>
-    holds(value, values) ? null : code;
+    isValid(value, values) ? null : code;
 
-/** Blanks are no answer. */
+/** Returns false for a text that is missing, empty or only consists of spaces. */
 export const isFilled = (text: string | null | undefined) => Boolean(text?.trim());
 
 const emailPattern = /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{1,4}$/i;

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { isEmail, isFilled, must } from './rules';
+import { createRule, isEmail, isFilled } from './rules';
 import { useForm } from './useForm';
 
 const stored = { email: 'anna@example.com', password: '', confirmPassword: '' };
@@ -12,9 +12,9 @@ const renderForm = () => {
         initialValues: { ...initialValues },
         onSubmit,
         rules: {
-          email: [must(isFilled, 'CUSTOM_MISSING_EMAIL'), must(isEmail, 'CUSTOM_INVALID_EMAIL')],
+          email: [createRule(isFilled, 'CUSTOM_MISSING_EMAIL'), createRule(isEmail, 'CUSTOM_INVALID_EMAIL')],
           confirmPassword: [
-            must((confirmed, { password }) => confirmed === password, 'CUSTOM_PASSWORDS_DOES_NOT_MATCH'),
+            createRule((confirmed, { password }) => confirmed === password, 'CUSTOM_PASSWORDS_DOES_NOT_MATCH'),
           ],
         },
       }),
@@ -23,9 +23,9 @@ const renderForm = () => {
   return { ...rendered, onSubmit };
 };
 
-it('names the first rule that a value breaks, and sends nothing until all hold', async () => {
+it('shows the error of the first rule that a value breaks, and only submits when all values are valid', async () => {
   const { result, onSubmit } = renderForm();
-  await act(async () => result.current.change('email')(' '));
+  await act(async () => result.current.createChangeHandler('email')(' '));
   expect(result.current.field('email')).toMatchObject({
     value: ' ',
     message: 'Please enter registered email address.',
@@ -36,18 +36,18 @@ it('names the first rule that a value breaks, and sends nothing until all hold',
   expect(onSubmit).not.toHaveBeenCalled();
   expect(result.current.field('email').touched).toBe(true);
 
-  await act(async () => result.current.change('email')('anna@example.se'));
+  await act(async () => result.current.createChangeHandler('email')('anna@example.se'));
   await act(async () => result.current.submit());
   expect(onSubmit).toHaveBeenCalledWith({ ...stored, email: 'anna@example.se' });
 });
 
-it('leads to the first field that is wrong', async () => {
+it('focuses the first invalid field on submit, and later the first field with an external error', async () => {
   const { result } = renderForm();
   const focused: string[] = [];
   for (const field of ['confirmPassword', 'email'] as const)
     result.current.field(field).ref({ focus: () => focused.push(field) });
-  await act(async () => result.current.change('confirmPassword')('secret'));
-  await act(async () => result.current.change('email')(''));
+  await act(async () => result.current.createChangeHandler('confirmPassword')('secret'));
+  await act(async () => result.current.createChangeHandler('email')(''));
   await act(async () => result.current.submit());
   expect(focused).toEqual(['email']);
   await act(async () => {
@@ -57,10 +57,10 @@ it('leads to the first field that is wrong', async () => {
   expect(focused).toEqual(['email', 'confirmPassword']);
 });
 
-it("goes on from field to field by the keyboard's Next, and sends the form after the last one", async () => {
+it('focuses the next field when Next is pressed on the keyboard, and submits after the last field', async () => {
   const { result, onSubmit } = renderForm();
   const focused: string[] = [];
-  // The second field is not on the page.
+  // The second field, `password`, is not on the page.
   for (const field of ['email', 'confirmPassword'] as const)
     result.current.field(field).ref({ focus: () => focused.push(field) });
   await act(async () => result.current.field('email').onSubmitEditing());
@@ -70,18 +70,18 @@ it("goes on from field to field by the keyboard's Next, and sends the form after
   expect(onSubmit).toHaveBeenCalledWith(stored);
 });
 
-it('checks a field again when another changes that it must equal', async () => {
+it('validates a field again when the field that it must match changes', async () => {
   const { result } = renderForm();
-  await act(async () => result.current.change('confirmPassword')('secret'));
+  await act(async () => result.current.createChangeHandler('confirmPassword')('secret'));
   expect(result.current.getError('confirmPassword')).toBe('CUSTOM_PASSWORDS_DOES_NOT_MATCH');
-  await act(async () => result.current.change('password')('secret'));
+  await act(async () => result.current.createChangeHandler('password')('secret'));
   expect(result.current.getError('confirmPassword')).toBeUndefined();
 });
 
-it('starts over when an initial value changes, not when it is only built anew', async () => {
+it('resets the form when an initial value changes, but not when it gets a new object with the same values', async () => {
   const { result, rerender } = renderForm();
   await act(async () => result.current.field('email').onBlur());
-  await act(async () => result.current.change('email')('anna'));
+  await act(async () => result.current.createChangeHandler('email')('anna'));
   rerender({ ...stored });
   expect(result.current.field('email')).toMatchObject({ value: 'anna', message: 'Invalid email', touched: true });
 
@@ -90,16 +90,16 @@ it('starts over when an initial value changes, not when it is only built anew', 
   expect(result.current.field('email')).toMatchObject({ message: undefined, touched: false });
 });
 
-it("keeps the server's error until the member changes that field", async () => {
+it('keeps an error from the server until the member changes the field', async () => {
   const { result } = renderForm();
   await act(async () => result.current.setFieldError('email', 'EMAIL_ALREADY_EXISTS'));
   expect(result.current.field('email').message).toBe('E-mail address already exists.');
 
   await act(async () => result.current.setFieldError('email', 'Already used by Åsa: ask her.'));
-  await act(async () => result.current.change('password')('secret'));
+  await act(async () => result.current.createChangeHandler('password')('secret'));
   await act(async () => result.current.field('email').onBlur());
   expect(result.current.field('email').message).toBe('Already used by Åsa: ask her.');
 
-  await act(async () => result.current.change('email')('åsa@example.se'));
+  await act(async () => result.current.createChangeHandler('email')('åsa@example.se'));
   expect(result.current.getError('email')).toBe('CUSTOM_INVALID_EMAIL');
 });

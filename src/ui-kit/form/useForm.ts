@@ -1,25 +1,28 @@
 import { useRef } from 'react';
-import { type FieldValues, useForm as useFormState } from 'react-hook-form';
+import { type FieldValues, useForm as useHookForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { Rule } from './rules';
 
-type Name<Values> = keyof Values & string;
-/** Some pass on what the club finds wrong. */
-type Rules<Values> = { [Field in Name<Values>]?: Rule<Values, Values[Field], string>[] };
+type FieldName<Values> = keyof Values & string;
+/** The rules of each field. They can return any code, not only the app's own: some use the same codes as the server. */
+type Rules<Values> = { [Field in FieldName<Values>]?: Rule<Values, Values[Field], string>[] };
 
 type Options<Values> = {
-  /** The form starts over when one of them changes. Their order is that of the fields on the page. */
+  /** When one of these values changes, the form is reset. List them in the order of the fields on the page, because the
+   * keyboard's Next key uses that order. */
   initialValues: Values;
-  /** The first rule that a value breaks gives the error of its field. */
+  /** Each field shows the error of the first rule that its value breaks. List the fields in the order of the page,
+   * because on submit the first invalid field gets the focus. */
   rules: Rules<Values>;
   onSubmit: (values: Values) => void;
 };
 
-/** Marks an error that only a change of its own field takes away: the rules know nothing of it. */
-const FROM_OUTSIDE = 'fromOutside';
+/** The type of errors that come from outside the form, mostly from the server. The rules can't tell whether such an
+ * error is still true, so it stays until the member changes the field. */
+const EXTERNAL_ERROR = 'fromOutside';
 
-const findError = <Values, Field extends Name<Values>>(field: Field, values: Values, rules: Rules<Values>) => {
+const findError = <Values, Field extends FieldName<Values>>(field: Field, values: Values, rules: Rules<Values>) => {
   for (const rule of rules[field] ?? []) {
     const code = rule(values[field], values);
     if (code) return code;
@@ -27,69 +30,75 @@ const findError = <Values, Field extends Name<Values>>(field: Field, values: Val
   return null;
 };
 
-/** Holds what a member fills in, and what is wrong with it: after each change, on leaving a field and on sending. */
+/** Holds the values and errors of a form. Applies the rules after every change, when a field loses focus and on
+ * submit. */
 export function useForm<Values extends FieldValues>({ initialValues, rules, onSubmit }: Options<Values>) {
   const { t } = useTranslation();
   const inputs = useRef<Record<string, { focus: () => void } | null>>({});
-  const typed = (held: FieldValues) => held as Values; // what the form was given, and nothing else
+  const asValues = (formValues: FieldValues) => formValues as Values; // the library has no type for them
 
   const findErrors = (values: Values) => {
     const errors: Record<string, { type: string; message: string }> = {};
-    for (const field of Object.keys(rules) as Name<Values>[]) {
+    for (const field of Object.keys(rules) as FieldName<Values>[]) {
       const code = findError(field, values, rules);
       if (code) errors[field] = { type: 'rule', message: code };
     }
     return errors;
   };
 
-  const state = useFormState<FieldValues>({
+  const form = useHookForm<FieldValues>({
     values: initialValues,
     resolver: (values) => {
-      const errors = findErrors(typed(values));
+      const errors = findErrors(asValues(values));
       return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
     },
   });
-  const { errors, touchedFields, isSubmitted } = state.formState;
-  const values = typed(state.watch());
+  const { errors, touchedFields, isSubmitted } = form.formState;
+  const values = asValues(form.watch());
 
-  const check = (changed?: Name<Values>) =>
-    state.trigger(
-      Object.keys({ ...rules, ...errors }).filter((field) => field === changed || errors[field]?.type !== FROM_OUTSIDE),
+  /** Applies all rules again. External errors stay, unless they belong to the changed field. */
+  const validate = (changedField?: FieldName<Values>) =>
+    form.trigger(
+      Object.keys({ ...rules, ...errors }).filter(
+        (field) => field === changedField || errors[field]?.type !== EXTERNAL_ERROR,
+      ),
     );
 
-  /** It may lie far from the button that was pressed. */
-  const showFirstError = (found: object) => {
-    const first = Object.keys(rules).find((field) => field in found);
-    if (first) inputs.current[first]?.focus();
+  /** Focuses the first invalid field, because it may be out of sight when the member presses the submit button. */
+  const focusFirstInvalidField = (foundErrors: object) => {
+    const firstField = Object.keys(rules).find((field) => field in foundErrors);
+    if (firstField) inputs.current[firstField]?.focus();
   };
 
-  const isRefusalShown = useRef(false);
+  /** Whether an external error has already moved the focus since the last submit. Only the first one does. */
+  const hasFocusedFieldError = useRef(false);
   const submit = () => {
-    isRefusalShown.current = false;
-    void state.handleSubmit((sent) => onSubmit(typed(sent)), showFirstError)();
+    hasFocusedFieldError.current = false;
+    void form.handleSubmit((submittedValues) => onSubmit(asValues(submittedValues)), focusFirstInvalidField)();
   };
-  const refuse = (field: string, message: string) => {
-    state.setError(field, { type: FROM_OUTSIDE, message });
-    if (!isRefusalShown.current) inputs.current[field]?.focus();
-    isRefusalShown.current = true;
+  const showFieldError = (field: string, message: string) => {
+    form.setError(field, { type: EXTERNAL_ERROR, message });
+    if (!hasFocusedFieldError.current) inputs.current[field]?.focus();
+    hasFocusedFieldError.current = true;
   };
 
-  /** What the keyboard's Next does; after the last field it sends the form. */
-  const goOnFrom = (field: string) => {
-    const names = Object.keys(initialValues);
-    const next = names.slice(names.indexOf(field) + 1).find((name) => inputs.current[name]);
-    if (next) return inputs.current[next]?.focus();
+  /** Handles the keyboard's Next key: focuses the next field on the page, or submits the form after the last one. */
+  const focusNextOrSubmit = (field: string) => {
+    const fieldNames = Object.keys(initialValues);
+    const nextField = fieldNames.slice(fieldNames.indexOf(field) + 1).find((name) => inputs.current[name]);
+    if (nextField) return inputs.current[nextField]?.focus();
     Keyboard.dismiss();
     submit();
   };
 
-  const getError = (field: Name<Values>) => errors[field]?.message as string | undefined;
+  const getError = (field: FieldName<Values>) => errors[field]?.message as string | undefined;
 
   return {
     values,
     getError,
-    /** For a labelled field of the kit; what it calls on a change differs, and is given beside it. */
-    field: <Field extends Name<Values>>(field: Field) => {
+    /** Returns the props for a labelled field of the kit, except for the change handler. Create that one with
+     * `createChangeHandler`, because the name of its prop depends on the field. */
+    field: <Field extends FieldName<Values>>(field: Field) => {
       const error = getError(field);
       return {
         ref: (input: { focus: () => void } | null) => {
@@ -99,22 +108,22 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
         message: error && t(`errors:${error}`, error),
         touched: isSubmitted || Boolean(touchedFields[field]),
         onBlur: () => {
-          state.setValue(field, state.getValues(field), { shouldTouch: true });
-          void check();
+          form.setValue(field, form.getValues(field), { shouldTouch: true }); // only marks the field as touched
+          void validate();
         },
         returnKeyType: 'next' as const,
         submitBehavior: 'submit' as const,
-        onSubmitEditing: () => goOnFrom(field),
+        onSubmitEditing: () => focusNextOrSubmit(field),
       };
     },
-    change:
-      <Field extends Name<Values>>(field: Field) =>
+    createChangeHandler:
+      <Field extends FieldName<Values>>(field: Field) =>
       (value: Values[Field]) => {
-        state.setValue(field, value);
-        void check(field);
+        form.setValue(field, value);
+        void validate(field);
       },
-    /** Takes a code or a finished sentence; nothing clears the error. Leads to the first field that was refused. */
-    setFieldError: (field: string, error?: string) => (error ? refuse(field, error) : state.clearErrors(field)),
+    /** Shows an external error, given as a code or a finished text. Clears the field's error if none is given. */
+    setFieldError: (field: string, error?: string) => (error ? showFieldError(field, error) : form.clearErrors(field)),
     submit,
   };
 }

@@ -1,4 +1,4 @@
-import { getDaysOfReminder } from './getPasswordReminderDays';
+import { getPasswordReminderDays } from './getPasswordReminderDays';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 9, 12, 9) }));
 afterAll(() => jest.useRealTimers());
@@ -10,7 +10,10 @@ it.each([
   { changedAt: '2026-07-13', policies: true, days: null },
   { changedAt: '2026-07-16', policies: false, days: null },
   { changedAt: undefined, policies: true, days: null },
-])('gives a password of $changedAt, with policies $policies, the reminder $days', ({ changedAt, policies, days }) => {
-  const policy = { enablePasswordPolicies: policies, customerPasswordLifetimeValue: 90 };
-  expect(getDaysOfReminder(changedAt, policy)).toBe(days);
-});
+])(
+  'returns $days reminder days for a password changed on $changedAt (policies enabled: $policies)',
+  ({ changedAt, policies, days }) => {
+    const policy = { enablePasswordPolicies: policies, customerPasswordLifetimeValue: 90 };
+    expect(getPasswordReminderDays(changedAt, policy)).toBe(days);
+  },
+);

@@ -9,22 +9,25 @@ const { ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS
   PasswordPolicy;
 
 it.each([
-  { password: undefined, minimum: 8, holds: [] },
-  { password: 'Abcdefg', minimum: 8, holds: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER] },
+  { password: undefined, minimum: 8, fulfilled: [] },
+  { password: 'Abcdefg', minimum: 8, fulfilled: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER] },
   {
     password: 'Abcdefg1',
     minimum: 8,
-    holds: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS_MINIMUM],
+    fulfilled: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS_MINIMUM],
   },
-  { password: 'ÅÄÖ åäö é', minimum: 8, holds: [CHARACTERS_MINIMUM] },
-  { password: '(', minimum: 1, holds: [CHARACTERS_MINIMUM, ONE_SPECIAL_CHARACTER] },
-  { password: ' ,<>!@#$%&*:;|^~', minimum: 99, holds: [] },
-  { password: '👟', minimum: 2, holds: [CHARACTERS_MINIMUM] },
-])('"$password" holds the rules $holds', ({ password, minimum, holds }) => {
-  const results = Object.entries(getPoliciesValuesForPassword(password, minimum));
-  expect(results).toHaveLength(5);
-  expect(results.filter(([, isMet]) => isMet).map(([rule]) => Number(rule))).toEqual(holds);
-});
+  { password: 'ÅÄÖ åäö é', minimum: 8, fulfilled: [CHARACTERS_MINIMUM] },
+  { password: '(', minimum: 1, fulfilled: [CHARACTERS_MINIMUM, ONE_SPECIAL_CHARACTER] },
+  { password: ' ,<>!@#$%&*:;|^~', minimum: 99, fulfilled: [] },
+  { password: '👟', minimum: 2, fulfilled: [CHARACTERS_MINIMUM] },
+])(
+  'finds that "$password" fulfils the rules $fulfilled with a minimum length of $minimum',
+  ({ password, minimum, fulfilled }) => {
+    const results = Object.entries(getPoliciesValuesForPassword(password, minimum));
+    expect(results).toHaveLength(5);
+    expect(results.filter(([, isMet]) => isMet).map(([rule]) => Number(rule))).toEqual(fulfilled);
+  },
+);
 
 it.each([...'/()=?-_+{}.[]'])('counts %s as a special character', (character) => {
   expect(getPoliciesValuesForPassword(character, 8)[ONE_SPECIAL_CHARACTER]).toBe(true);
@@ -38,12 +41,15 @@ it.each([
   { password: '   ', isPolicyOn: false, error: 'CUSTOM_MISSING_PASSWORD' },
   { password: ' abcde ', isPolicyOn: false, error: 'CUSTOM_PASSWORD_MIN_CHARACTERS' },
   { password: 'abcdef', isPolicyOn: false, error: undefined },
-])('answers "$password" with $error when the policy is on: $isPolicyOn', ({ password, isPolicyOn, error }) => {
-  const policy = { enablePasswordPolicies: isPolicyOn, customerPasswordMinimumLength: 8 };
-  expect(getNewPasswordError(password, policy)).toBe(error);
-});
+])(
+  'returns the error $error for the new password "$password" (policy enabled: $isPolicyOn)',
+  ({ password, isPolicyOn, error }) => {
+    const policy = { enablePasswordPolicies: isPolicyOn, customerPasswordMinimumLength: 8 };
+    expect(getNewPasswordError(password, policy)).toBe(error);
+  },
+);
 
-describe('an expiring password', () => {
+describe('a password that lasts 90 days', () => {
   beforeAll(() => jest.useFakeTimers({ now: new Date('2026-06-30T23:30:00Z') }));
   afterAll(() => jest.useRealTimers());
 
@@ -52,7 +58,7 @@ describe('an expiring password', () => {
     { changedAt: '2026-04-03T23:59:59Z', daysLeft: 2 },
     { changedAt: '2026-03-27', daysLeft: -5 },
     { changedAt: undefined, daysLeft: undefined },
-  ])('changed at $changedAt has $daysLeft days left', ({ changedAt, daysLeft }) => {
+  ])('has $daysLeft days left if it was changed at $changedAt', ({ changedAt, daysLeft }) => {
     expect(getDaysUntilPasswordExpiration(changedAt, 90)).toBe(daysLeft);
   });
 });

@@ -5,7 +5,7 @@ export const DEFAULT_MAXIMUM_PASSWORD_LENGTH = 255;
 export const DEFAULT_PASSWORD_LIFETIME_DAYS = 90;
 export const DEFAULT_MAX_PASSWORD_WRONG_ATTEMPTS = 5;
 export const PASSWORD_EXPIRATION_REMIND_FROM_DAYS = 3;
-/** Holds where the club has no password policy. */
+/** The minimum length for clubs without a password policy. */
 export const REGULAR_PASSWORD_MIN_CHARACTERS = 6;
 
 export enum PasswordPolicy {
@@ -16,6 +16,7 @@ export enum PasswordPolicy {
   ONE_SPECIAL_CHARACTER,
 }
 
+/** Returns for each rule whether the password fulfils it. */
 export const getPoliciesValuesForPassword = (
   password: string | null | undefined,
   minimumLength: number,
@@ -30,11 +31,12 @@ export const getPoliciesValuesForPassword = (
   };
 };
 
+/** Out of four: lowercase, uppercase, numbers and special characters. */
 const REQUIRED_KINDS_OF_CHARACTERS = 3;
 
 type Policy = { enablePasswordPolicies: boolean; customerPasswordMinimumLength: number };
 
-/** The code of what keeps a new password from being accepted. Blanks around it do not count. */
+/** Returns an error code if a new password breaks the club's rules. Ignores spaces at both ends. */
 export const getNewPasswordError = (
   password: string | null | undefined,
   { enablePasswordPolicies, customerPasswordMinimumLength }: Policy,
@@ -45,13 +47,14 @@ export const getNewPasswordError = (
       text,
       customerPasswordMinimumLength,
     );
-    const isVaried = Object.values(kindsOfCharacters).filter(Boolean).length >= REQUIRED_KINDS_OF_CHARACTERS;
-    return isLongEnough && isVaried ? undefined : 'CUSTOM_PASSWORD_POLICY_ERROR';
+    const hasEnoughKinds = Object.values(kindsOfCharacters).filter(Boolean).length >= REQUIRED_KINDS_OF_CHARACTERS;
+    return isLongEnough && hasEnoughKinds ? undefined : 'CUSTOM_PASSWORD_POLICY_ERROR';
   }
   if (!text) return 'CUSTOM_MISSING_PASSWORD';
   return text.length < REGULAR_PASSWORD_MIN_CHARACTERS ? 'CUSTOM_PASSWORD_MIN_CHARACTERS' : undefined;
 };
 
-/** Negative once the password has expired. */
+/** Returns the days until the password expires, or a negative number if it has expired. Undefined if the date of the last
+ * change is unknown. */
 export const getDaysUntilPasswordExpiration = (changedAt: string | null | undefined, lifetimeInDays: number) =>
   changedAt ? lifetimeInDays - getDurationInDates(changedAt, getToday()) : undefined;

@@ -6,17 +6,20 @@ const facilities = [
 ];
 
 it.each([
-  { facility: 2, list: facilities, company: 20 },
-  { facility: 3, list: facilities, company: undefined },
-  { facility: 2, list: null, company: undefined },
-])('finds company $company for facility $facility', ({ facility, list, company }) => {
-  expect(getCollectingCompanyId({ businessUnit: { id: facility, name: '' } }, list)).toBe(company);
-});
+  { facility: 2, facilityList: facilities, company: 20 },
+  { facility: 3, facilityList: facilities, company: undefined },
+  { facility: 2, facilityList: null, company: undefined },
+])(
+  'returns $company as the id of the company that collects fees for facility $facility',
+  ({ facility, facilityList, company }) => {
+    expect(getCollectingCompanyId({ businessUnit: { id: facility, name: '' } }, facilityList)).toBe(company);
+  },
+);
 
 it.each([
   { parameters: undefined, result: 'success' },
   { parameters: { created: 'DIRECT_DEBIT_NO', error: '' }, result: 'success' },
   { parameters: { created: 'DIRECT_DEBIT_NO', error: 'REFUSED' }, result: 'failure' },
-])('$parameters means $result', ({ parameters, result }) => {
+])('reports $result when the registration page returns with the parameters $parameters', ({ parameters, result }) => {
   expect(getRegistrationResult(parameters)).toBe(result);
 });

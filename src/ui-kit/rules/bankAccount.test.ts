@@ -5,6 +5,6 @@ it.each([
   { account: { clearingNumber: '', accountNumber: '123456' }, text: '123456' },
   { account: { clearingNumber: '8327' }, text: null },
   { account: undefined, text: null },
-])('writes $account as $text', ({ account, text }) => {
+])('formats the bank account $account as $text', ({ account, text }) => {
   expect(getFullAccountNumber(account)).toBe(text);
 });

@@ -13,12 +13,12 @@ it.each([
   { consent: 'Autogiro', code: undefined, label: null },
   { consent: 'Avtalegiro', code: 'CANCELED', label: 'CANCELLED' },
   { consent: 'Avtalegiro', code: 'CANCELLED', label: null },
-])('$consent calls $code "$label"', ({ consent, code, label }) => {
+])('shows the $consent status $code as "$label"', ({ consent, code, label }) => {
   const getStatus = consent === 'Autogiro' ? getAutogiroConsentStatus : getAvtalegiroConsentStatus;
   expect(getStatus(code, getTranslate())).toBe(label);
 });
 
-it('shows an unsigned contract last and keeps the order of the others', () => {
+it('sorts unsigned contracts last and keeps the order of the other statuses', () => {
   const codes = ['CONTRACT_NOT_SIGNED', 'PENDING_ADD', null, 'INCOMPLETE'];
   expect(codes.sort(compareAutogiroConsentStatusCodes)).toEqual([
     'PENDING_ADD',

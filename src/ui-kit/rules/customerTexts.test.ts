@@ -6,7 +6,7 @@ it.each([
   { person: { firstName: 'Åsa' }, name: 'Åsa' },
   { person: { firstName: '', lastName: '' }, name: '' },
   { person: null, name: '' },
-])('calls $person "$name"', ({ person, name }) => {
+])('formats the name of $person as "$name"', ({ person, name }) => {
   expect(getName(person)).toBe(name);
 });
 
@@ -17,7 +17,7 @@ it.each([
   { phone: { countryCode: 0, number: '0701234567' }, text: '701234567' },
   { phone: { countryCode: 46, number: '' }, text: '' },
   { phone: undefined, text: '' },
-])('writes the phone $phone as "$text"', ({ phone, text }) => {
+])('formats the phone number $phone as "$text"', ({ phone, text }) => {
   expect(getPhoneNumber(phone)).toBe(text);
 });
 
@@ -33,6 +33,6 @@ it.each([
   { address: { ...home, country: 'se' }, text: 'Storgatan 1 11122 Stockholm ' },
   { address: { country: { name: 'Norge' } }, text: 'Norge' },
   { address: null, text: '' },
-])('writes the address $address as "$text"', ({ address, text }) => {
+])('formats the address $address as "$text"', ({ address, text }) => {
   expect(getAddress(address)).toBe(text);
 });

@@ -1,20 +1,21 @@
 import { countries } from '@/ui-kit/countries/countries';
 
-type Maybe<Value> = Value | null | undefined;
-type Name = { firstName?: Maybe<string>; lastName?: Maybe<string> };
-type Phone = { countryCode?: Maybe<number | string>; number?: Maybe<number | string> };
+type Nullable<Value> = Value | null | undefined;
+type Name = { firstName?: Nullable<string>; lastName?: Nullable<string> };
+type Phone = { countryCode?: Nullable<number | string>; number?: Nullable<number | string> };
 type Address = {
-  careOf?: Maybe<string>;
-  street?: Maybe<string>;
-  postalCode?: Maybe<number | string>;
-  city?: Maybe<string>;
-  /** A country code, or the record that the server sends with a member's own address. */
-  country?: Maybe<string | { name?: Maybe<string> }>;
+  careOf?: Nullable<string>;
+  street?: Nullable<string>;
+  postalCode?: Nullable<number | string>;
+  city?: Nullable<string>;
+  /** A country code, or the country record that the server sends with a member's address. */
+  country?: Nullable<string | { name?: Nullable<string> }>;
 };
 
-export const getName = (person: Maybe<Name>) => [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+export const getName = (person: Nullable<Name>) => [person?.firstName, person?.lastName].filter(Boolean).join(' ');
 
-export const getPhoneNumber = (phone: Maybe<Phone>) => {
+/** Formats a phone number without its leading zeros, for example as "+46 701234567". */
+export const getPhoneNumber = (phone: Nullable<Phone>) => {
   if (!phone?.number) return '';
   const digits = String(phone.number).replace(/^0+/, '');
   return phone.countryCode ? `+${phone.countryCode} ${digits}` : digits;
@@ -23,8 +24,8 @@ export const getPhoneNumber = (phone: Maybe<Phone>) => {
 const getCountryName = (country: Address['country']) =>
   typeof country === 'string' ? countries.find(({ code }) => code === country)?.region : country?.name;
 
-/** One line; without a country it ends in a blank. */
-export const getAddress = (address: Maybe<Address>) => {
+/** Formats an address as one line. Without a country, the line ends with a space. */
+export const getAddress = (address: Nullable<Address>) => {
   if (!address) return '';
   const { careOf, street, postalCode, city, country } = address;
   const parts = [careOf, street, postalCode, city].filter(Boolean);

@@ -1,13 +1,13 @@
 import type { BusinessUnit } from '@/foundation/models/records';
 
-/** What these rules read of a facility. */
+/** The fields of a facility that the functions in this file need. */
 export type Facility = Pick<BusinessUnit, 'id' | 'name'> & {
   region?: { name?: string };
   address?: { city?: string };
 };
 export type FacilityChoice = Pick<BusinessUnit, 'id' | 'name'>;
 
-/** Sorts by the rules of a language; what is missing comes last. */
+/** Creates a compare function for `sort` that follows the alphabet of a language and puts missing texts last. */
 export const createCompareStrings = (locale: string) => {
   const { compare } = new Intl.Collator(locale);
   return (a?: string | null, b?: string | null) => {
@@ -18,43 +18,51 @@ export const createCompareStrings = (locale: string) => {
 type Compare = ReturnType<typeof createCompareStrings>;
 
 const getRegion = (facility: Facility) => facility.region?.name;
-const toChoice = ({ id, name }: Facility): FacilityChoice => ({ id, name });
-const withoutRepeats = (texts: (string | undefined)[]) => [...new Set(texts)].filter((text) => text !== undefined);
+const toFacilityChoice = ({ id, name }: Facility): FacilityChoice => ({ id, name });
+const removeDuplicates = (texts: (string | undefined)[]) => [...new Set(texts)].filter((text) => text !== undefined);
 
-/** The regions that a member may choose from, led by the one that stands for all of them. */
-export const getRegionNames = (facilities: Facility[] | null | undefined, all: string, compare: Compare) =>
-  facilities ? withoutRepeats([all, ...facilities.map(getRegion).filter(Boolean).sort(compare)]) : [];
+/** Returns the regions that a member can choose from. The first is `allRegionsName`, which stands for all regions. */
+export const getRegionNames = (facilities: Facility[] | null | undefined, allRegionsName: string, compare: Compare) =>
+  facilities ? removeDuplicates([allRegionsName, ...facilities.map(getRegion).filter(Boolean).sort(compare)]) : [];
 
-const getFacilitiesIn = (facilities: Facility[] | null | undefined, region: string | undefined, all: string) =>
-  (facilities ?? []).filter((facility) => !region || region === all || getRegion(facility) === region);
+/** Returns all facilities if `region` is missing or is `allRegionsName`. */
+const filterByRegion = (
+  facilities: Facility[] | null | undefined,
+  region: string | undefined,
+  allRegionsName: string,
+) => (facilities ?? []).filter((facility) => !region || region === allRegionsName || getRegion(facility) === region);
 
-/** The choice that a region leaves: its only facility, if it has no more. */
-export const getOnlyFacility = (facilities: Facility[] | null | undefined, region: string, all: string) => {
-  const [first, ...others] = getFacilitiesIn(facilities, region, all);
-  return first && others.length === 0 ? toChoice(first) : null;
+/** Returns the only facility of a region, or null if the region has several facilities or none. */
+export const getOnlyFacility = (facilities: Facility[] | null | undefined, region: string, allRegionsName: string) => {
+  const [first, ...others] = filterByRegion(facilities, region, allRegionsName);
+  return first && others.length === 0 ? toFacilityChoice(first) : null;
 };
 
+/** Returns the facilities of a region that a member can choose from, sorted by name. */
 export const getFacilityOptions = (
   facilities: Facility[] | null | undefined,
   region: string | undefined,
-  all: string,
+  allRegionsName: string,
   compare: Compare,
 ) =>
-  getFacilitiesIn(facilities, region, all)
+  filterByRegion(facilities, region, allRegionsName)
     .sort((a, b) => compare(a.name, b.name))
-    .map(toChoice);
+    .map(toFacilityChoice);
 
-/** The facility in force; an unknown one gives way to the first. */
+/** Returns the selected facility, or the first one if the selected facility isn't in the list. */
 export const getSelectedBusinessUnit = <Unit extends Facility>(
-  wanted: number | null | undefined,
+  selectedId: number | null | undefined,
   facilities: Unit[] | null | undefined,
-) => facilities?.find(({ id }) => id === wanted) ?? facilities?.[0];
+) => facilities?.find(({ id }) => id === selectedId) ?? facilities?.[0];
 
-/** The facilities of a city, or those without one; of several with the same name, the first. */
+/** Returns the facilities in a city or, if no city is given, the facilities without a city. If several facilities have the
+ * same name, only the first one is returned. */
 export const getFilteredBusinessUnits = <Unit extends Facility>(
   city: string | null | undefined,
   facilities: Unit[] | null | undefined,
 ) => {
-  const found = facilities?.filter(({ address }) => (address?.city || '') === (city || ''));
-  return found?.filter(({ name }, index) => found.findIndex((other) => other.name === name) === index);
+  const facilitiesInCity = facilities?.filter(({ address }) => (address?.city || '') === (city || ''));
+  return facilitiesInCity?.filter(
+    ({ name }, index) => facilitiesInCity.findIndex((other) => other.name === name) === index,
+  );
 };

@@ -1,6 +1,6 @@
 import { isFacilityInCroatia, isFacilityInDenmark, isFacilityInNorway, isFacilityInSweden } from './facilityCountry';
 
-const questions = {
+const countryChecks = {
   SE: isFacilityInSweden,
   DK: isFacilityInDenmark,
   NO: isFacilityInNorway,
@@ -14,7 +14,7 @@ it.each([
   { facility: { location: 'HR' }, countries: ['HR'] },
   { facility: { location: '' }, countries: [] },
   { facility: null, countries: [] },
-])('$facility is in $countries', ({ facility, countries }) => {
-  const found = Object.entries(questions).filter(([, isThere]) => isThere(facility));
-  expect(found.map(([country]) => country)).toEqual(countries);
+])('recognises $facility as a facility in $countries', ({ facility, countries }) => {
+  const matchingChecks = Object.entries(countryChecks).filter(([, isInCountry]) => isInCountry(facility));
+  expect(matchingChecks.map(([country]) => country)).toEqual(countries);
 });

@@ -1,8 +1,9 @@
 import type { CountryCode } from '@/foundation/models/records';
 
-export type Located = { location?: string | null } | null | undefined;
+/** The part of a facility that says in which country it is. `location` is a country code, such as "SE". */
+export type FacilityLocation = { location?: string | null } | null | undefined;
 
-export const getCountryOfFacility = (facility: Located) => facility?.location || null;
+export const getCountryOfFacility = (facility: FacilityLocation) => facility?.location || null;
 
 const currencies = new Map<unknown, string>([
   ['SE', 'SEK'],
@@ -11,9 +12,10 @@ const currencies = new Map<unknown, string>([
   ['HR', 'EUR'],
 ] satisfies [CountryCode, string][]);
 
-export const getCurrencyOfFacility = (facility: Located) => currencies.get(getCountryOfFacility(facility));
+export const getCurrencyOfFacility = (facility: FacilityLocation) => currencies.get(getCountryOfFacility(facility));
 
-const isFacilityIn = (country: CountryCode) => (facility: Located) => getCountryOfFacility(facility) === country;
+const isFacilityIn = (country: CountryCode) => (facility: FacilityLocation) =>
+  getCountryOfFacility(facility) === country;
 
 export const isFacilityInSweden = isFacilityIn('SE');
 export const isFacilityInDenmark = isFacilityIn('DK');

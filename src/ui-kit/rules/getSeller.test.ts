@@ -6,18 +6,18 @@ const country = { alpha2: 'SE', name: 'Sweden' };
 
 it.each([
   {
-    seller: 'everything',
+    contents: 'a complete address',
     details: { company, address: { ...address, country } },
     text: 'Kobalune AB \nc/o Berg Götgatan 1 118 46 Stockholm \nSweden ',
   },
   {
-    seller: 'no name and no city',
+    contents: 'no name and no city',
     details: { company: {}, address: { street: 'Götgatan 1', country } },
     text: 'Götgatan 1 Sweden ',
   },
-  { seller: 'no address', details: { company }, text: '-' },
-  { seller: 'no company', details: { address }, text: '-' },
-  { seller: 'nothing', details: undefined, text: '-' },
-])('writes a seller with $seller', ({ details, text }) => {
+  { contents: 'no address', details: { company }, text: '-' },
+  { contents: 'no company', details: { address }, text: '-' },
+  { contents: 'no details', details: undefined, text: '-' },
+])('formats the seller on a receipt that contains $contents', ({ details, text }) => {
   expect(getSeller(details)).toBe(text);
 });

@@ -1,9 +1,10 @@
 import type { ReceiptData } from '@/foundation/models/records';
 
-type Parts<Value> = { [Key in keyof Value]?: Parts<Value[Key]> | null };
+type PartialRecord<Value> = { [Key in keyof Value]?: PartialRecord<Value[Key]> | null };
 
-/** Up to three lines: the company, its street and town, its country. */
-export const getSeller = (sellerDetails?: Parts<ReceiptData['sellerDetails']> | null) => {
+/** Formats the seller on a receipt in up to three lines: the company, the street and city, and the country. Returns "-" if
+ * the receipt has no company or no address. */
+export const getSeller = (sellerDetails?: PartialRecord<ReceiptData['sellerDetails']> | null) => {
   const { company, address } = sellerDetails ?? {};
   if (!company || !address) return '-';
   const parts: [unknown, string][] = [
@@ -14,5 +15,5 @@ export const getSeller = (sellerDetails?: Parts<ReceiptData['sellerDetails']> | 
     [address.city, ' \n'],
     [address.country?.name, ' '],
   ];
-  return parts.map(([part, ending]) => (part ? `${part}${ending}` : '')).join('');
+  return parts.map(([part, suffix]) => (part ? `${part}${suffix}` : '')).join('');
 };

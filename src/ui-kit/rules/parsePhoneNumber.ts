@@ -1,29 +1,34 @@
 import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
 
+/** The maximum length of a phone number. Leading zeros don't count, because only some members type them. */
 const MAX_DIGITS = 15;
 
-type Code = Pick<CountryEntry, 'callingCode'>;
+type WithCallingCode = Pick<CountryEntry, 'callingCode'>;
 
-/** "+7 7" is told as 7; "N/A" is no calling code. */
-const getCode = (country?: Code) => country?.callingCode.match(/\d+/)?.[0] ?? '';
+/** Returns "7" for "+7 7", and an empty text for "N/A". */
+const getCallingCodeDigits = (country?: WithCallingCode) => country?.callingCode.match(/\d+/)?.[0] ?? '';
 
-/** The longest code counts: a number that begins with "+1684" is from Samoa, not from the country of "+1". */
-const findCountry = (digits: string) =>
+/** Finds the country with the longest matching calling code. A number that begins with "+1684" is from American Samoa, not
+ * from the United States ("+1"). */
+const findCountryOfNumber = (digits: string) =>
   countries
-    .filter((country) => getCode(country) && digits.startsWith(getCode(country)))
-    .sort((a, b) => getCode(b).length - getCode(a).length)[0];
+    .filter((country) => getCallingCodeDigits(country) && digits.startsWith(getCallingCodeDigits(country)))
+    .sort((a, b) => getCallingCodeDigits(b).length - getCallingCodeDigits(a).length)[0];
 
-/** The digits of a number as they are typed or pasted, without the calling code that has a field of its own. Another
- * country's comes along for that field; where none may or can, the number keeps it, and the rules refuse it. Zeros
- * in front do not count: some members begin with them, some don't. */
-export const readPhoneNumber = (text: string, own?: Code, isCodeFixed = false) => {
+/** Reads what was typed or pasted into a phone number field, and removes the calling code, which has its own field. If it
+ * is another country's calling code, that `country` is returned, too, so that the caller can select it. If no country has
+ * this code, or the member can't change the country, the number keeps the code and the "+", and so counts as invalid. */
+export const parsePhoneNumber = (text: string, selectedCountry?: WithCallingCode, isCountryLocked = false) => {
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');
   const zeroCount = digits.length - withoutZeros.length;
+  // Only a number that begins with "+" or "00" contains a calling code.
   if (!/^(\D*\+|\s*00)/.test(text)) return { number: digits.slice(0, zeroCount + MAX_DIGITS) };
 
-  const ownCode = getCode(own);
-  if (ownCode && withoutZeros.startsWith(ownCode)) return { number: withoutZeros.slice(ownCode.length) };
-  const country = isCodeFixed ? undefined : findCountry(withoutZeros);
-  return country ? { number: withoutZeros.slice(getCode(country).length), country } : { number: `+${withoutZeros}` };
+  const selectedCode = getCallingCodeDigits(selectedCountry);
+  if (selectedCode && withoutZeros.startsWith(selectedCode)) return { number: withoutZeros.slice(selectedCode.length) };
+  const country = isCountryLocked ? undefined : findCountryOfNumber(withoutZeros);
+  return country
+    ? { number: withoutZeros.slice(getCallingCodeDigits(country).length), country }
+    : { number: `+${withoutZeros}` };
 };

@@ -1,16 +1,16 @@
 import { countries } from '@/ui-kit/countries/countries';
-import { createPayerAlias, getCallingCodeEntry, getDefaultEntry, getPhoneNumberError } from './payerAlias';
+import { createPhone, findCountryByCallingCode, getDefaultCountry, getPhoneNumberError } from './payerAlias';
 
-const entryOf = (wanted: string) => countries.find(({ code }) => code === wanted);
+const findCountry = (countryCode: string) => countries.find(({ code }) => code === countryCode);
 
 it.each([
-  { payer: 'a Swede in Denmark', callingCode: 46, facility: 'DK', chosen: 'SE' },
-  { payer: 'a newcomer in Denmark', callingCode: undefined, facility: 'DK', chosen: 'DK' },
-  { payer: 'a newcomer nowhere', callingCode: 0, facility: null, chosen: 'SE' },
-  { payer: 'a Norwegian, whose code another country holds first', callingCode: 47, facility: 'SE', chosen: 'BV' },
-  { payer: 'an unknown calling code', callingCode: 999, facility: 'HR', chosen: 'HR' },
-])('$payer starts with $chosen', ({ callingCode, facility, chosen }) => {
-  expect(getCallingCodeEntry(callingCode, getDefaultEntry(facility))?.code).toBe(chosen);
+  { member: 'a Swede in Denmark', callingCode: 46, facility: 'DK', selected: 'SE' },
+  { member: 'a new member in Denmark', callingCode: undefined, facility: 'DK', selected: 'DK' },
+  { member: 'a new member without a facility', callingCode: 0, facility: null, selected: 'SE' },
+  { member: 'a Norwegian, because it is the first country with +47,', callingCode: 47, facility: 'SE', selected: 'BV' },
+  { member: 'a member with an unknown calling code in Croatia', callingCode: 999, facility: 'HR', selected: 'HR' },
+])('preselects the country $selected for $member', ({ callingCode, facility, selected }) => {
+  expect(findCountryByCallingCode(callingCode, getDefaultCountry(facility))?.code).toBe(selected);
 });
 
 it.each([
@@ -19,8 +19,8 @@ it.each([
   { number: '070-12', country: 'SE', error: 'PHONENUMBER_INVALID' },
   { number: '0701 234567', country: 'SE', error: 'PHONENUMBER_INVALID' },
   { number: '0701234567', country: 'EU', error: 'PHONENUMBER_INVALID' },
-])('$number in $country is refused with $error', ({ number, country, error }) => {
-  expect(getPhoneNumberError(number, entryOf(country))).toBe(error);
+])('returns the error $error for the phone number $number in $country', ({ number, country, error }) => {
+  expect(getPhoneNumberError(number, findCountry(country))).toBe(error);
 });
 
 it.each([
@@ -31,6 +31,6 @@ it.each([
   { number: '0701234567', country: 'LGBT', alias: undefined },
   { number: '', country: 'SE', alias: undefined },
   { number: '0701234567', country: 'nowhere', alias: undefined },
-])('$number in $country pays as $alias', ({ number, country, alias }) => {
-  expect(createPayerAlias(number as string, entryOf(country))).toEqual(alias);
+])('converts the phone number $number in $country to the payer alias $alias', ({ number, country, alias }) => {
+  expect(createPhone(number as string, findCountry(country))).toEqual(alias);
 });

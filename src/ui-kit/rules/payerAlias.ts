@@ -3,29 +3,31 @@ import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
 
 const MIN_DIGITS = 7;
 
-const findByCode = (wanted: string | null) => countries.find(({ code }) => code === wanted);
+const findCountry = (countryCode: string | null) => countries.find(({ code }) => code === countryCode);
 
-/** The country whose calling code a payer has before choosing one: Sweden where the facility names no known country. */
-export const getDefaultEntry = (country: string | null) => findByCode(country) ?? findByCode('SE');
+/** Returns the country that is preselected for a member: the country with this code or, if it is unknown, Sweden. */
+export const getDefaultCountry = (countryCode: string | null) => findCountry(countryCode) ?? findCountry('SE');
 
-/** Countries share calling codes: the first in the list's order answers for all of them. */
-export const getCallingCodeEntry = (callingCode: number | null | undefined, defaultEntry?: CountryEntry) => {
-  const wanted = callingCode ? `+${callingCode}` : defaultEntry?.callingCode;
-  return countries.find((entry) => entry.callingCode === wanted) ?? defaultEntry;
+/** Returns the country with this calling code or, if none is given, with the calling code of `defaultCountry`. If several
+ * countries share the code, returns the first one in the list. */
+export const findCountryByCallingCode = (callingCode: number | null | undefined, defaultCountry?: CountryEntry) => {
+  const prefix = callingCode ? `+${callingCode}` : defaultCountry?.callingCode;
+  return countries.find((country) => country.callingCode === prefix) ?? defaultCountry;
 };
 
-/** "+7 7" is told as 7; "N/A" is no calling code. */
-const readCallingCode = ({ callingCode }: Pick<CountryEntry, 'callingCode'>) =>
+/** Returns 7 for "+7 7", and null for "N/A". */
+const parseCallingCode = ({ callingCode }: Pick<CountryEntry, 'callingCode'>) =>
   Number.parseInt(callingCode.slice(1), 10) || null;
 
-/** The code of the first rule that a payer's number breaks. */
-export const getPhoneNumberError = (number: string, entry?: Pick<CountryEntry, 'callingCode'>) => {
-  if (!/^\d+$/.test(number) || (entry && !readCallingCode(entry))) return 'PHONENUMBER_INVALID';
+/** Returns an error code if the phone number isn't valid, otherwise null. */
+export const getPhoneNumberError = (number: string, country?: Pick<CountryEntry, 'callingCode'>) => {
+  if (!/^\d+$/.test(number) || (country && !parseCallingCode(country))) return 'PHONENUMBER_INVALID';
   return number.length < MIN_DIGITS ? 'CUSTOM_PHONE_MIN_CHARACTERS' : null;
 };
 
-/** The payer's number as the payment service takes it; the number stays as it was typed. */
-export const createPayerAlias = (number?: string | null, entry?: CountryEntry): PayerAlias | undefined => {
-  const countryCode = entry && readCallingCode(entry);
+/** Returns a phone number in the form that the server expects: the number as typed, and the calling code. Undefined if one
+ * of them is missing. */
+export const createPhone = (number?: string | null, country?: CountryEntry): PayerAlias | undefined => {
+  const countryCode = country && parseCallingCode(country);
   return number && countryCode ? { number: String(number), countryCode } : undefined;
 };

@@ -4,14 +4,14 @@ import type { TranslationKey } from '@/translations/tables';
 
 type Method = Pick<PaymentMethod, 'type'>;
 
-export const isPaymentMethodAvailable = (methods: Method[] | null | undefined, wanted: PaymentMethodType) =>
-  methods?.some(({ type }) => type === wanted) ?? false;
+export const isPaymentMethodAvailable = (methods: Method[] | null | undefined, wantedType: PaymentMethodType) =>
+  methods?.some(({ type }) => type === wantedType) ?? false;
 
-/** The club may have one that the app does not know yet, and that shows as its type. */
+/** Returns the translated name of a payment method, or its type if the app has no translation yet. */
 export const getPaymentMethodDisplayName = (type: PaymentMethodType, t: Translate) =>
   t(`paymentMethod:${type}` satisfies TranslationKey, type);
 
-/** Swish and Vipps ask the payer on the phone, and have to know which. */
+/** Whether the payer must enter a phone number: Swish and Vipps ask for confirmation on the payer's phone. */
 export const paymentMethodRequiresInput = (method?: Method | null) =>
   method?.type === 'SWISH' || method?.type === 'VIPPS';
 

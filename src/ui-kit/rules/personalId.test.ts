@@ -7,10 +7,13 @@ it.each([
   { location: 'HR', type: SsnType.CROATIA_OIB, isEligible: true },
   { location: 'NO', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: false },
   { location: '', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: false },
-])('a facility in "$location" asks for kind $type', ({ location, type, isEligible }) => {
-  expect(getSsnType({ location })).toBe(type);
-  expect(isEligibleForPersonalId({ location })).toBe(isEligible);
-});
+])(
+  'uses the personal id type $type in "$location", and asks members for it: $isEligible',
+  ({ location, type, isEligible }) => {
+    expect(getSsnType({ location })).toBe(type);
+    expect(isEligibleForPersonalId({ location })).toBe(isEligible);
+  },
+);
 
 it.each([
   { location: 'DK', personalId: '050390-1234', birthDate: '1990-03-05' },
@@ -19,6 +22,9 @@ it.each([
   { location: 'SE', personalId: '9003051234', birthDate: null },
   { location: 'HR', personalId: '12345678901', birthDate: '2001-01-01' },
   { location: undefined, personalId: '900305-1234', birthDate: '2001-01-01' },
-])('$personalId in $location was born on $birthDate', ({ location, personalId, birthDate }) => {
-  expect(getBirthDateFromPersonalId({ location }, personalId, '2001-01-01')).toBe(birthDate);
-});
+])(
+  'returns the birth date $birthDate for the personal id $personalId in $location',
+  ({ location, personalId, birthDate }) => {
+    expect(getBirthDateFromPersonalId({ location }, personalId, '2001-01-01')).toBe(birthDate);
+  },
+);

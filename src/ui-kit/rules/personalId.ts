@@ -2,52 +2,59 @@ import { SsnType } from '@/foundation/config/enums';
 import { Feature, feature } from '@/foundation/config/features';
 import { getBirthDateFromCPR, getBirthDateFromSwedishId } from '@/foundation/util/birthDates';
 import type { TranslationKey } from '@/translations/tables';
-import { isFacilityInCroatia, isFacilityInDenmark, isFacilityInSweden, type Located } from './facilityCountry';
+import { type FacilityLocation, isFacilityInCroatia, isFacilityInDenmark, isFacilityInSweden } from './facilityCountry';
 
-type PersonalId = {
+type PersonalIdTexts = {
   placeholder: string;
-  /** Separators count. */
+  /** The maximum length, including separators. */
   length: number;
-  title: TranslationKey;
-  haveNone: TranslationKey;
-  registerWithout: TranslationKey;
+  titleKey: TranslationKey;
+  haveNoneKey: TranslationKey;
+  registerWithoutKey: TranslationKey;
 };
 
-export const personalIds: Record<SsnType, PersonalId> = {
+export const personalIdTexts: Record<SsnType, PersonalIdTexts> = {
   [SsnType.SWEDISH_PERSONNUMBER]: {
     placeholder: 'YYMMDD-NNNN',
     length: 11,
-    title: 'personalData:personalIdNumber',
-    haveNone: 'personalData:noSwedishNumber',
-    registerWithout: 'personalData:registerWithoutSSN',
+    titleKey: 'personalData:personalIdNumber',
+    haveNoneKey: 'personalData:noSwedishNumber',
+    registerWithoutKey: 'personalData:registerWithoutSSN',
   },
   [SsnType.DANISH_CPR]: {
     placeholder: 'DDMMYYSSSS',
     length: 10,
-    title: 'personalData:enterCentralPersonRegisterNumber',
-    haveNone: 'personalData:dontHaveCentralPersonRegisterNumber',
-    registerWithout: 'personalData:registerWithoutCPR',
+    titleKey: 'personalData:enterCentralPersonRegisterNumber',
+    haveNoneKey: 'personalData:dontHaveCentralPersonRegisterNumber',
+    registerWithoutKey: 'personalData:registerWithoutCPR',
   },
   [SsnType.CROATIA_OIB]: {
     placeholder: '00000000000',
     length: 11,
-    title: 'personalData:enterYourOIBNumber',
-    haveNone: 'personalData:dontHaveAnOIBNumber',
-    registerWithout: 'personalData:registerWithoutOIB',
+    titleKey: 'personalData:enterYourOIBNumber',
+    haveNoneKey: 'personalData:dontHaveAnOIBNumber',
+    registerWithoutKey: 'personalData:registerWithoutOIB',
   },
 };
 
-export const getSsnType = (facility: Located) => {
+/** Returns the type of personal id in the facility's country, or the Swedish type if the app knows none there. */
+export const getSsnType = (facility: FacilityLocation) => {
   if (isFacilityInDenmark(facility) && feature(Feature.PBS).enabled) return SsnType.DANISH_CPR;
   if (isFacilityInCroatia(facility) && feature(Feature.OIB).enabled) return SsnType.CROATIA_OIB;
   return SsnType.SWEDISH_PERSONNUMBER;
 };
 
-/** Elsewhere the Swedish texts stand in, but nobody is asked for a number. */
-export const isEligibleForPersonalId = (facility: Located) =>
+/** Whether the facility asks for a personal id at all. `getSsnType` isn't enough to know, because it returns the Swedish
+ * type for all countries without one. */
+export const isEligibleForPersonalId = (facility: FacilityLocation) =>
   isFacilityInSweden(facility) || getSsnType(facility) !== SsnType.SWEDISH_PERSONNUMBER;
 
-export const getBirthDateFromPersonalId = (facility: Located, personalId: string, fallback?: string | null) => {
+/** Reads the birth date from a Danish or Swedish personal id. Other ids don't contain one, so `fallback` is returned. */
+export const getBirthDateFromPersonalId = (
+  facility: FacilityLocation,
+  personalId: string,
+  fallback?: string | null,
+) => {
   if (isFacilityInDenmark(facility)) return getBirthDateFromCPR(personalId.replaceAll('-', ''));
   if (isFacilityInSweden(facility)) return getBirthDateFromSwedishId(personalId);
   return fallback || null;

@@ -10,6 +10,6 @@ it.each([
   { unit: 'WEEK', numberOf: 0, text: 'per week' },
   { unit: 'DAY', numberOf: 3, text: '' },
   { unit: undefined, numberOf: 3, text: '' },
-])('writes $numberOf $unit as "$text"', ({ unit, numberOf, text }) => {
+])('formats a price interval of $numberOf $unit as "$text"', ({ unit, numberOf, text }) => {
   expect(getPricingPeriod(unit as PriceInterval['unit'], numberOf, getTranslate())).toBe(text);
 });

@@ -1,31 +1,34 @@
-/** What a payment, consent or signing page tells by the address that it ends on. */
+/** The query parameters that a payment, consent or signing page adds when it sends the member back to the app. They contain
+ * the result. */
 export type ReturnUrlParameters = Record<string, string | undefined>;
 
-/** The values stay as the page wrote them: nothing is decoded. */
-export const getURLParameters = (address: string): ReturnUrlParameters =>
-  Object.fromEntries([...address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]));
+/** Reads the query parameters of a URL, but doesn't decode their values. */
+export const getURLParameters = (url: string): ReturnUrlParameters =>
+  Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]));
 
-/** Where an address leads, whatever its query; null for what pages also pass through, such as a bank app's link. */
-const getPlace = (address: string) => {
+/** Returns null for a link that isn't a valid URL. A bank's page can open such links, for example to start the bank's
+ * app. */
+const getUrlWithoutQuery = (url: string) => {
   try {
-    const { origin, pathname } = new URL(address);
+    const { origin, pathname } = new URL(url);
     return origin + pathname.replace(/\/$/, '');
   } catch {
     return null;
   }
 };
 
-/** Whether a page has ended: one that only carries the return address in its own query has not. */
-export const isReturnTo = (returnAddress: string, address: string) => getPlace(address) === getPlace(returnAddress);
+/** Whether both URLs lead to the same page. Their queries are ignored, so a URL that only contains the return URL in its
+ * query doesn't match. */
+export const isSamePage = (returnUrl: string, url: string) => getUrlWithoutQuery(url) === getUrlWithoutQuery(returnUrl);
 
-const paidKeys = { order: ['receiptid', 'orderid'], invoice: ['receiptid', 'invoiceid'] };
-export type PaidThing = keyof typeof paidKeys;
+const idKeys = { order: ['receiptid', 'orderid'], invoice: ['receiptid', 'invoiceid'] };
+export type PayableType = keyof typeof idKeys;
 
-/** REFUSED is an order's page that ended with an error: its result page says which. Null while the page has told
- * nothing. */
-export const getPaymentOutcome = (paid: PaidThing, parameters: ReturnUrlParameters) => {
-  const hasId = paidKeys[paid].some((key) => parameters[key]);
+/** Reads the outcome of a payment from the parameters that the payment page has added to the return URL. REFUSED means that
+ * an order failed with an error, which the result page explains. Null means that the parameters contain no outcome. */
+export const getPaymentOutcome = (payableType: PayableType, parameters: ReturnUrlParameters) => {
+  const hasId = idKeys[payableType].some((key) => parameters[key]);
   if (parameters.cancelled) return 'FAILED';
-  if (parameters.error) return hasId && paid === 'order' ? 'REFUSED' : 'FAILED';
+  if (parameters.error) return hasId && payableType === 'order' ? 'REFUSED' : 'FAILED';
   return hasId ? 'PAID' : null;
 };

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { serve } from '@/foundation/api/mockServer';
+import { mockServer } from '@/foundation/api/mockServer';
 import type { BusinessUnit } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
@@ -17,14 +17,14 @@ const showToast = jest.fn();
 const subscription = { businessUnit: { id: 7, name: 'Harbour' } };
 const facility = { id: 7, company: { id: 4, name: 'North' } } as BusinessUnit;
 
-const companies = 'GET /companies';
-const link = 'POST /services/generatelink/registerdirectdebitconsentno';
-const consents = 'POST /customers/42/consents/nodirectdebits';
-const subscriptions = 'GET /customers/42/subscriptions';
-const withPage = { [companies]: [{ id: 4, settings: { useDirectDebitNoWebRegistration: true } }] };
-const withoutPage = { [companies]: [{ id: 4, settings: {} }] };
+const companiesRequest = 'GET /companies';
+const linkRequest = 'POST /services/generatelink/registerdirectdebitconsentno';
+const consentRequest = 'POST /customers/42/consents/nodirectdebits';
+const subscriptionsRequest = 'GET /customers/42/subscriptions';
+const pageRequired = { [companiesRequest]: [{ id: 4, settings: { useDirectDebitNoWebRegistration: true } }] };
+const noPageRequired = { [companiesRequest]: [{ id: 4, settings: {} }] };
 
-const openMySubscriptions = (facilities = [facility]) => {
+const renderMySubscriptions = (facilities = [facility]) => {
   const store = createReduxStore({
     ...initialState,
     auth: { ...initialState.auth, customerId: 42 },
@@ -44,56 +44,63 @@ const openMySubscriptions = (facilities = [facility]) => {
   );
   const { result } = renderHook(useAvtalegiroConsentCreator, { wrapper });
   const press = () => void result.current[0](subscription, 'https://club.test/back');
-  const create = () => {
+  const pressTwice = () => {
     act(press);
-    return act(async () => press()); // while the first one runs
+    return act(async () => press()); // the second press must do nothing while the first one is handled
   };
-  return { result, create };
+  return { result, pressTwice };
 };
 
 beforeEach(() => showToast.mockClear());
 afterEach(() => jest.restoreAllMocks());
 
-it.each<{ ending: string; parameters?: ReturnUrlParameters; toast: string; reloads: string[] }>([
-  { ending: 'without a word', toast: 'success', reloads: [subscriptions] },
-  { ending: 'with an error', parameters: { error: 'REFUSED' }, toast: 'error', reloads: [] },
-])('shows the registration page until it ends $ending', async ({ parameters, toast, reloads }) => {
-  const asked = serve({ ...withPage, [link]: { url: 'https://bank.test' }, [subscriptions]: [] });
-  const { result, create } = openMySubscriptions();
-  await create();
-  expect(result.current[1]).toEqual({ url: 'https://bank.test' });
+it.each<{ outcome: string; parameters?: ReturnUrlParameters; toast: string; reloadRequests: string[] }>([
+  { outcome: 'without an error', toast: 'success', reloadRequests: [subscriptionsRequest] },
+  { outcome: 'with an error', parameters: { error: 'REFUSED' }, toast: 'error', reloadRequests: [] },
+])(
+  'closes the registration page and shows a toast of type $toast when the page returns $outcome',
+  async ({ parameters, toast, reloadRequests }) => {
+    const requests = mockServer({
+      ...pageRequired,
+      [linkRequest]: { url: 'https://bank.test' },
+      [subscriptionsRequest]: [],
+    });
+    const { result, pressTwice } = renderMySubscriptions();
+    await pressTwice();
+    expect(result.current[1]).toEqual({ url: 'https://bank.test' });
 
-  const end = () => act(async () => result.current[3](parameters));
-  await end();
-  await end(); // a page may report its last address more than once
-  expect(result.current[1]).toBeUndefined();
-  expect(showToast.mock.calls).toEqual([[expect.objectContaining({ type: toast, style: { bottom: 50 } })]]);
-  expect(asked).toEqual([companies, link, ...reloads]);
-});
+    const returnFromPage = () => act(async () => result.current[3](parameters));
+    await returnFromPage();
+    await returnFromPage(); // because a page can report its last URL more than once
+    expect(result.current[1]).toBeUndefined();
+    expect(showToast.mock.calls).toEqual([[expect.objectContaining({ type: toast, style: { bottom: 50 } })]]);
+    expect(requests).toEqual([companiesRequest, linkRequest, ...reloadRequests]);
+  },
+);
 
 it.each([
   {
-    consent: 'a new consent',
-    answers: { ...withoutPage, [consents]: { id: 1 } },
+    event: 'creating a consent',
+    responses: { ...noPageRequired, [consentRequest]: { id: 1 } },
     screen: 'PaymentDetails',
     toasts: [],
   },
-  { consent: 'a refused consent', answers: withoutPage, screen: 'MySubscriptions', toasts: ['error'] },
-])('shows $screen after $consent, without a page', async ({ answers, screen, toasts }) => {
-  const asked = serve(answers);
-  const { result, create } = openMySubscriptions();
-  await create();
-  expect(asked).toEqual([companies, consents]);
+  { event: 'failing to create a consent', responses: noPageRequired, screen: 'MySubscriptions', toasts: ['error'] },
+])('shows $screen after $event if no registration page is required', async ({ responses, screen, toasts }) => {
+  const requests = mockServer(responses);
+  const { result, pressTwice } = renderMySubscriptions();
+  await pressTwice();
+  expect(requests).toEqual([companiesRequest, consentRequest]);
   expect(navigation.getCurrentRoute()?.name).toBe(screen);
   expect(result.current[1]).toBeUndefined();
   expect(result.current[2]).toBeFalsy();
   expect(showToast.mock.calls.map(([toast]) => toast.type)).toEqual(toasts);
 });
 
-it('says that it cannot find the company of a facility that has closed', async () => {
-  const asked = serve({});
-  const { create } = openMySubscriptions([]);
-  await create();
-  expect(asked).toEqual([]);
+it('shows an error and sends no request if the facility of the subscription no longer exists', async () => {
+  const requests = mockServer({});
+  const { pressTwice } = renderMySubscriptions([]);
+  await pressTwice();
+  expect(requests).toEqual([]);
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }));
 });

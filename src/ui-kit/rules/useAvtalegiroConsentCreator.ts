@@ -10,9 +10,10 @@ import { getCollectingCompanyId, getRegistrationResult } from './avtalegiroSetup
 import type { ReturnUrlParameters } from './returnUrl';
 
 type Subscription = Parameters<typeof getCollectingCompanyId>[0];
-type Result = 'initial' | ReturnType<typeof getRegistrationResult>;
+type RegistrationResult = 'initial' | ReturnType<typeof getRegistrationResult>;
 
-/** Sets up Avtalegiro for a subscription: at once, or on a page that the screen shows while there is one. */
+/** Sets up Avtalegiro, the Norwegian direct debit, for a subscription. Some companies require a registration page for it:
+ * the screen must show this page for as long as `registrationPage` is set, and call `finishRegistration` when it returns. */
 export function useAvtalegiroConsentCreator() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -21,48 +22,50 @@ export function useAvtalegiroConsentCreator() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
   const isCreating = useAppSelector((state) => state.payment.isCreatingAvtalegiroConsentForMySubscriptions);
-  const outcome = useAppSelector((state) => state.payment.avtalegiroConsentStatusForMySubscriptions);
+  const consentStatus = useAppSelector((state) => state.payment.avtalegiroConsentStatusForMySubscriptions);
   const [registrationPage, setRegistrationPage] = useState<{ url: string }>();
-  const [result, setResult] = useState<Result>('initial');
-  const clearData = useCallback(() => {
+  const [registrationResult, setRegistrationResult] = useState<RegistrationResult>('initial');
+  const clearConsentStatus = useCallback(() => {
     dispatch(clearAvtalegiroConsentInMySubscriptions());
   }, [dispatch]);
 
-  const follow = useEffectEvent((next: NonNullable<typeof outcome>) => {
-    clearData(); // at once, so that no later drawing follows it again
-    if (next.status === 'newly-created') navigate('PaymentDetails');
-    else if (next.registrationUrl) {
-      setRegistrationPage({ url: next.registrationUrl });
-      setResult('initial');
+  // `createConsent` stores the new consent's status, and an effect then calls this function.
+  const handleConsentStatus = useEffectEvent((newStatus: NonNullable<typeof consentStatus>) => {
+    clearConsentStatus(); // first, so that the status isn't handled again after the next render
+    if (newStatus.status === 'newly-created') navigate('PaymentDetails');
+    else if (newStatus.registrationUrl) {
+      setRegistrationPage({ url: newStatus.registrationUrl });
+      setRegistrationResult('initial');
     }
   });
   useEffect(() => {
-    if (outcome) follow(outcome);
-  }, [outcome]);
-  useEffect(() => clearData, [clearData]);
+    if (consentStatus) handleConsentStatus(consentStatus);
+  }, [consentStatus]);
+  useEffect(() => clearConsentStatus, [clearConsentStatus]);
 
-  const sayFailure = () => showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
-  const report = useEffectEvent((customer: number, ended: Result) => {
-    if (ended === 'failure') sayFailure();
-    if (ended === 'success') {
+  const showFailure = () => showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
+  // An effect shows the result, because the page can report its end more than once, but there must be only one toast.
+  const showResult = useEffectEvent((customer: number, newResult: RegistrationResult) => {
+    if (newResult === 'failure') showFailure();
+    if (newResult === 'success') {
       showToast(t('profilePage:successfullySetupAvtalegiroAgreement'), 'success', { bottom: 50 });
       dispatch(getCustomerSubscriptions(customer));
     }
   });
   useEffect(() => {
-    if (customerId) report(customerId, result);
-  }, [customerId, result]);
+    if (customerId) showResult(customerId, registrationResult);
+  }, [customerId, registrationResult]);
 
-  const create = async (subscription: Subscription, returnAddress: string) => {
-    if (isCreating || !customerId || !returnAddress) return;
+  const createConsent = async (subscription: Subscription, returnUrl: string) => {
+    if (isCreating || !customerId || !returnUrl) return;
     const companyId = getCollectingCompanyId(subscription, facilities);
     const outcome =
-      companyId && (await dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnAddress)));
-    if (!outcome || outcome.error) sayFailure();
+      companyId && (await dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnUrl)));
+    if (!outcome || outcome.error) showFailure();
   };
-  const updateConsentStatus = (parameters?: ReturnUrlParameters) => {
+  const finishRegistration = (parameters?: ReturnUrlParameters) => {
     setRegistrationPage(undefined);
-    setResult(getRegistrationResult(parameters));
+    setRegistrationResult(getRegistrationResult(parameters));
   };
-  return [create, registrationPage, isCreating, updateConsentStatus, clearData] as const;
+  return [createConsent, registrationPage, isCreating, finishRegistration, clearConsentStatus] as const;
 }

@@ -6,11 +6,13 @@ import { createReduxStore } from '@/foundation/store/store';
 import { useBusinessUnitsCityList } from './useBusinessUnitsCityList';
 
 it.each([
-  { towns: ['Malmö', 'Umeå', '', 'Malmö'], cities: ['ALL', 'Malmö', 'Umeå'] },
-  { towns: [undefined], cities: ['ALL'] },
-  { towns: [], cities: undefined },
-])('facilities in $towns give the choice of $cities', ({ towns, cities }) => {
-  const businessUnits = towns.map((city) => ({ address: city === undefined ? city : { city } }) as BusinessUnit);
+  { facilityCities: ['Malmö', 'Umeå', '', 'Malmö'], cities: ['ALL', 'Malmö', 'Umeå'] },
+  { facilityCities: [undefined], cities: ['ALL'] },
+  { facilityCities: [], cities: undefined },
+])('offers the cities $cities for facilities in $facilityCities', ({ facilityCities, cities }) => {
+  const businessUnits = facilityCities.map(
+    (city) => ({ address: city === undefined ? city : { city } }) as BusinessUnit,
+  );
   const store = createReduxStore({
     ...initialState,
     businessUnits: { ...initialState.businessUnits, businessUnits },

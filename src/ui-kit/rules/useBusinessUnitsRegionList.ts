@@ -4,7 +4,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { getRegionNames } from './facilities';
 import { useCompareStrings } from './useCompareStrings';
 
-/** The regions of the installation's facilities, led by "ALL". */
+/** Returns the translated word "All", followed by the regions of all facilities. */
 export function useBusinessUnitsRegionList() {
   const { t } = useTranslation();
   const { compareStrings } = useCompareStrings();

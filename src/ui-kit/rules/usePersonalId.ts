@@ -1,17 +1,17 @@
 import { useTranslation } from '@/foundation/util/translator';
-import type { Located } from './facilityCountry';
-import { getBirthDateFromPersonalId, getSsnType, isEligibleForPersonalId, personalIds } from './personalId';
+import type { FacilityLocation } from './facilityCountry';
+import { getBirthDateFromPersonalId, getSsnType, isEligibleForPersonalId, personalIdTexts } from './personalId';
 
-/** Which personal number a facility asks for, and in which words. */
-export function usePersonalId(facility: Located) {
+/** Returns the type of personal id that a facility asks for, and the texts for its field. */
+export function usePersonalId(facility: FacilityLocation) {
   const { t } = useTranslation();
   const ssnType = getSsnType(facility);
-  const { placeholder, length, title, haveNone, registerWithout } = personalIds[ssnType];
+  const { placeholder, length, titleKey, haveNoneKey, registerWithoutKey } = personalIdTexts[ssnType];
   return {
     ssnType,
-    getPersonalIdCheckBoxLabel: () => t(haveNone),
-    getRegisterWithoutPersonalIdCheckBoxLabel: () => t(registerWithout),
-    getPersonalIdInputTitle: () => t(title),
+    getPersonalIdCheckBoxLabel: () => t(haveNoneKey),
+    getRegisterWithoutPersonalIdCheckBoxLabel: () => t(registerWithoutKey),
+    getPersonalIdInputTitle: () => t(titleKey),
     getPersonalIdPlaceholderText: () => placeholder,
     getPersonalIdLength: () => length,
     isEligibleForPersonalId: () => isEligibleForPersonalId(facility),

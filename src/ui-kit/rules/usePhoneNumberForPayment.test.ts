@@ -4,7 +4,7 @@ import { usePhoneNumberForPayment } from './usePhoneNumberForPayment';
 
 type Payer = { number?: string; callingCode?: number; location: string };
 
-const renderPayer = (initialProps: Payer) =>
+const renderPhoneNumberHook = (initialProps: Payer) =>
   renderHook(
     ({ number, callingCode, location }: Payer) => usePhoneNumberForPayment(number, callingCode, { location }),
     {
@@ -12,8 +12,8 @@ const renderPayer = (initialProps: Payer) =>
     },
   );
 
-it('keeps what the payer typed and chose until the facility moves to another country', () => {
-  const { result, rerender } = renderPayer({ location: 'DK' });
+it('resets the selected calling code, but not the typed number, when the facility is in another country', () => {
+  const { result, rerender } = renderPhoneNumberHook({ location: 'DK' });
   expect(result.current).toMatchObject({ isValidPhoneNumber: true, phoneNumberValidationError: '' });
   expect(result.current.getPayerAlias()).toBeUndefined();
 
@@ -26,8 +26,8 @@ it('keeps what the payer typed and chose until the facility moves to another cou
   expect(result.current.getPayerAlias()).toEqual({ number: '20123456', countryCode: 385 });
 });
 
-it('does not let a refused number pass by being cleared', () => {
-  const { result } = renderPayer({ number: '0701234567', callingCode: 46, location: 'SE' });
+it('keeps the error of an invalid phone number when the field is cleared', () => {
+  const { result } = renderPhoneNumberHook({ number: '0701234567', callingCode: 46, location: 'SE' });
   act(() => result.current.setPhoneNumberForPayment('0701'));
   act(() => result.current.setPhoneNumberForPayment(''));
   expect(result.current.phoneNumberValidationError).toBe('You have entered too few characters.');

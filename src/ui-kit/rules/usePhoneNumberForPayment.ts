@@ -1,38 +1,39 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { getCountryOfFacility, type Located } from './facilityCountry';
-import { createPayerAlias, getCallingCodeEntry, getDefaultEntry, getPhoneNumberError } from './payerAlias';
+import { type FacilityLocation, getCountryOfFacility } from './facilityCountry';
+import { createPhone, findCountryByCallingCode, getDefaultCountry, getPhoneNumberError } from './payerAlias';
 
-/** The mobile number that Swish and Vipps ask for, while a pay screen is open. */
+/** Holds and validates the payer's phone number on a payment page. Swish and Vipps need it. */
 export function usePhoneNumberForPayment(
   initialNumber: string | null | undefined,
   initialCallingCode: number | null | undefined,
-  facility: Located,
+  facility: FacilityLocation,
 ) {
   const { t } = useTranslation();
   const [number, setNumber] = useState(initialNumber);
-  // A payer may go on without a number, but not by clearing one that was refused.
-  const [judgedNumber, setJudgedNumber] = useState(initialNumber);
+  // The latest number that isn't empty, so that the error of an invalid number stays when the member clears the field.
+  const [validatedNumber, setValidatedNumber] = useState(initialNumber);
+  // Despite the name, the whole country: its calling code belongs to the phone number.
   const [selectedCountryCode, setSelectedCountryCode] = useState<CountryEntry>();
-  const defaultEntry = getDefaultEntry(getCountryOfFacility(facility));
+  const defaultCountry = getDefaultCountry(getCountryOfFacility(facility));
 
   useEffect(() => {
-    setSelectedCountryCode(getCallingCodeEntry(initialCallingCode, defaultEntry));
-  }, [initialCallingCode, defaultEntry]);
+    setSelectedCountryCode(findCountryByCallingCode(initialCallingCode, defaultCountry));
+  }, [initialCallingCode, defaultCountry]);
 
-  const error = judgedNumber ? getPhoneNumberError(judgedNumber, selectedCountryCode) : null;
+  const error = validatedNumber ? getPhoneNumberError(validatedNumber, selectedCountryCode) : null;
 
   return {
     phoneNumberForPayment: number,
     setPhoneNumberForPayment: (typed: string) => {
       setNumber(typed);
-      if (typed) setJudgedNumber(typed);
+      if (typed) setValidatedNumber(typed);
     },
     phoneNumberValidationError: error ? t(`errors:${error}`) : '',
     isValidPhoneNumber: !error,
     selectedCountryCode,
     setSelectedCountryCode,
-    getPayerAlias: () => createPayerAlias(number, selectedCountryCode),
+    getPayerAlias: () => createPhone(number, selectedCountryCode),
   };
 }

@@ -13,27 +13,32 @@ afterEach(() => {
 });
 
 it.each([
-  { contract: 'that waits', signed: false, canOpen: true, opened: 1, reloads: 1 },
-  { contract: 'that waits, without a browser', signed: false, canOpen: false, opened: 1, reloads: 0 },
-  { contract: 'that is signed', signed: true, canOpen: true, opened: 0, reloads: 0 },
-])('opens a contract $contract $opened times', async ({ signed, canOpen, opened, reloads }) => {
-  const contract = { id: 1, subscription: 8, signed, documentUrl: 'https://sign.test/1' };
-  const find = jest.spyOn(CustomersService, 'getSignatureCasesForCustomer').mockResolvedValue([contract]);
-  const reload = jest.spyOn(CustomersService, 'getCustomerSubscriptions').mockResolvedValue([]);
-  const browser = jest.mocked(openInAppBrowser).mockImplementation(async () => {
-    if (!canOpen) throw new Error('no browser');
-  });
-  const store = createReduxStore();
-  store.dispatch(GLOBAL_LOGIN.succeeded(42));
-  const { result } = renderHook(useSubscriptionSignature, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  { contract: 'an unsigned contract', signed: false, canOpen: true, openCount: 1, reloadCount: 1 },
+  { contract: 'an unsigned contract without a browser', signed: false, canOpen: false, openCount: 1, reloadCount: 0 },
+  { contract: 'a signed contract', signed: true, canOpen: true, openCount: 0, reloadCount: 0 },
+])(
+  'opens $contract $openCount times, then reloads the subscriptions $reloadCount times',
+  async ({ signed, canOpen, openCount, reloadCount }) => {
+    const contract = { id: 1, subscription: 8, signed, documentUrl: 'https://sign.test/1' };
+    const getSignatureCases = jest
+      .spyOn(CustomersService, 'getSignatureCasesForCustomer')
+      .mockResolvedValue([contract]);
+    const getSubscriptions = jest.spyOn(CustomersService, 'getCustomerSubscriptions').mockResolvedValue([]);
+    const openBrowser = jest.mocked(openInAppBrowser).mockImplementation(async () => {
+      if (!canOpen) throw new Error('no browser');
+    });
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    const { result } = renderHook(useSubscriptionSignature, {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
 
-  const press = () => void result.current[0]({ id: 8 });
-  act(press);
-  await act(async () => press());
-  expect(find).toHaveBeenCalledTimes(1);
-  expect(browser).toHaveBeenCalledTimes(opened);
-  expect(reload).toHaveBeenCalledTimes(reloads);
-  expect(store.getState().subscription.subscriptionSignCaseForMySubscriptions).toBeNull();
-});
+    const press = () => void result.current[0]({ id: 8 });
+    act(press);
+    await act(async () => press());
+    expect(getSignatureCases).toHaveBeenCalledTimes(1);
+    expect(openBrowser).toHaveBeenCalledTimes(openCount);
+    expect(getSubscriptions).toHaveBeenCalledTimes(reloadCount);
+    expect(store.getState().subscription.subscriptionSignCaseForMySubscriptions).toBeNull();
+  },
+);

@@ -8,7 +8,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { openContract } from '@/ui-kit/util/openContract';
 
-/** Opens the contract that a subscription still waits for, and shows afterwards what signing it has changed. */
+/** Opens the contract that the member still has to sign for a subscription, and then reloads the subscriptions. */
 export function useSubscriptionSignature() {
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -16,24 +16,25 @@ export function useSubscriptionSignature() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const isGenerating = useAppSelector((state) => state.subscription.isGeneratingSubscriptionSignLinkForMySubscriptions);
   const signatureCase = useAppSelector((state) => state.subscription.subscriptionSignCaseForMySubscriptions);
-  const clearData = useCallback(() => {
+  const clearSignatureCase = useCallback(() => {
     dispatch(clearSubscriptionSignLinkInMySubscriptions());
   }, [dispatch]);
 
-  const follow = useEffectEvent(async ({ signed, documentUrl }: SignatureCase) => {
-    clearData(); // at once, so that no later drawing opens it again
-    const wasRead = !signed && (await openContract(documentUrl));
-    if (wasRead && customerId) dispatch(getCustomerSubscriptions(customerId));
+  // `sign` stores the link to the contract, and an effect then calls this function.
+  const openSignatureCase = useEffectEvent(async ({ signed, documentUrl }: SignatureCase) => {
+    clearSignatureCase(); // first, so that the contract isn't opened again after the next render
+    const wasOpened = !signed && (await openContract(documentUrl));
+    if (wasOpened && customerId) dispatch(getCustomerSubscriptions(customerId));
   });
   useEffect(() => {
-    if (signatureCase) void follow(signatureCase);
+    if (signatureCase) void openSignatureCase(signatureCase);
   }, [signatureCase]);
-  useEffect(() => clearData, [clearData]);
+  useEffect(() => clearSignatureCase, [clearSignatureCase]);
 
   const sign = async ({ id }: Pick<CustomerSubscription, 'id'>) => {
     if (!customerId || !id || isGenerating) return;
     const { error } = await dispatch(generateSubscriptionSignLinkForMySubscriptions(customerId, id));
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
   };
-  return [sign, isGenerating, clearData] as const;
+  return [sign, isGenerating, clearSignatureCase] as const;
 }

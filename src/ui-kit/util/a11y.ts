@@ -1,57 +1,58 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { focusForScreenReader } from '@/platform/announce';
-import { describeElement } from '@/platform/hintProps';
+import { getHintProps } from '@/platform/hintProps';
 
 export { announce as a11yAnnounceMessage } from '@/platform/announce';
 
-const PREFIX = 'test:id/';
+const TEST_ID_PREFIX = 'test:id/';
 
+/** Creates a test id from a name. A name that is already a test id keeps its single prefix. */
 export const getTestID = (name: string | null | undefined) => {
   const id = (name ?? '').replace(/\s+/g, '_');
-  return id.startsWith(PREFIX) ? id : `${PREFIX}${id}`;
+  return id.startsWith(TEST_ID_PREFIX) ? id : `${TEST_ID_PREFIX}${id}`;
 };
 
-/** The label is what stands on an element; without one, the texts in it are read. What else there is to say of it is its
- * hint. */
-type Described = { label?: string; hint?: string };
-type Pressable = Described & { disabled?: boolean };
+/** What a screen reader says for an element: first `label` (or, without one, the texts inside the element), then
+ * `hint`. */
+type SpokenTexts = { label?: string; hint?: string };
+type PressableOptions = SpokenTexts & { disabled?: boolean };
 
-const labelled = ({ label, hint: text }: Described) => {
-  const hint = text === label ? undefined : text; // or it would be heard twice
-  return { accessibilityLabel: label, accessibilityHint: hint, ...describeElement(hint) };
+const getTextProps = ({ label, hint: givenHint }: SpokenTexts) => {
+  const hint = givenHint === label ? undefined : givenHint; // otherwise it would be read twice
+  return { accessibilityLabel: label, accessibilityHint: hint, ...getHintProps(hint) };
 };
 
-const pressable = (accessibilityRole: 'button' | 'link', { disabled, ...described }: Pressable) => ({
+const getPressableProps = (accessibilityRole: 'button' | 'link', { disabled, ...spokenTexts }: PressableOptions) => ({
   accessible: true,
-  ...labelled(described),
+  ...getTextProps(spokenTexts),
   accessibilityRole,
   accessibilityState: { disabled },
 });
 
-export const a11yButton = (props: Pressable) => pressable('button', props);
-export const a11yLinkButton = (props: Pressable) => pressable('link', props);
+export const a11yButton = (props: PressableOptions) => getPressableProps('button', props);
+export const a11yLinkButton = (props: PressableOptions) => getPressableProps('link', props);
 
-/** What is typed into a field is read after its label by itself; `text` is for one that shows it in another way. */
-export const a11yTextInput = ({ text, ...described }: Described & { text?: string }) => ({
+/** Screen readers read the value of a field automatically. `text` is only for a field that shows its value elsewhere. */
+export const a11yTextInput = ({ text, ...spokenTexts }: SpokenTexts & { text?: string }) => ({
   accessible: true,
-  ...labelled(described),
+  ...getTextProps(spokenTexts),
   ...(text ? { accessibilityValue: { text } } : {}),
 });
 
-export const a11yLabel = (label: string) => labelled({ label });
-export const a11yLabelAndHint = (described: Described) => labelled(described);
-export const a11yHeader = ({ accessible = true, ...described }: Described & { accessible?: boolean }) => ({
+export const a11yLabel = (label: string) => getTextProps({ label });
+export const a11yLabelAndHint = (spokenTexts: SpokenTexts) => getTextProps(spokenTexts);
+export const a11yHeader = ({ accessible = true, ...spokenTexts }: SpokenTexts & { accessible?: boolean }) => ({
   accessible,
-  ...labelled(described),
+  ...getTextProps(spokenTexts),
   accessibilityRole: 'header' as const,
 });
 
-/** Texts that are read in one go. */
-export const a11yText = (described: Described) => ({ accessible: true, ...labelled(described) });
+/** Makes a screen reader read all texts inside the element in one go. */
+export const a11yText = (spokenTexts: SpokenTexts) => ({ accessible: true, ...getTextProps(spokenTexts) });
 export const a11yAccessible = (accessible = true) => ({ accessible });
-/** Things that belong together, and are read and pressed one by one. */
-export const a11yGroup = (described: Described) => ({ role: 'group' as const, ...labelled(described) });
+/** Groups elements that belong together, but are read and pressed separately. */
+export const a11yGroup = (spokenTexts: SpokenTexts) => ({ role: 'group' as const, ...getTextProps(spokenTexts) });
 export const a11yInaccessible = () => ({ accessible: false });
 export const a11yInaccessibleWithChildren = () => ({
   accessible: false,
@@ -60,9 +61,10 @@ export const a11yInaccessibleWithChildren = () => ({
   'aria-hidden': true,
 });
 
-/** For what something else covers: it stays drawn, but is neither heard nor, in a browser, reached by the Tab key. */
-export const a11yCovered = (isCovered: boolean) => ({
-  collapsable: false, // or a phone would take what is in it out of its place, and put it back
+/** While `isCovered` is true, hides an element from screen readers and, in a browser, from the Tab key. The element stays
+ * rendered. */
+export const a11yHiddenWhile = (isCovered: boolean) => ({
+  collapsable: false, // otherwise Android would remove and re-add the children whenever `isCovered` changes
   accessibilityElementsHidden: isCovered,
   importantForAccessibility: isCovered ? ('no-hide-descendants' as const) : ('auto' as const),
   inert: isCovered,
@@ -70,7 +72,7 @@ export const a11yCovered = (isCovered: boolean) => ({
 
 const FOCUS_DELAY_MS = 300;
 
-/** For the element that a screen reader should read first when a screen opens. */
+/** Returns a ref for the element that a screen reader should read first when a screen opens. */
 export const useA11yFocusOnMount = () => {
   const element = useRef<View>(null);
   useEffect(() => {

@@ -1,2 +1,2 @@
-/** How the cards of a list answer a finger: gently, and not at all when it has come to scroll. */
-export const cardPress = { activeOpacity: 0.7, delayPressIn: 100 };
+/** Touch feedback for cards in a list: a pressed card dims slightly, but not at once, so that scrolling doesn't dim it. */
+export const cardTouchProps = { activeOpacity: 0.7, delayPressIn: 100 };

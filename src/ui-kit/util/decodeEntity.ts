@@ -1,5 +1,6 @@
-/** The names that text editors write, each with its sign. Letters with an accent are composed. */
-const signs = `amp& lt< gt> quot" apos' nbsp\u00a0 iexcl¡ cent¢ pound£ curren¤ yen¥ brvbar¦ sect§ uml¨ copy© ordfª laquo«
+/** HTML entities by name, each followed by its character. Most accented letters, such as `&eacute;`, are missing, because
+ * `decodeEntity` composes them. */
+const entityTable = `amp& lt< gt> quot" apos' nbsp\u00a0 iexcl¡ cent¢ pound£ curren¤ yen¥ brvbar¦ sect§ uml¨ copy© ordfª laquo«
   not¬ shy\u00ad reg® macr¯ deg° plusmn± sup2² sup3³ acute´ microµ para¶ middot· cedil¸ sup1¹ ordmº raquo» frac14¼
   frac12½ frac34¾ iquest¿ times× divide÷ AEligÆ aeligæ OEligŒ oeligœ OslashØ oslashø DstrokĐ dstrokđ ETHÐ ethð THORNÞ
   thornþ szligß fnofƒ circˆ tilde˜ ensp\u2002 emsp\u2003 thinsp\u2009 zwnj\u200c zwj\u200d lrm\u200e rlm\u200f ndash–
@@ -11,10 +12,12 @@ const signs = `amp& lt< gt> quot" apos' nbsp\u00a0 iexcl¡ cent¢ pound£ curren
   AlphaΑ BetaΒ GammaΓ DeltaΔ EpsilonΕ ZetaΖ EtaΗ ThetaΘ IotaΙ KappaΚ LambdaΛ MuΜ NuΝ XiΞ OmicronΟ PiΠ RhoΡ SigmaΣ TauΤ
   UpsilonΥ PhiΦ ChiΧ PsiΨ OmegaΩ alphaα betaβ gammaγ deltaδ epsilonε zetaζ etaη thetaθ iotaι kappaκ lambdaλ muμ nuν xiξ
   omicronο piπ rhoρ sigmafς sigmaσ tauτ upsilonυ phiφ chiχ psiψ omegaω thetasymϑ upsihϒ pivϖ`;
-const entities = new Map(Array.from(signs.matchAll(/(\w+)([^\w \n])/g), ([, name = '', sign = '']) => [name, sign]));
+const entities = new Map(
+  Array.from(entityTable.matchAll(/(\w+)([^\w \n])/g), ([, name = '', character = '']) => [name, character]),
+);
 
-/** They follow their letter, and become one with it. */
-const accents = new Map([
+/** The accents in entity names such as `&eacute;`, as Unicode characters that combine with the letter before them. */
+const combiningAccents = new Map([
   ['acute', '\u0301'],
   ['caron', '\u030c'],
   ['cedil', '\u0327'],
@@ -25,14 +28,15 @@ const accents = new Map([
   ['uml', '\u0308'],
 ]);
 
-const LAST_LETTER = 0x10ffff;
+const MAX_CODE_POINT = 0x10ffff;
 
-/** What HTML writes as `&name;`, `&#8217;` or `&#x2019;`. What is no entity stays as it is. */
+/** Returns the character for an HTML entity such as `&amp;`, `&#8217;` or `&#x2019;`. `name` is the part between `&` and
+ * `;`. An unknown entity is returned unchanged. */
 export function decodeEntity(entity: string, name: string): string {
   if (name.startsWith('#')) {
-    const code = Number(name.replace('#', '0'));
-    return code <= LAST_LETTER ? String.fromCodePoint(code) : entity;
+    const code = Number(name.replace('#', '0')); // "#x2019" becomes "0x2019", a hexadecimal number
+    return code <= MAX_CODE_POINT ? String.fromCodePoint(code) : entity;
   }
-  const accent = accents.get(name.slice(1));
+  const accent = combiningAccents.get(name.slice(1));
   return entities.get(name) ?? (accent ? `${name[0]}${accent}`.normalize() : entity);
 }

@@ -1,5 +1,5 @@
-/** Lets a small control be pressed this far beyond its drawing, without taking more room. */
-export const widenTouch = (vertical: number, horizontal = 0) => ({
+/** Extends the touch area of a small control by this many points on each side, without changing the layout around it. */
+export const extendTouchArea = (vertical: number, horizontal = 0) => ({
   marginHorizontal: -horizontal,
   marginVertical: -vertical,
   paddingHorizontal: horizontal,

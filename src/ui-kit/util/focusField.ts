@@ -1,6 +1,7 @@
 import { Keyboard, type TextInput } from 'react-native';
 
-/** A field may have kept the focus when its keyboard was put away, and would not open it again. */
+/** Focuses a field and opens the keyboard. If the member has closed the keyboard, the field may still have the focus, and
+ * must lose it first: otherwise the keyboard would stay closed. */
 export const focusField = (field: TextInput | null) => {
   if (!Keyboard.isVisible()) field?.blur();
   field?.focus();

@@ -1,6 +1,8 @@
 import type { ThemeColors } from '@/foundation/config/theme';
 
-const steps = [1300, 700, 300, 900, 200, 600] as const;
+const accentShades = [1300, 700, 300, 900, 200, 600] as const;
 
-/** Colours the letters that stand for pictures, the same in a list and wherever its entries show again. */
-export const getPictureColor = (index: number, { accent }: ThemeColors) => accent[steps[index % steps.length] ?? 1300];
+/** Returns the background colour for the avatar of a list entry without an image. The same index always gets the same
+ * colour. */
+export const getAvatarColor = (index: number, { accent }: ThemeColors) =>
+  accent[accentShades[index % accentShades.length] ?? 1300];

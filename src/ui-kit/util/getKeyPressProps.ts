@@ -1,2 +1,2 @@
-/** A phone's own controls answer to its keyboard. */
-export const pressKey = (_onPress?: () => void) => ({});
+/** Does nothing on phones, where all controls support keyboards. */
+export const getKeyPressProps = (_onPress?: () => void) => ({});

@@ -20,11 +20,11 @@ it.each([
   },
   { html: 'Shoes off.<script>var a = 1;</script><STYLE media="all">p {}</style > Smile.', text: 'Shoes off. Smile.' },
   { html: undefined, text: '' },
-])('makes one paragraph of $html', ({ html, text }) => {
+])('converts $html to the plain text "$text"', ({ html, text }) => {
   expect(getSimpleTextFormatWithRegex(html)).toBe(text);
 });
 
-it('turns the dashes of a list into ticked boxes, except far from the start of their line', () => {
+it('replaces list dashes with ticked boxes, except on the first line and after more than two spaces', () => {
   expect(getSimplifiedTextFormatWithRegex('- bag\n- towel\n - water\n  - shoes\n   - mat')).toBe(
     '- bag\n☑ towel\n☑ water\n☑ shoes\n   - mat',
   );
@@ -34,6 +34,6 @@ it.each([
   { text: '<p>x\n</p>', isHtml: true },
   { text: ' <p>x</p>', isHtml: false },
   { text: '<p>x</p>\n', isHtml: false },
-])('$text counts as HTML: $isHtml', ({ text, isHtml }) => {
+])('recognises "$text" as HTML: $isHtml', ({ text, isHtml }) => {
   expect(isHTMLTextFormatWithRegex(text)).toBe(isHtml);
 });

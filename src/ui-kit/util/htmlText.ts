@@ -2,19 +2,20 @@ import { decodeEntity } from './decodeEntity';
 
 type ServerText = string | null | undefined;
 
-const unseenParts = /<(script|style)\b[^>]*>[\s\S]*?<\/\1\s*>/gi;
-const lineEnds = /<(?:\/(?:p|div|li|h\d|tr)|br\s*\/?)\s*>/gi;
+const invisibleElements = /<(script|style)\b[^>]*>[\s\S]*?<\/\1\s*>/gi;
+const lineEndTags = /<(?:\/(?:p|div|li|h\d|tr)|br\s*\/?)\s*>/gi;
 
-/** One paragraph without tags, for previews on cards. */
+/** Converts HTML into one paragraph of plain text, for previews on cards. */
 export const getSimpleTextFormatWithRegex = (text: ServerText) =>
   (text ?? '')
-    .replace(unseenParts, '')
-    .replace(lineEnds, ' ')
+    .replace(invisibleElements, '')
+    .replace(lineEndTags, ' ')
     .replace(/<[^>]+>/g, '')
     .replace(/&(#?\w+);/g, decodeEntity)
     .replace(/\s+/g, ' ');
 
-/** Dashes at the start of a line become ticked boxes. */
+/** Replaces the dashes at the start of lines with ticked boxes. The first line keeps its dash. */
 export const getSimplifiedTextFormatWithRegex = (text: ServerText) => (text ?? '').replace(/\n {0,2}-/g, '\n☑');
 
+/** Whether the text begins and ends with a tag. */
 export const isHTMLTextFormatWithRegex = (text: ServerText) => /^<.*>$/s.test(text ?? '');

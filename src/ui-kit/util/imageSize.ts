@@ -1,18 +1,19 @@
-import { screenAtStart } from './screen';
+import { initialScreenSize } from './screen';
 
-const { width: screenWidth, height: screenHeight } = screenAtStart;
+const { width: screenWidth, height: screenHeight } = initialScreenSize;
 const LOGO_BOX_RATIO = 22 / 7;
 const LOGO_BOX_WIDTH = 0.6 * screenWidth;
 const LOGO_BOX_HEIGHT = LOGO_BOX_WIDTH / LOGO_BOX_RATIO;
 
-const getShare = (size: number, percent: number) => Math.round((size * percent) / 100);
+const getPercentOf = (size: number, percent: number) => Math.round((size * percent) / 100);
 
-export const getImageHeight = (percent: number, minimum = 0) => Math.max(getShare(screenHeight, percent), minimum);
-export const getImageWidth = (percent: number, minimum = 0) => Math.max(getShare(screenWidth, percent), minimum);
-export const getLogoImageHeight = (percent: number) => getShare(screenHeight, percent);
-export const getLogoImageWidth = (percent: number) => getShare(screenWidth, percent);
+/** Returns a percentage of the screen's height, but at least `minimum`. */
+export const getImageHeight = (percent: number, minimum = 0) => Math.max(getPercentOf(screenHeight, percent), minimum);
+export const getImageWidth = (percent: number, minimum = 0) => Math.max(getPercentOf(screenWidth, percent), minimum);
+export const getLogoImageHeight = (percent: number) => getPercentOf(screenHeight, percent);
+export const getLogoImageWidth = (percent: number) => getPercentOf(screenWidth, percent);
 
-/** Fits a club's logo into the box that pages keep free for it. */
+/** Scales a club's logo to fit the area that pages reserve for it, and also returns the size of that area. */
 export const getLogoResizedDimensions = (logoWidth: number, logoHeight: number) => {
   const ratio = Math.abs(logoWidth) / Math.max(Math.abs(logoHeight), 1);
   return {

@@ -1,3 +1,3 @@
-/** For what shows its focus by itself, such as a field by its frame or caret. With no style of its own, the browser would
- * draw its frame whatever the width. */
+/** Removes the browser's focus outline from an element that shows its focus in another way, such as a field with a caret.
+ * `outlineStyle` is necessary, because browsers ignore the width of their default outline. */
 export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;

@@ -1,7 +1,8 @@
 import { openInAppBrowser } from '@/platform/browser';
 import { lockToPortraitWithDelay, unlockAllOrientationsWithDelay } from './orientationLock';
 
-/** Shows a contract that may be read sideways; answers, once it is closed, whether it could be opened. */
+/** Opens a contract, which can also be read in landscape. Resolves to true when the member closes the contract, or to false
+ * if it could not be opened. */
 export const openContract = async (documentUrl: string) => {
   unlockAllOrientationsWithDelay();
   const wasOpened = await openInAppBrowser(documentUrl).then(

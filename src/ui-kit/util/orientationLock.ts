@@ -2,7 +2,7 @@ import { allowAllOrientations, lockToPortrait } from '@/platform/orientation';
 
 export { lockToPortrait };
 
-/** Turning the screen while the in-app browser opens or closes would interrupt it. */
+/** Gives the in-app browser time to open or close, because rotating the screen meanwhile would interrupt it. */
 const DELAY_MS = 1000;
 
 export const lockToPortraitWithDelay = () => {

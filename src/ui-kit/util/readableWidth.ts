@@ -1,2 +1,2 @@
 /** Keeps the lines of a page short on wide screens. */
-export const column = { alignSelf: 'center', maxWidth: 560, width: '100%' } as const;
+export const readableWidth = { alignSelf: 'center', maxWidth: 560, width: '100%' } as const;

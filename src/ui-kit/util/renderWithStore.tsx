@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { createReduxStore } from '@/foundation/store/store';
 
-/** For tests: draws a piece as the app does, over a store of its own. */
-export const renderPiece = (piece: ReactElement) => {
+/** For tests: renders an element with a new Redux store, and also returns the store. */
+export const renderWithStore = (element: ReactElement) => {
   const store = createReduxStore();
-  const drawn = render(piece, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
-  return { ...drawn, store };
+  const rendered = render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  return { ...rendered, store };
 };

@@ -2,14 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-/** What the system's back key does while the screen is in front. */
+/** Calls `goBack` when the phone's own back button is pressed, as long as the screen is focused. */
 export function useHardwareBack(goBack: () => void) {
   useFocusEffect(
     useCallback(
       () =>
         onHardwareBack(() => {
           goBack();
-          return true;
+          return true; // the press is handled, so nothing else happens
         }),
       [goBack],
     ),

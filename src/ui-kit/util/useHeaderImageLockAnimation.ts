@@ -4,25 +4,28 @@ import { HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT } from '@/foundation/confi
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { getImageHeight } from './imageSize';
 
-const FIRST_HEADER_HEIGHT = 120;
+const INITIAL_HEADER_HEIGHT = 120;
 const SPACE_UNDER_HEADER = 10;
 
-export const getLockDistance = (imageHeight: number, headerHeight: number) =>
+/** How far the header image moves up before it stays in place. */
+export const getMaxImageOffset = (imageHeight: number, headerHeight: number) =>
   Math.max(imageHeight - headerHeight - SPACE_UNDER_HEADER, 0);
 
-/** The header image scrolls away with the page until only the header is left of it, and stays there. */
+/** Lets the header image scroll up with the page until only the part behind the header is left, which then stays in place.
+ * The caller must pass the measured height of the header to `setHeaderHeight`. */
 export const useHeaderImageLockAnimation = (
   imageHeight = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT),
 ) => {
-  const [headerHeight, setHeaderHeight] = useState(FIRST_HEADER_HEIGHT);
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const [headerHeight, setHeaderHeight] = useState(INITIAL_HEADER_HEIGHT);
+  const [scrollOffset] = useState(() => new Animated.Value(0));
   const onScroll = useMemo(
-    () => Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], { useNativeDriver: hasNativeDriver }),
-    [scrolled],
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], { useNativeDriver: hasNativeDriver }),
+    [scrollOffset],
   );
   const imageOffset = useMemo(() => {
-    const distance = getLockDistance(imageHeight, headerHeight);
-    return scrolled.interpolate({ inputRange: [0, distance], outputRange: [0, -distance], extrapolate: 'clamp' });
-  }, [scrolled, imageHeight, headerHeight]);
-  return [imageOffset, setHeaderHeight, onScroll, imageHeight, scrolled] as const;
+    const maxOffset = getMaxImageOffset(imageHeight, headerHeight);
+    return scrollOffset.interpolate({ inputRange: [0, maxOffset], outputRange: [0, -maxOffset], extrapolate: 'clamp' });
+  }, [scrollOffset, imageHeight, headerHeight]);
+  return [imageOffset, setHeaderHeight, onScroll, imageHeight, scrollOffset] as const;
 };

@@ -1,4 +1,4 @@
 import { useCurrentLanguage } from '@/foundation/util/translator';
 
-/** Some sentences leave a word to us that no table holds: in English we know it, elsewhere another text must do. */
+/** Whether the app is shown in English. Some words have no translation, so other languages get a text without them. */
 export const useIsEnglish = () => useCurrentLanguage()?.startsWith('en') ?? true;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the on-screen keyboard has been shown since the caller was first drawn. */
+/** Returns whether the on-screen keyboard is open. A keyboard that was already open at the first render isn't noticed. */
 export const useKeyboardListener = () => {
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   useEffect(() => {

@@ -1,36 +1,36 @@
 import { type AccountForm, getAccountRules } from './accountRules';
 
-const stored = 'anna@otter.photography';
-const unchanged: AccountForm = { email: stored, oldPassword: '', password: '', confirmPassword: '' };
-const newPassword = { oldPassword: 'Sunny-Day-7', password: 'Rainy-Day-8', confirmPassword: 'Rainy-Day-8' };
+const storedEmail = 'anna@otter.photography';
+const unchangedForm: AccountForm = { email: storedEmail, oldPassword: '', password: '', confirmPassword: '' };
+const passwordChange = { oldPassword: 'Sunny-Day-7', password: 'Rainy-Day-8', confirmPassword: 'Rainy-Day-8' };
 
 const findErrors = (form: AccountForm) => {
-  const rules = getAccountRules(stored, { enablePasswordPolicies: true, customerPasswordMinimumLength: 8 });
+  const rules = getAccountRules(storedEmail, { enablePasswordPolicies: true, customerPasswordMinimumLength: 8 });
   const fields = ['email', 'oldPassword', 'password', 'confirmPassword'] as const;
   return fields.flatMap((field) => rules[field].map((rule) => rule(form[field], form)).find(Boolean) ?? []);
 };
 
 it.each([
-  { change: 'nothing', form: {}, errors: [] },
-  { change: 'the address', form: { email: 'anna@otter.test ' }, errors: [] },
-  { change: 'the address to nothing', form: { email: ' ' }, errors: ['CUSTOM_MISSING_EMAIL'] },
-  { change: 'the address to another unknown ending', form: { email: 'a@b.museum' }, errors: ['CUSTOM_INVALID_EMAIL'] },
-  { change: 'the password', form: newPassword, errors: [] },
+  { input: 'nothing new', form: {}, errors: [] },
+  { input: 'a new e-mail address', form: { email: 'anna@otter.test ' }, errors: [] },
+  { input: 'an empty e-mail address', form: { email: ' ' }, errors: ['CUSTOM_MISSING_EMAIL'] },
+  { input: 'an invalid e-mail address', form: { email: 'a@b.museum' }, errors: ['CUSTOM_INVALID_EMAIL'] },
+  { input: 'a new password', form: passwordChange, errors: [] },
   {
-    change: 'the password, without the old one and a second look',
+    input: 'a new password without the current one and the confirmation',
     form: { password: 'Rainy-Day-8' },
     errors: ['CUSTOM_MISSING_PASSWORD', 'CUSTOM_MISSING_PASSWORD'],
   },
   {
-    change: 'the password to a weak one',
-    form: { ...newPassword, password: 'rain', confirmPassword: 'rain' },
+    input: 'a weak new password',
+    form: { ...passwordChange, password: 'rain', confirmPassword: 'rain' },
     errors: ['CUSTOM_PASSWORD_POLICY_ERROR'],
   },
   {
-    change: 'the password, confirmed without its last blank',
-    form: { ...newPassword, password: 'Rainy-Day-8 ' },
+    input: 'a new password that ends with a space, but a confirmation without it',
+    form: { ...passwordChange, password: 'Rainy-Day-8 ' },
     errors: ['CUSTOM_PASSWORDS_DOES_NOT_MATCH'],
   },
-])('changing $change finds $errors', ({ form, errors }) => {
-  expect(findErrors({ ...unchanged, ...form })).toEqual(errors);
+])('returns the errors $errors if a member enters $input', ({ form, errors }) => {
+  expect(findErrors({ ...unchangedForm, ...form })).toEqual(errors);
 });

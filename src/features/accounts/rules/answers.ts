@@ -1,23 +1,24 @@
 import type { OwnDefinedParameterValue } from '@/foundation/models/records';
 
-/** What a member says to one of the club's own questions; the empty text while there is nothing to send. */
+/** A member's answer to one of the club's own questions. Empty text means that there is no answer yet. */
 export type Answer = NonNullable<OwnDefinedParameterValue['value']>;
 
-/** As many as a number keeps exactly: of a longer one, other digits would come back. */
+/** JavaScript can't store longer numbers exactly. */
 const MAX_DIGITS = 15;
 
+/** Converts the text from a number field. Ignores everything but digits. */
 export const toNumberAnswer = (text: string): Answer =>
   text === '' ? '' : Number(text.replace(/\D/g, '').slice(0, MAX_DIGITS));
 
-/** The options that an answer holds, in the order in which they were chosen. */
-export const getChosenOptions = (answer: Answer): string[] =>
+/** Returns the names of the selected options, for questions with a list of options. */
+export const getSelectedOptions = (answer: Answer): string[] =>
   [answer].flat().flatMap((entry) => (typeof entry === 'object' ? entry.name : []));
 
-/** What the club holds of the member for one of its own questions, be it without a value. */
+/** Returns the member's stored answer to a question, even if it has no value. */
 export const findAnswerRecord = (questionId: number, answers: OwnDefinedParameterValue[]) =>
   answers.find(({ parameter }) => parameter === questionId);
 
-/** The member's answer; a record without a value is none. */
+/** Returns the member's stored answer to a question, or undefined if it has no value. */
 export const findAnswer = (questionId: number, answers: OwnDefinedParameterValue[]) => {
   const record = findAnswerRecord(questionId, answers);
   return (record?.value ?? null) === null ? undefined : record;

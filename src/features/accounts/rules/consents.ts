@@ -1,21 +1,24 @@
 import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
 
-/** What the club presumes of a newcomer, by the type of the consent. */
-type Defaults = Partial<Record<string, boolean | null>>;
+/** Says for each type of consent whether it is ticked for newcomers at first. */
+type ConsentDefaults = Partial<Record<string, boolean | null>>;
 type Member = Pick<CustomerProfile, 'consents'>;
 
-/** The club may write a consent's id as a number in one place, and as text in the other. */
-export const hasGiven = (member: Partial<Member> | null | undefined, consentId: number) =>
+/** Compares the ids as text, because the server may send a consent's id as a number in one response and as text in
+ * another. */
+export const hasGivenConsent = (member: Partial<Member> | null | undefined, consentId: number) =>
   Boolean(member?.consents?.some(({ id }) => String(id) === String(consentId)));
 
-/** A member's own answers count; the club's defaults are for newcomers only. */
-export const isConsentGiven = (
+/** Returns whether a consent is ticked when a form opens: for members if they have given it, and for newcomers if the
+ * club's defaults say so. */
+export const isConsentInitiallyGiven = (
   consentId: number,
   type: ConsentType['type'],
   customer: Member | null | undefined,
-  defaults: Defaults,
-) => (customer ? hasGiven(customer, consentId) : Boolean(defaults[type]));
+  defaults: ConsentDefaults,
+) => (customer ? hasGivenConsent(customer, consentId) : Boolean(defaults[type]));
 
+/** Returns whether the member can change a consent. Some consents can't be withdrawn in the app, and others can't be given. */
 export const getEnabledValueForConsent = (
   canBeGiven: boolean | undefined,
   canBeTakenBack: boolean | undefined,

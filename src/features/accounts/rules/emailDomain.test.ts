@@ -1,11 +1,11 @@
-import { getEmailDomain, maskEmail } from './emailDomain';
+import { getEmailDomain, getMaskedEmail } from './emailDomain';
 
 it.each([
-  { email: 'anna@otter.test', shown: '******@otter.test' },
-  { email: ' anna@otter.test ', shown: '******@otter.test ' },
-  { email: 'anna@otter.test@home', shown: '******@otter.test' },
-  { email: '51001', shown: '******' },
-  { email: 'anna@', shown: '******' },
-])('a letter asked for "$email" went to $shown', ({ email, shown }) => {
-  expect(maskEmail(getEmailDomain(email))).toBe(shown);
+  { email: 'anna@otter.test', masked: '******@otter.test' },
+  { email: ' anna@otter.test ', masked: '******@otter.test ' },
+  { email: 'anna@otter.test@home', masked: '******@otter.test' },
+  { email: '51001', masked: '******' },
+  { email: 'anna@', masked: '******' },
+])('masks "$email" as "$masked"', ({ email, masked }) => {
+  expect(getMaskedEmail(getEmailDomain(email))).toBe(masked);
 });

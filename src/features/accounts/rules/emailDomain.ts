@@ -1,5 +1,5 @@
-/** Empty for a member number: the club takes that as well, and writes to the address it knows. */
+/** Returns an empty text for a member number, which members can enter instead of their e-mail address. */
 export const getEmailDomain = (email: string) => email.split('@')[1] ?? '';
 
-/** Says where a letter went without telling whose address it is. */
-export const maskEmail = (domain?: string) => (domain ? `******@${domain}` : '******');
+/** Returns the address to which an e-mail was sent, with everything but the domain hidden. */
+export const getMaskedEmail = (domain?: string) => (domain ? `******@${domain}` : '******');

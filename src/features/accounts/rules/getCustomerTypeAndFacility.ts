@@ -1,8 +1,8 @@
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { CustomerProfile } from '@/foundation/models/records';
 
-/** Who a member is to the club, which the server wants to hear with every change of the personal record. */
-export const getMembership = (
+/** Returns the member's customer type and home facility, which the server requires with every change of the profile. */
+export const getCustomerTypeAndFacility = (
   { businessUnit, customerType }: Partial<CustomerProfile>,
   currentBusinessUnitId: number | null,
 ) => ({

@@ -8,12 +8,15 @@ const facilities = [
 ];
 
 it.each([
-  { region: 'North', offered: [2] },
-  { region: 'ALL', offered: [2, 3, 4] },
-  { region: undefined, offered: [2, 3, 4] },
-  { region: '', offered: [] },
-  { region: 'ALLA', offered: [] },
-])('offers $offered beside the preferred one in the region "$region"', ({ region, offered }) => {
-  const found = getFacilitiesToChoose(facilities, [{ id: 1 }], { all: 'ALL', region });
-  expect(found.map(({ id }) => id)).toEqual(offered);
-});
+  { region: 'North', expectedIds: [2] },
+  { region: 'ALL', expectedIds: [2, 3, 4] },
+  { region: undefined, expectedIds: [2, 3, 4] },
+  { region: '', expectedIds: [] },
+  { region: 'ALLA', expectedIds: [] },
+])(
+  'returns the facilities $expectedIds for the region "$region", without the preferred one',
+  ({ region, expectedIds }) => {
+    const offeredFacilities = getFacilitiesToChoose(facilities, [{ id: 1 }], { allRegionsValue: 'ALL', region });
+    expect(offeredFacilities.map(({ id }) => id)).toEqual(expectedIds);
+  },
+);

@@ -1,20 +1,21 @@
 import type { Facility } from '@/ui-kit/rules/facilities';
 
-type Filter = {
-  /** What stands for every region, in the member's language. */
-  all: string;
-  /** Undefined where the installation has no regions to choose from. */
+type RegionFilter = {
+  /** The name of the option for all regions, in the member's language. */
+  allRegionsValue: string;
+  /** The selected region: empty before one is selected, and undefined if the club has no regions to select from. */
   region?: string;
 };
 
-/** What a member may still add: nothing before a region is chosen. */
+/** Returns the facilities that can be added to the preferred ones, which are passed as `excluded`. Returns none before a
+ * region is selected. */
 export const getFacilitiesToChoose = <Unit extends Facility>(
   facilities: Unit[],
-  preferred: Pick<Unit, 'id'>[],
-  { all, region = all }: Filter,
+  excluded: Pick<Unit, 'id'>[],
+  { allRegionsValue, region = allRegionsValue }: RegionFilter,
 ) =>
   facilities.filter(
     (facility) =>
-      !preferred.some(({ id }) => id === facility.id) &&
-      (region === all || (region !== '' && facility.region?.name === region)),
+      !excluded.some(({ id }) => id === facility.id) &&
+      (region === allRegionsValue || (region !== '' && facility.region?.name === region)),
   );

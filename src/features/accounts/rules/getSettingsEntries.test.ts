@@ -1,13 +1,13 @@
 import { getSettingsEntries } from './getSettingsEntries';
 
 it.each([
-  { showsReceipts: true, showsInvoices: false, afterPayment: 'Transactions' },
-  { showsReceipts: false, showsInvoices: true, afterPayment: 'Transactions' },
-  { showsReceipts: false, showsInvoices: false, afterPayment: 'BtConnect' },
+  { showsReceipts: true, showsInvoices: false, nextEntry: 'Transactions' },
+  { showsReceipts: false, showsInvoices: true, nextEntry: 'Transactions' },
+  { showsReceipts: false, showsInvoices: false, nextEntry: 'BtConnect' },
 ])(
-  'puts $afterPayment after the payment details (receipts $showsReceipts, invoices $showsInvoices)',
-  ({ showsReceipts, showsInvoices, afterPayment }) => {
+  'lists the transactions only if receipts ($showsReceipts) or invoices ($showsInvoices) are enabled',
+  ({ showsReceipts, showsInvoices, nextEntry }) => {
     const routes = getSettingsEntries(showsReceipts, showsInvoices).map(({ route }) => route);
-    expect(routes[routes.indexOf('PaymentDetails') + 1]).toBe(afterPayment);
+    expect(routes[routes.indexOf('PaymentDetails') + 1]).toBe(nextEntry);
   },
 );

@@ -64,7 +64,8 @@ const entries: SettingsEntry[] = [
   { route: 'MyValueCards', icon: 'gift', title: 'profilePage:myValueCards', hint: 'accessibility:myValueCardsTabHint' },
 ];
 
-/** What the menu leads to, in its order; without receipts and invoices there are no transactions to see. */
+/** Returns the entries of the settings page. The transactions page contains only receipts and invoices, so it needs at least
+ * one of them. */
 export const getSettingsEntries = (showsReceipts: boolean, showsInvoices: boolean) => {
   const isShown: Partial<Record<ScreenName, boolean>> = {
     Transactions: feature(Feature.TRANSACTIONS).enabled && (showsReceipts || showsInvoices),

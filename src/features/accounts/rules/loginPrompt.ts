@@ -2,38 +2,41 @@ import type { ErrorOptions } from '@/foundation/util/errors';
 import type { Translate } from '@/foundation/util/translator';
 
 type Policy = { customerMaxWrongLoginAttempts: number; customerPasswordLifetimeValue: number };
-export type LoginPrompt = { text: string; canReset: boolean };
+/** A message about a failed login that stays on the login page, unlike a toast. */
+export type LoginPrompt = { text: string; canResetPassword: boolean };
 
-const isLocked = (code: string | null) => code === 'USER_ACCOUNT_IS_LOCKED';
-const isExpired = (code: string | null) => code === 'USER_CREDENTIALS_HAVE_EXPIRED';
+const isAccountLocked = (code: string | null) => code === 'USER_ACCOUNT_IS_LOCKED';
+const isPasswordExpired = (code: string | null) => code === 'USER_CREDENTIALS_HAVE_EXPIRED';
 
-/** These failures stay on the screen, because the member has to act on them. */
-export const belongsToPrompt = (code: string | null, { wrongLoginAttempts }: ErrorOptions) =>
-  isLocked(code) || isExpired(code) || Boolean(wrongLoginAttempts);
+/** Returns whether an error needs a prompt instead of a toast, because the member has to act on it, or because it tells how
+ * many attempts are left. */
+export const needsLoginPrompt = (code: string | null, { wrongLoginAttempts }: ErrorOptions) =>
+  isAccountLocked(code) || isPasswordExpired(code) || Boolean(wrongLoginAttempts);
 
-/** Some texts name the club's limits, which the server's answer does not hold. */
-export const getLoginError = (code: string, options: ErrorOptions, policy: Policy, t: Translate) =>
+/** Returns the error's text. Some texts contain the club's limits, which come from the settings and not from the response. */
+export const formatLoginError = (code: string, options: ErrorOptions, policy: Policy, t: Translate) =>
   t(`errors:${code}`, {
     ...options,
     totalAttempts: policy.customerMaxWrongLoginAttempts,
     passwordLifetimeDays: policy.customerPasswordLifetimeValue,
   });
 
+/** Returns the prompt for an error, or null if it needs none. */
 export const getLoginPrompt = (
   code: string | null,
   options: ErrorOptions,
   policy: Policy,
   t: Translate,
 ): LoginPrompt | null => {
-  if (code && (isLocked(code) || isExpired(code))) {
-    return { text: getLoginError(code, options, policy, t), canReset: true };
+  if (code && (isAccountLocked(code) || isPasswordExpired(code))) {
+    return { text: formatLoginError(code, options, policy, t), canResetPassword: true };
   }
   if (!options.wrongLoginAttempts) return null;
   const remainingAttempts = policy.customerMaxWrongLoginAttempts - Number(options.wrongLoginAttempts);
-  // The club may allow more than the app knows of.
+  // The number is negative if the club has raised the limit since the app loaded the settings.
   const text =
     remainingAttempts < 0
       ? t('errors:USER_CREDENTIALS_ARE_INVALID')
       : t('errors:LOGIN_UNSUCCESSFUL_INVALID_CREDENTIALS_WITH_ATTEMPTS', { remainingAttempts });
-  return { text, canReset: false };
+  return { text, canResetPassword: false };
 };

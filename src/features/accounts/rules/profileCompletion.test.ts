@@ -1,12 +1,15 @@
-import { getCompletionShare, getInvitation } from './profileCompletion';
+import { getCompletionShare, getInvitationKey } from './profileCompletion';
 
 it.each([
-  { questions: 0, answers: 0, share: 0, invitation: null },
-  { questions: 0, answers: 2, share: 0, invitation: null },
-  { questions: 5, answers: 0, share: 0, invitation: 'profilePage:profileBannerDescription' },
-  { questions: 5, answers: 2, share: 0.4, invitation: 'profilePage:moreStepsToCompleteProfile' },
-  { questions: 5, answers: 5, share: 1, invitation: null },
-])('fills the ring by $share and says $invitation for $answers of $questions', (row) => {
-  expect(getCompletionShare(row.questions, row.answers)).toBe(row.share);
-  expect(getInvitation(row.questions, row.answers)).toBe(row.invitation);
-});
+  { questionCount: 0, answerCount: 0, share: 0, invitationKey: null },
+  { questionCount: 0, answerCount: 2, share: 0, invitationKey: null },
+  { questionCount: 5, answerCount: 0, share: 0, invitationKey: 'profilePage:profileBannerDescription' },
+  { questionCount: 5, answerCount: 2, share: 0.4, invitationKey: 'profilePage:moreStepsToCompleteProfile' },
+  { questionCount: 5, answerCount: 5, share: 1, invitationKey: null },
+])(
+  'returns the share $share and the invitation $invitationKey for $answerCount answers to $questionCount questions',
+  (row) => {
+    expect(getCompletionShare(row.questionCount, row.answerCount)).toBe(row.share);
+    expect(getInvitationKey(row.questionCount, row.answerCount)).toBe(row.invitationKey);
+  },
+);

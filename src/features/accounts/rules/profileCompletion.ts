@@ -1,9 +1,9 @@
-/** From 0 to 1; every record of the member counts, whatever it holds. */
+/** Returns the share of the club's questions that the member has answered, from 0 to 1. */
 export const getCompletionShare = (questionCount: number, answerCount: number) =>
   questionCount ? answerCount / questionCount : 0;
 
-/** What invites the member to go on with the club's questions; nothing once there is a record for each of them. */
-export const getInvitation = (questionCount: number, answerCount: number) => {
+/** Returns the key of the text that invites the member to answer the club's questions, or null if all are answered. */
+export const getInvitationKey = (questionCount: number, answerCount: number) => {
   if (answerCount >= questionCount) return null;
   return answerCount ? 'profilePage:moreStepsToCompleteProfile' : 'profilePage:profileBannerDescription';
 };

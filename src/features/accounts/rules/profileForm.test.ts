@@ -1,9 +1,9 @@
 import {
   getAddressCountry,
   getCallingCode,
-  getNotices,
-  getOpenFields,
-  getProfileForm,
+  getEditableFields,
+  getEditNotices,
+  getInitialProfileForm,
   getProfileRules,
   toCustomerUpdate,
 } from './profileForm';
@@ -21,8 +21,8 @@ const anna = {
 const frida = { firstName: 'Frida', mobilePhone: { number: '0701740620', countryCode: 46 } };
 const identity = { ssnValidate: true, ssn: '900514-2387', birthDate: '1990-05-14' };
 
-it('fills the form from the register first, then from the profile', () => {
-  expect(getProfileForm({ found: frida, profile: anna }, identity)).toEqual({
+it('prefers the data of the population register to the profile', () => {
+  expect(getInitialProfileForm({ registeredPerson: frida, profile: anna }, identity)).toEqual({
     ...identity,
     firstName: 'Frida',
     lastName: '',
@@ -35,57 +35,84 @@ it('fills the form from the register first, then from the profile', () => {
 });
 
 it.each([
-  { who: 'a member whom the register knows', found: frida, profile: anna, country: 'SE', callingCode: '+46' },
-  { who: 'a member with a Danish phone', found: null, profile: anna, country: 'SE', callingCode: '+45' },
   {
-    who: 'a newcomer in Norway',
-    found: null,
+    member: 'a member in the population register',
+    registeredPerson: frida,
+    profile: anna,
+    country: 'SE',
+    callingCode: '+46',
+  },
+  {
+    member: 'a member with a Danish phone number',
+    registeredPerson: null,
+    profile: anna,
+    country: 'SE',
+    callingCode: '+45',
+  },
+  {
+    member: 'a member of a Norwegian facility without an address or phone number',
+    registeredPerson: null,
     profile: { businessUnit: { id: 6, name: 'Fern Fjord', location: 'NO' } },
     country: 'NO',
     callingCode: '+47',
   },
   {
-    who: 'a member with a code that no country has',
-    found: null,
+    member: 'a member with an unknown calling code',
+    registeredPerson: null,
     profile: { mobilePhone: { number: '5550100', countryCode: 999 } },
     country: 'SE',
     callingCode: '+999',
   },
-])('starts $who with $country and $callingCode', ({ found, profile, country, callingCode }) => {
-  expect(getAddressCountry({ found, profile })?.code).toBe(country);
-  expect(getCallingCode({ found, profile }).callingCode).toBe(callingCode);
-});
+])(
+  'selects the country $country and the calling code $callingCode for $member',
+  ({ registeredPerson, profile, country, callingCode }) => {
+    expect(getAddressCountry({ registeredPerson, profile })?.code).toBe(country);
+    expect(getCallingCode({ registeredPerson, profile }).callingCode).toBe(callingCode);
+  },
+);
 
-const nothingAllowed = { birthDate: false, firstName: false, lastName: false };
-const everythingAllowed = { birthDate: true, firstName: true, lastName: true };
-
-it.each([
-  { field: 'firstName', found: null, profile: anna, allowed: nothingAllowed, isOpen: false },
-  { field: 'firstName', found: null, profile: anna, allowed: everythingAllowed, isOpen: true },
-  { field: 'firstName', found: frida, profile: anna, allowed: everythingAllowed, isOpen: false },
-  { field: 'lastName', found: frida, profile: anna, allowed: nothingAllowed, isOpen: true },
-  { field: 'sex', found: null, profile: anna, allowed: everythingAllowed, isOpen: false },
-  { field: 'birthDate', found: null, profile: { birthDate: '1990-05-14' }, allowed: nothingAllowed, isOpen: false },
-  { field: 'birthDate', found: null, profile: {}, allowed: nothingAllowed, isOpen: true },
-  { field: 'phone', found: null, profile: anna, allowed: nothingAllowed, isOpen: true },
-  { field: 'phone', found: frida, profile: anna, allowed: everythingAllowed, isOpen: false },
-] as const)('leaves $field open: $isOpen', ({ field, found, profile, allowed, isOpen }) => {
-  expect(getOpenFields({ found, profile }, '', allowed)[field]).toBe(isOpen);
-});
-
-it('fixes the birth date while there is a personal id', () => {
-  expect(getOpenFields({ found: null, profile: {} }, '900514', everythingAllowed).birthDate).toBe(false);
-});
+const noPermissions = { birthDate: false, firstName: false, lastName: false };
+const allPermissions = { birthDate: true, firstName: true, lastName: true };
 
 it.each([
-  { found: null, profile: anna, notices: ['personalData:addressWarning', 'personalData:genderChangeMsg'] },
-  { found: frida, profile: anna, notices: ['personalData:singleBannerForGender'] },
-  { found: null, profile: { ...anna, ssn: null, sex: null }, notices: [] },
-])('tells $notices', ({ found, profile, notices }) => {
-  expect(getNotices({ found, profile })).toEqual(notices);
+  { field: 'firstName', registeredPerson: null, profile: anna, canChange: noPermissions, isEditable: false },
+  { field: 'firstName', registeredPerson: null, profile: anna, canChange: allPermissions, isEditable: true },
+  { field: 'firstName', registeredPerson: frida, profile: anna, canChange: allPermissions, isEditable: false },
+  { field: 'lastName', registeredPerson: frida, profile: anna, canChange: noPermissions, isEditable: true },
+  { field: 'sex', registeredPerson: null, profile: anna, canChange: allPermissions, isEditable: false },
+  {
+    field: 'birthDate',
+    registeredPerson: null,
+    profile: { birthDate: '1990-05-14' },
+    canChange: noPermissions,
+    isEditable: false,
+  },
+  { field: 'birthDate', registeredPerson: null, profile: {}, canChange: noPermissions, isEditable: true },
+  { field: 'phone', registeredPerson: null, profile: anna, canChange: noPermissions, isEditable: true },
+  { field: 'phone', registeredPerson: frida, profile: anna, canChange: allPermissions, isEditable: false },
+] as const)(
+  'returns isEditable=$isEditable for $field with canChange=$canChange, registeredPerson=$registeredPerson and profile=$profile',
+  ({ field, registeredPerson, profile, canChange, isEditable }) => {
+    expect(getEditableFields({ registeredPerson, profile }, '', canChange)[field]).toBe(isEditable);
+  },
+);
+
+it('locks the birth date when there is a personal number', () => {
+  expect(getEditableFields({ registeredPerson: null, profile: {} }, '900514', allPermissions).birthDate).toBe(false);
 });
 
-const form = getProfileForm({ found: null, profile: anna }, identity);
+it.each([
+  { registeredPerson: null, profile: anna, notices: ['personalData:addressWarning', 'personalData:genderChangeMsg'] },
+  { registeredPerson: frida, profile: anna, notices: ['personalData:singleBannerForGender'] },
+  { registeredPerson: null, profile: { ...anna, ssn: null, sex: null }, notices: [] },
+])(
+  'returns the notices $notices with registeredPerson=$registeredPerson and profile=$profile',
+  ({ registeredPerson, profile, notices }) => {
+    expect(getEditNotices({ registeredPerson, profile })).toEqual(notices);
+  },
+);
+
+const form = getInitialProfileForm({ registeredPerson: null, profile: anna }, identity);
 
 it.each([
   { field: 'ssn', change: { ssn: '' }, callingCode: '+46', error: 'CUSTOM_MISSING_PERSONAL_ID' },
@@ -94,21 +121,24 @@ it.each([
   { field: 'phone', change: { phone: '123456' }, callingCode: '+46', error: 'CUSTOM_PHONE_MIN_CHARACTERS' },
   { field: 'phone', change: { phone: '070-1740605' }, callingCode: '+46', error: 'PHONENUMBER_INVALID' },
   { field: 'phone', change: {}, callingCode: 'N/A', error: 'PHONENUMBER_INVALID' },
-] as const)('holds $error against $field after $change in $callingCode', ({ field, change, callingCode, error }) => {
-  const values = { ...form, ...change };
-  const rules = getProfileRules('SSN_INVALID_SE', { callingCode });
-  const errors = rules[field].map((rule) => rule(values[field], values));
-  expect(errors.find(Boolean) ?? null).toBe(error);
-});
+] as const)(
+  'returns the error $error for the field $field after the change $change, with the calling code $callingCode',
+  ({ field, change, callingCode, error }) => {
+    const values = { ...form, ...change };
+    const rules = getProfileRules('SSN_INVALID_SE', { callingCode });
+    const errors = rules[field].map((rule) => rule(values[field], values));
+    expect(errors.find(Boolean) ?? null).toBe(error);
+  },
+);
 
-it('sends no personal id for a member without one, and tells that no birth date is known', () => {
-  const sent = toCustomerUpdate({ ...form, ssnValidate: false, birthDate: '' }, anna, {
+it('sends no personal number if the member has none, and "-" if the birth date is missing', () => {
+  const update = toCustomerUpdate({ ...form, ssnValidate: false, birthDate: '' }, anna, {
     sex: 'other',
     callingCode: { callingCode: '+999' },
     currentBusinessUnitId: 2,
   });
-  expect(sent).not.toHaveProperty('ssn');
-  expect(sent).toMatchObject({
+  expect(update).not.toHaveProperty('ssn');
+  expect(update).toMatchObject({
     businessUnit: 1,
     birthDate: '-',
     mobilePhone: { number: '0701740605', countryCode: 999 },

@@ -3,17 +3,18 @@ import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import type { TranslationKey } from '@/translations/tables';
 import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
 import { getPersonRules } from '@/ui-kit/fields/PersonFields/personRules';
-import { isFilled, must } from '@/ui-kit/form/rules';
+import { createRule, isFilled } from '@/ui-kit/form/rules';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
-import { getDefaultEntry } from '@/ui-kit/rules/payerAlias';
-import { getMembership } from './getCustomerTypeAndFacility';
+import { getDefaultCountry } from '@/ui-kit/rules/payerAlias';
+import { getCustomerTypeAndFacility } from './getCustomerTypeAndFacility';
 
 type Person = Partial<CustomerProfile> | null;
-/** The person whom the register knows by the personal id, and the member as the club does: the first wins. */
-export type Sources = { found: Person; profile: Person };
+/** Where the form gets its data from: the entry in the Swedish population register for the entered personal number, and the
+ * member's profile. The register takes precedence. */
+export type ProfileSources = { registeredPerson: Person; profile: Person };
 
 export type ProfileForm = {
-  /** Off for a member without a personal id. */
+  /** False if the member has no personal number. */
   ssnValidate: boolean;
   ssn: string;
   birthDate: string;
@@ -27,81 +28,99 @@ export type ProfileForm = {
 };
 type Identity = Pick<ProfileForm, 'ssnValidate' | 'ssn' | 'birthDate'>;
 
-export const getProfileForm = ({ found, profile }: Sources, identity: Identity): ProfileForm => {
-  const read = (get: (person: Person) => string | undefined) => String(get(found) || get(profile) || '');
+export const getInitialProfileForm = (
+  { registeredPerson, profile }: ProfileSources,
+  identity: Identity,
+): ProfileForm => {
+  const getValue = (get: (person: Person) => string | undefined) => String(get(registeredPerson) || get(profile) || '');
   return {
     ...identity,
-    firstName: read((person) => person?.firstName),
-    lastName: read((person) => person?.lastName),
-    street: read((person) => person?.shippingAddress?.street),
-    careOf: read((person) => person?.shippingAddress?.careOf),
-    postalCode: read((person) => person?.shippingAddress?.postalCode),
-    city: read((person) => person?.shippingAddress?.city),
-    phone: read((person) => person?.mobilePhone?.number),
+    firstName: getValue((person) => person?.firstName),
+    lastName: getValue((person) => person?.lastName),
+    street: getValue((person) => person?.shippingAddress?.street),
+    careOf: getValue((person) => person?.shippingAddress?.careOf),
+    postalCode: getValue((person) => person?.shippingAddress?.postalCode),
+    city: getValue((person) => person?.shippingAddress?.city),
+    phone: getValue((person) => person?.mobilePhone?.number),
   };
 };
 
-export const getAddressCountry = ({ found, profile }: Sources) => {
-  const country = found?.shippingAddress?.country ?? profile?.shippingAddress?.country;
+export const getAddressCountry = ({ registeredPerson, profile }: ProfileSources) => {
+  const country = registeredPerson?.shippingAddress?.country ?? profile?.shippingAddress?.country;
   return (
-    countries.find(({ code }) => code === country?.alpha2) ?? getDefaultEntry(profile?.businessUnit?.location ?? null)
+    countries.find(({ code }) => code === country?.alpha2) ?? getDefaultCountry(profile?.businessUnit?.location ?? null)
   );
 };
 
+/** The country of the calling code. If no country in the list has that code, only `callingCode` is set. */
 export type CallingCode = Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
 
-/** A code that no country of the list has stays what it is. */
-export const getCallingCode = ({ found, profile }: Sources): CallingCode => {
-  const stored = found?.mobilePhone?.countryCode || profile?.mobilePhone?.countryCode;
-  const facilityCountry = getDefaultEntry(profile?.businessUnit?.location ?? null);
-  if (!stored && facilityCountry) return facilityCountry;
-  const callingCode = `+${stored}`;
+/** Returns the calling code of the stored phone number. If there is none, returns the calling code of the facility's country. */
+export const getCallingCode = ({ registeredPerson, profile }: ProfileSources): CallingCode => {
+  const storedCode = registeredPerson?.mobilePhone?.countryCode || profile?.mobilePhone?.countryCode;
+  const facilityCountry = getDefaultCountry(profile?.businessUnit?.location ?? null);
+  if (!storedCode && facilityCountry) return facilityCountry;
+  const callingCode = `+${storedCode}`;
   return countries.find((country) => country.callingCode === callingCode) ?? { callingCode };
 };
 
-/** What the club lets its members change of a name or birth date that it already has. */
-type Allowed = { birthDate: boolean; firstName: boolean; lastName: boolean };
+/** Whether members may change a name or birth date that is already stored. Each club decides that in its settings. */
+type ChangePermissions = { birthDate: boolean; firstName: boolean; lastName: boolean };
 
-/** What a member may change: nothing that the register knows, and a personal id or gender only once. */
-export const getOpenFields = ({ found, profile }: Sources, personalId: string, allowed: Allowed) => ({
+/** Returns for each field whether the member can edit it. Data from the population register is locked, and so are a
+ * stored personal number and gender. The birth date is locked with a personal number, because the number contains it. */
+export const getEditableFields = (
+  { registeredPerson, profile }: ProfileSources,
+  personalId: string,
+  canChange: ChangePermissions,
+) => ({
   ssn: !profile?.ssn,
-  birthDate: !personalId && (!profile?.birthDate || allowed.birthDate),
+  birthDate: !personalId && (!profile?.birthDate || canChange.birthDate),
   sex: !profile?.sex,
-  firstName: !found?.firstName && (!profile?.firstName || allowed.firstName),
-  lastName: !found?.lastName && (!profile?.lastName || allowed.lastName),
-  street: !found?.shippingAddress?.street,
-  careOf: !found?.shippingAddress?.careOf,
-  postalCode: !found?.shippingAddress?.postalCode,
-  city: !found?.shippingAddress?.city,
-  country: !found?.shippingAddress?.country,
-  callingCode: !found?.mobilePhone?.countryCode,
-  phone: !found?.mobilePhone?.number,
+  firstName: !registeredPerson?.firstName && (!profile?.firstName || canChange.firstName),
+  lastName: !registeredPerson?.lastName && (!profile?.lastName || canChange.lastName),
+  street: !registeredPerson?.shippingAddress?.street,
+  careOf: !registeredPerson?.shippingAddress?.careOf,
+  postalCode: !registeredPerson?.shippingAddress?.postalCode,
+  city: !registeredPerson?.shippingAddress?.city,
+  country: !registeredPerson?.shippingAddress?.country,
+  callingCode: !registeredPerson?.mobilePhone?.countryCode,
+  phone: !registeredPerson?.mobilePhone?.number,
 });
 
-/** What a member should know before changing anything. */
-export const getNotices = ({ found, profile }: Sources): TranslationKey[] => {
-  const isInRegister = isFacilityInSweden(profile?.businessUnit) && profile?.ssn;
-  if (isInRegister && !found) return ['personalData:addressWarning', 'personalData:genderChangeMsg'];
+/** Returns the text keys of the notices that are shown while the profile is being edited. */
+export const getEditNotices = ({ registeredPerson, profile }: ProfileSources): TranslationKey[] => {
+  const hasSwedishId = isFacilityInSweden(profile?.businessUnit) && profile?.ssn;
+  if (hasSwedishId && !registeredPerson) return ['personalData:addressWarning', 'personalData:genderChangeMsg'];
   return profile?.sex ? ['personalData:singleBannerForGender'] : [];
 };
 
+/** Returns the validation rules of the profile form. `personalIdError` comes from the server's check of the personal number. */
 export const getProfileRules = (personalIdError: string | null, callingCode: CallingCode) => ({
   ssn: [
-    must((ssn: string, { ssnValidate }: ProfileForm) => !ssnValidate || isFilled(ssn), 'CUSTOM_MISSING_PERSONAL_ID'),
+    createRule(
+      (ssn: string, { ssnValidate }: ProfileForm) => !ssnValidate || isFilled(ssn),
+      'CUSTOM_MISSING_PERSONAL_ID',
+    ),
     (_: string, { ssnValidate }: ProfileForm) => (ssnValidate ? personalIdError : null),
   ],
   ...getPersonRules(callingCode),
 });
 
-type Choices = { sex?: Sex; country?: CountryEntry; callingCode: CallingCode; currentBusinessUnitId: number | null };
+type SelectedValues = {
+  sex?: Sex;
+  country?: CountryEntry;
+  callingCode: CallingCode;
+  currentBusinessUnitId: number | null;
+};
 
-/** The whole personal record, as the server wants it. */
+/** Returns the body of the request that saves the profile. It contains all fields, because the server requires them. */
 export const toCustomerUpdate = (
   form: ProfileForm,
   profile: Partial<CustomerProfile>,
-  { sex, country, callingCode, currentBusinessUnitId }: Choices,
+  { sex, country, callingCode, currentBusinessUnitId }: SelectedValues,
 ): CustomerUpdate => ({
-  ...getMembership(profile, currentBusinessUnitId),
+  ...getCustomerTypeAndFacility(profile, currentBusinessUnitId),
   ...(form.ssnValidate && { ssn: form.ssn }),
   birthDate: getDateWithAPIFormat(form.birthDate),
   email: profile.email ?? '',

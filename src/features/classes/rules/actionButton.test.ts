@@ -1,65 +1,72 @@
 import type { GroupActivity } from '@/foundation/models/records';
-import { aBooking, aClass, aPlaceInQueue } from '../aClass';
+import { aBooking, aClass, aWaitingListBooking } from '../aClass';
 import { GroupActivityActions, getActionButtonContents } from './actionButton';
 
 const price = { amount: 9900, currency: 'SEK' };
-const withSlots = (slots: Partial<GroupActivity['slots']>, rest: Partial<GroupActivity> = {}): GroupActivity => ({
+const withSlots = (slots: Partial<GroupActivity['slots']>, changes: Partial<GroupActivity> = {}): GroupActivity => ({
   ...aClass,
-  ...rest,
+  ...changes,
   slots: { ...aClass.slots, leftToBook: 0, leftToBookIncDropin: 0, ...slots },
 });
 
 it.each([
-  { case: 'a free place', groupActivity: aClass, offer: 'joinButton JOIN_CLASS' },
-  { case: 'a paid place', groupActivity: { ...aClass, price }, offer: 'addToCart ADD_TO_CART' },
+  { classState: 'a class with free places', groupActivity: aClass, button: 'joinButton JOIN_CLASS' },
+  { classState: 'a class with a price', groupActivity: { ...aClass, price }, button: 'addToCart ADD_TO_CART' },
   {
-    case: 'a full class with a queue',
+    classState: 'a full class with a waiting list',
     groupActivity: withSlots({ hasWaitingList: true, leftToBookIncDropin: 2 }),
-    offer: 'joinWaitingButton JOIN_WAITING_LIST classFullyBooked',
+    button: 'joinWaitingButton JOIN_WAITING_LIST classFullyBooked',
   },
   {
-    case: 'a queue beside unknown places',
+    classState: 'a class with a waiting list and an unknown number of places',
     groupActivity: withSlots({ hasWaitingList: true, leftToBook: undefined }),
-    offer: 'joinWaitingButton JOIN_WAITING_LIST',
+    button: 'joinWaitingButton JOIN_WAITING_LIST',
   },
-  { case: 'a full class', groupActivity: withSlots({}), offer: 'closed joinButton JOIN_CLASS classFullyBooked' },
   {
-    case: 'places for who drops in',
+    classState: 'a full class',
+    groupActivity: withSlots({}),
+    button: 'disabled joinButton JOIN_CLASS classFullyBooked',
+  },
+  {
+    classState: 'a full class with drop-in places',
     groupActivity: withSlots({ leftToBookIncDropin: 3 }),
-    offer: 'closed joinButton JOIN_CLASS classDropInOnlyBooked',
+    button: 'disabled joinButton JOIN_CLASS classDropInOnlyBooked',
   },
   {
-    case: 'a class that the club has cancelled',
+    classState: 'a cancelled class',
     groupActivity: { ...aClass, cancelled: true },
-    offer: 'closed joinButton JOIN_CLASS classCancelled',
+    button: 'disabled joinButton JOIN_CLASS classCancelled',
   },
   {
-    case: 'a booking of a cancelled class',
+    classState: 'a booking of a cancelled class',
     groupActivity: { ...aClass, cancelled: true },
     booking: aBooking,
-    offer: 'cancelButton CANCEL_CLASS',
+    button: 'cancelButton CANCEL_CLASS',
   },
   {
-    case: 'a place in the queue while others are free',
+    classState: 'a waiting-list booking of a class with free places',
     groupActivity: aClass,
-    booking: aPlaceInQueue,
-    offer: 'dropOUtButton DROP_FROM_WAITING_LIST',
+    booking: aWaitingListBooking,
+    button: 'dropOUtButton DROP_FROM_WAITING_LIST',
   },
-  { case: 'no class', groupActivity: null, offer: 'closed NONE' },
-])('offers for $case: $offer', ({ groupActivity, booking, offer }) => {
+  { classState: 'no class', groupActivity: null, button: 'disabled NONE' },
+])('shows the button "$button" for $classState', ({ groupActivity, booking, button }) => {
   const { buttonLabel, buttonAction, disableButton, message } = getActionButtonContents(groupActivity, booking);
   const texts = [buttonLabel, GroupActivityActions[buttonAction], message].map((text) => text?.split(':').at(-1));
-  expect([disableButton && 'closed', ...texts].filter(Boolean).join(' ')).toBe(offer);
+  expect([disableButton && 'disabled', ...texts].filter(Boolean).join(' ')).toBe(button);
 });
 
 it.each([
-  { booking: null, isBusy: false, look: 'contained_enabled' },
-  { booking: aBooking, isBusy: false, look: 'outlined_error' },
-  { booking: null, isBusy: true, look: 'contained_disabled' },
-  { booking: aBooking, isBusy: true, look: 'contained_disabled' },
-])('looks $look when busy is $isBusy', ({ booking, isBusy, look }) => {
-  expect(getActionButtonContents(aClass, booking, isBusy)).toMatchObject({
-    buttonVariant: look,
-    disableButton: isBusy,
-  });
-});
+  { booking: null, isBusy: false, variant: 'contained_enabled' },
+  { booking: aBooking, isBusy: false, variant: 'outlined_error' },
+  { booking: null, isBusy: true, variant: 'contained_disabled' },
+  { booking: aBooking, isBusy: true, variant: 'contained_disabled' },
+])(
+  'styles the action button as $variant, depending on the booking and on a running request',
+  ({ booking, isBusy, variant }) => {
+    expect(getActionButtonContents(aClass, booking, isBusy)).toMatchObject({
+      buttonVariant: variant,
+      disableButton: isBusy,
+    });
+  },
+);

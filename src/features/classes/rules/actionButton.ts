@@ -2,7 +2,7 @@ import type { GroupActivity, GroupActivityBooking } from '@/foundation/models/re
 import type { TranslationKey } from '@/translations/tables';
 import type { MButtonType } from '@/ui-kit/buttons/MButton/buttonStyles';
 
-/** What the button of a class can do. */
+/** What the button below a class does when it is pressed. */
 export enum GroupActivityActions {
   JOIN_CLASS,
   JOIN_WAITING_LIST,
@@ -13,17 +13,18 @@ export enum GroupActivityActions {
   BOOK_NOW_VALUE_CARD,
 }
 
-type Offer = {
+type ButtonState = {
   buttonLabel: TranslationKey | null;
   buttonAction: GroupActivityActions;
-  /** Whatever else goes on. */
-  isClosed?: boolean;
+  /** True if there is nothing that the member can do with the class. */
+  isDisabled?: boolean;
   message?: TranslationKey | null;
 };
 type OptionalClass = GroupActivity | null | undefined;
 type OptionalBooking = GroupActivityBooking | null | undefined;
 
-const getFullMessage = (
+/** Returns the message about a full class. Null if the server hasn't sent the number of free places. */
+const getFullyBookedMessage = (
   { leftToBook, leftToBookIncDropin }: Partial<GroupActivity['slots']>,
   hasWaitingList = false,
 ) => {
@@ -33,8 +34,8 @@ const getFullMessage = (
     : 'groupActivityDetailsPage:classFullyBooked';
 };
 
-/** A booking decides alone; without one, the state of the class does. */
-const getOffer = (groupActivity: OptionalClass, booking: OptionalBooking): Offer => {
+/** Decides what the button offers. A member with a booking can cancel it. Otherwise it depends on the free places. */
+const getButtonState = (groupActivity: OptionalClass, booking: OptionalBooking): ButtonState => {
   if (booking?.type === 'waitingListBooking') {
     return {
       buttonLabel: 'groupActivityDetailsPage:dropOUtButton',
@@ -44,37 +45,38 @@ const getOffer = (groupActivity: OptionalClass, booking: OptionalBooking): Offer
   if (booking) {
     return { buttonLabel: 'groupActivityDetailsPage:cancelButton', buttonAction: GroupActivityActions.CANCEL_CLASS };
   }
-  if (!groupActivity) return { buttonLabel: null, buttonAction: GroupActivityActions.NONE, isClosed: true };
+  if (!groupActivity) return { buttonLabel: null, buttonAction: GroupActivityActions.NONE, isDisabled: true };
 
   const slots: Partial<GroupActivity['slots']> = groupActivity.slots ?? {};
-  const join: Offer = groupActivity.price
+  const joinButton: ButtonState = groupActivity.price
     ? { buttonLabel: 'common:addToCart', buttonAction: GroupActivityActions.ADD_TO_CART }
     : { buttonLabel: 'groupActivityDetailsPage:joinButton', buttonAction: GroupActivityActions.JOIN_CLASS };
   if (groupActivity.cancelled) {
-    return { ...join, isClosed: true, message: 'groupActivityDetailsPage:classCancelled' };
+    return { ...joinButton, isDisabled: true, message: 'groupActivityDetailsPage:classCancelled' };
   }
-  if (slots.leftToBook) return join;
+  if (slots.leftToBook) return joinButton;
   if (slots.hasWaitingList) {
     return {
       buttonLabel: 'groupActivityDetailsPage:joinWaitingButton',
       buttonAction: GroupActivityActions.JOIN_WAITING_LIST,
-      message: getFullMessage(slots, true),
+      message: getFullyBookedMessage(slots, true),
     };
   }
-  return { ...join, isClosed: true, message: getFullMessage(slots) };
+  return { ...joinButton, isDisabled: true, message: getFullyBookedMessage(slots) };
 };
 
 export const getGroupActivityAction = (groupActivity: OptionalClass, booking: OptionalBooking) =>
-  getOffer(groupActivity, booking).buttonAction;
+  getButtonState(groupActivity, booking).buttonAction;
 
 export const isGroupActivityActionDisabled = (groupActivity: OptionalClass, booking: OptionalBooking) =>
-  getOffer(groupActivity, booking).isClosed ?? false;
+  getButtonState(groupActivity, booking).isDisabled ?? false;
 
-/** `isBusy` while this class is being booked or given back. */
+/** Returns what the button below a class shows and does. `isBusy` disables it while the class is being booked or
+ * cancelled. */
 export const getActionButtonContents = (groupActivity: OptionalClass, booking: OptionalBooking, isBusy = false) => {
-  const { buttonLabel, buttonAction, isClosed = false, message = null } = getOffer(groupActivity, booking);
-  const disableButton = isClosed || isBusy;
-  const enabledLook: MButtonType = booking ? 'outlined_error' : 'contained_enabled';
-  const buttonVariant: MButtonType = disableButton ? 'contained_disabled' : enabledLook;
+  const { buttonLabel, buttonAction, isDisabled = false, message = null } = getButtonState(groupActivity, booking);
+  const disableButton = isDisabled || isBusy;
+  const enabledVariant: MButtonType = booking ? 'outlined_error' : 'contained_enabled';
+  const buttonVariant: MButtonType = disableButton ? 'contained_disabled' : enabledVariant;
   return { buttonLabel, buttonAction, disableButton, buttonVariant, message };
 };

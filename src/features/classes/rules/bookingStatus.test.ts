@@ -1,5 +1,5 @@
 import type { GroupActivity } from '@/foundation/models/records';
-import { aBooking, aClass, aPlaceInQueue } from '../aClass';
+import { aBooking, aClass, aWaitingListBooking } from '../aClass';
 import { getBookingStatus, getBookingType } from './bookingStatus';
 
 const full = (slots: Partial<GroupActivity['slots']>) => ({
@@ -9,20 +9,29 @@ const full = (slots: Partial<GroupActivity['slots']>) => ({
 const cancelled = { ...aClass, cancelled: true };
 
 it.each([
-  { of: 'a class with places', groupActivity: aClass, status: undefined },
-  { of: 'the own class', groupActivity: full({}), booking: aBooking, status: 'Booked' },
-  { of: 'a class one waits for', groupActivity: aClass, booking: aPlaceInQueue, status: 'In queue' },
-  { of: 'the own class, cancelled', groupActivity: cancelled, booking: aBooking, status: 'Cancelled' },
-  { of: 'a full class with a queue', groupActivity: full({ hasWaitingList: true }), status: 'Queue' },
-  { of: 'a class to drop in', groupActivity: full({ leftToBookIncDropin: 2 }), status: 'Drop in' },
-  { of: 'a full class', groupActivity: full({}), status: undefined },
-])('says $status of $of', ({ groupActivity, booking, status }) => {
+  { classState: 'a class with free places', groupActivity: aClass, status: undefined },
+  { classState: 'a booked class', groupActivity: full({}), booking: aBooking, status: 'Booked' },
+  {
+    classState: 'a class with the member on the waiting list',
+    groupActivity: aClass,
+    booking: aWaitingListBooking,
+    status: 'In queue',
+  },
+  { classState: 'a booked class that was cancelled', groupActivity: cancelled, booking: aBooking, status: 'Cancelled' },
+  { classState: 'a full class with a waiting list', groupActivity: full({ hasWaitingList: true }), status: 'Queue' },
+  {
+    classState: 'a full class with drop-in places',
+    groupActivity: full({ leftToBookIncDropin: 2 }),
+    status: 'Drop in',
+  },
+  { classState: 'a full class', groupActivity: full({}), status: undefined },
+])('returns the status $status for $classState', ({ groupActivity, booking, status }) => {
   expect(getBookingStatus(groupActivity, booking)).toBe(status);
 });
 
-it('says of an own booking whether the club has cancelled its class, if that class is known', () => {
+it('shows a booking as cancelled if its class is known to be cancelled', () => {
   const summary = { instructors: [], slots: aClass.slots, cancelled: true };
   expect(getBookingType(aBooking, { 7: summary })).toBe('Cancelled');
-  expect(getBookingType(aPlaceInQueue, { 8: summary })).toBe('In queue');
+  expect(getBookingType(aWaitingListBooking, { 8: summary })).toBe('In queue');
   expect(getBookingType(aBooking)).toBe('Booked');
 });

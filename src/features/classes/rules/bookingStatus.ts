@@ -2,35 +2,42 @@ import type { GroupActivity, GroupActivityBooking } from '@/foundation/models/re
 import type { UpcomingBooking } from '../store/bookings/actions';
 import type { GroupActivitySummaries } from '../store/groupActivities/actions';
 
+/** The status on the card of a class or booking. "In queue": the member is on the waiting list. "Queue": the class is
+ * full, but has a waiting list. "Drop in": all places left are for members who come without a booking. */
 export type BookingStatus = 'Cancelled' | 'Booked' | 'In queue' | 'Queue' | 'Drop in';
 
-const ownStatuses: Record<string, BookingStatus> = { groupActivityBooking: 'Booked', waitingListBooking: 'In queue' };
+const statusByBookingType: Record<string, BookingStatus> = {
+  groupActivityBooking: 'Booked',
+  waitingListBooking: 'In queue',
+};
 
-/** The word on a class of the schedule; none when a place can be booked. */
+/** Returns the status shown on a class in the schedule. There is none for a class that has free places, and none for a
+ * full class without a waiting list or drop-in places. */
 export const getBookingStatus = (
   { cancelled, slots }: GroupActivity,
   booking?: GroupActivityBooking | null,
 ): BookingStatus | undefined => {
   if (cancelled) return 'Cancelled';
-  if (booking) return ownStatuses[booking.type];
+  if (booking) return statusByBookingType[booking.type];
   if (slots?.leftToBook !== 0) return undefined;
   if (slots.hasWaitingList === true) return 'Queue';
   return slots.hasWaitingList === false && slots.leftToBookIncDropin > 0 ? 'Drop in' : undefined;
 };
 
-/** A booking does not say whether its class still takes place: the loaded classes do. */
-const isCancelled = (booking: UpcomingBooking, classes?: GroupActivitySummaries | null) =>
-  'groupActivity' in booking && Boolean(classes?.[booking.groupActivity.id]?.cancelled);
+/** Looks the class up, because the booking doesn't say whether its class is cancelled. */
+const isCancelled = (booking: UpcomingBooking, summaries?: GroupActivitySummaries | null) =>
+  'groupActivity' in booking && Boolean(summaries?.[booking.groupActivity.id]?.cancelled);
 
-/** The word on one of the member's own bookings. */
+/** Returns the status shown on one of the member's bookings. */
 export const getBookingType = (
   booking: UpcomingBooking,
-  classes?: GroupActivitySummaries | null,
+  summaries?: GroupActivitySummaries | null,
 ): BookingStatus | undefined => {
-  if (isCancelled(booking, classes)) return 'Cancelled';
-  return 'type' in booking ? ownStatuses[booking.type] : undefined;
+  if (isCancelled(booking, summaries)) return 'Cancelled';
+  return 'type' in booking ? statusByBookingType[booking.type] : undefined;
 };
 
-/** Too many missed classes: the member may pay a fee to book again. */
+/** True if a booking failed because the member has missed too many classes. They may have to pay a fee before they can
+ * book again. */
 export const isNoShowFeeError = (status: string | null, errorCode: string | null) =>
   status === 'failed' && errorCode === 'TOO_MANY_NOSHOWS';

@@ -8,9 +8,9 @@ import {
 } from '@/foundation/models/imageAssets';
 import type { Product } from '@/foundation/models/records';
 
-const options = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
+const imageOptions = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
 
 export const getClassImage = (product?: Product) =>
-  extractGroupActivityCenteredImage(product, options) ?? extractGroupActivityMainImage(product, options);
-export const getServiceImage = (product?: Product) => extractServiceImage(product, options);
-export const getEventImage = (product?: Product) => extractEventsImage(product, options);
+  extractGroupActivityCenteredImage(product, imageOptions) ?? extractGroupActivityMainImage(product, imageOptions);
+export const getServiceImage = (product?: Product) => extractServiceImage(product, imageOptions);
+export const getEventImage = (product?: Product) => extractEventsImage(product, imageOptions);

@@ -14,21 +14,35 @@ const paid = { ...free, price: { amount: 9900, currency: 'SEK' } };
 const full = { ...aClass, slots: { ...aClass.slots, leftToBook: 0, hasWaitingList: true } };
 
 it.each([
-  { case: 'a free class', product: free, buttons: ['joinButton'] },
-  { case: 'a paid one', product: paid, buttons: ['addToCart'] },
+  { classState: 'a class without a price', product: free, buttons: ['joinButton'] },
+  { classState: 'a class with a price', product: paid, buttons: ['addToCart'] },
   {
-    case: 'one that a value card can pay',
+    classState: 'a class that a value card can pay for',
     product: paid,
     hasValueCard: true,
     buttons: ['bookNowWithValueCardButton', 'addToCart'],
   },
-  { case: 'one in the cart', product: paid, isInCart: true, buttons: ['closed addedToCart'] },
-  { case: 'a paid booking', product: paid, hasValueCard: true, booking: aBooking, buttons: ['cancelButton'] },
-  { case: 'a paid one with a queue', product: paid, groupActivity: full, buttons: ['joinWaitingButton'] },
-])('offers for $case: $buttons', ({ product, groupActivity = aClass, booking = null, buttons, ...rest }) => {
-  const given = { hasValueCard: false, isInCart: false, isBusy: false, ...rest };
-  const offered = getClassButtons({ groupActivity, product, booking, ...given }).map(
-    ({ buttonLabel, disableButton }) => `${disableButton ? 'closed ' : ''}${buttonLabel?.split(':')[1]}`,
-  );
-  expect(offered).toEqual(buttons);
-});
+  { classState: 'a class in the cart', product: paid, isInCart: true, buttons: ['disabled addedToCart'] },
+  {
+    classState: 'a booked class with a price',
+    product: paid,
+    hasValueCard: true,
+    booking: aBooking,
+    buttons: ['cancelButton'],
+  },
+  {
+    classState: 'a full class with a price and a waiting list',
+    product: paid,
+    groupActivity: full,
+    buttons: ['joinWaitingButton'],
+  },
+])(
+  'shows the buttons $buttons for $classState',
+  ({ product, groupActivity = aClass, booking = null, buttons, ...changes }) => {
+    const options = { hasValueCard: false, isInCart: false, isBusy: false, ...changes };
+    const shownButtons = getClassButtons({ groupActivity, product, booking, ...options }).map(
+      ({ buttonLabel, disableButton }) => `${disableButton ? 'disabled ' : ''}${buttonLabel?.split(':')[1]}`,
+    );
+    expect(shownButtons).toEqual(buttons);
+  },
+);

@@ -10,10 +10,10 @@ export type ClassButton = {
   buttonVariant: MButtonType;
   disableButton: boolean;
   message: TranslationKey | null;
-  /** The only button of a page needs none. */
-  name?: string;
+  /** Distinguishes the cart button from the value card button. Other buttons use the default test id. */
+  testId?: string;
 };
-type Situation = {
+type ClassButtonOptions = {
   groupActivity: GroupActivity;
   product: GroupActivityProduct;
   booking: GroupActivityBooking | null;
@@ -22,7 +22,8 @@ type Situation = {
   isBusy: boolean;
 };
 
-/** The buttons below a class. A place that costs something is paid with a value card or by way of the cart. */
+/** Returns the buttons below a class. A class with a price can be added to the cart, or booked with a value card if the
+ * member has a valid one. */
 export const getClassButtons = ({
   groupActivity,
   product,
@@ -30,26 +31,27 @@ export const getClassButtons = ({
   hasValueCard,
   isInCart,
   isBusy,
-}: Situation): ClassButton[] => {
+}: ClassButtonOptions): ClassButton[] => {
+  // A class with a status can't be bought: the member has booked it, or it is cancelled or full.
   const isForSale = Boolean(product.price) && !getBookingStatus(groupActivity, booking);
   if (!isForSale) return [getActionButtonContents(groupActivity, booking, isBusy)];
   const disableButton = isInCart || isBusy;
-  const toCart: ClassButton = {
+  const cartButton: ClassButton = {
     buttonLabel: isInCart ? 'common:addedToCart' : 'common:addToCart',
     buttonAction: GroupActivityActions.ADD_TO_CART,
     buttonVariant: hasValueCard ? 'outlined_enabled' : 'contained_enabled',
     disableButton,
     message: null,
-    name: 'add_to_cart_action_button',
+    testId: 'add_to_cart_action_button',
   };
-  if (!hasValueCard) return [toCart];
-  const withValueCard: ClassButton = {
+  if (!hasValueCard) return [cartButton];
+  const valueCardButton: ClassButton = {
     buttonLabel: 'groupActivityDetailsPage:bookNowWithValueCardButton',
     buttonAction: GroupActivityActions.BOOK_NOW_VALUE_CARD,
     buttonVariant: 'contained_enabled',
     disableButton,
     message: null,
-    name: 'book_with_value_card_action_button',
+    testId: 'book_with_value_card_action_button',
   };
-  return [withValueCard, toCart];
+  return [valueCardButton, cartButton];
 };

@@ -1,12 +1,12 @@
 import type { BusinessUnit, GroupActivityProduct } from '@/foundation/models/records';
 import { aClass } from '../aClass';
 import {
-  completeRange,
-  covers,
+  completeDateRange,
+  coversQuery,
   filterClasses,
   getClassOptions,
-  getFacilitiesInQuestion,
-  getListedFacilities,
+  getExistingFacilities,
+  getFacilitiesToLoad,
 } from './classFilters';
 
 const at = (day: number, hour = 9) => new Date(2027, 2, day, hour).toISOString();
@@ -28,16 +28,16 @@ const schedule = [
 ];
 
 it.each([
-  { by: 'days', filters: {}, ids: [1, 2, 3] },
-  { by: 'class', filters: { classes: ['Yoga'] }, ids: [1, 2] },
-  { by: 'facility', filters: { facilities: ['Mill', 'Yard'] }, ids: [2] },
-  { by: 'any instructor', filters: { instructors: ['Greta'] }, ids: [1, 3] },
+  { criterion: 'date', filters: {}, ids: [1, 2, 3] },
+  { criterion: 'class name', filters: { classes: ['Yoga'] }, ids: [1, 2] },
+  { criterion: 'facility', filters: { facilities: ['Mill', 'Yard'] }, ids: [2] },
+  { criterion: 'any of the instructors', filters: { instructors: ['Greta'] }, ids: [1, 3] },
   {
-    by: 'all at once',
+    criterion: 'several criteria at once',
     filters: { classes: ['Spin'], instructors: ['Greta'], dates: { start: at(3), end: at(3) } },
     ids: [3],
   },
-])('filters by $by', ({ filters, ids }) => {
+])('filters classes by $criterion', ({ filters, ids }) => {
   expect(filterClasses(schedule, { ...none, ...filters }).map(({ id }) => id)).toEqual(ids);
 });
 
@@ -48,54 +48,60 @@ const facilities = [
 ];
 
 it.each([
-  { preferred: facilities.slice(0, 2), chosen: ['Yard'], ids: [1, 2] },
-  { preferred: facilities.slice(1), chosen: ['Mill'], ids: [2, 3] },
-  { preferred: facilities.slice(1, 2), chosen: ['Mill'], ids: [1, 2, 3] },
-  { preferred: [{ id: 9, name: 'Yard' }], chosen: ['Yard'], ids: [2] }, // it was set up anew
-])('looks for $chosen at $ids where $preferred are preferred', ({ preferred, chosen, ids }) => {
-  expect(getFacilitiesInQuestion(facilities, preferred, chosen).map(({ id }) => id)).toEqual(ids);
-});
+  { preferred: facilities.slice(0, 2), selectedNames: ['Yard'], ids: [1, 2] },
+  { preferred: facilities.slice(1), selectedNames: ['Mill'], ids: [2, 3] },
+  { preferred: facilities.slice(1, 2), selectedNames: ['Mill'], ids: [1, 2, 3] },
+  { preferred: [{ id: 9, name: 'Yard' }], selectedNames: ['Yard'], ids: [2] }, // created again with a new id
+])(
+  'loads all preferred facilities, and others only if the filter selects their names, here $selectedNames',
+  ({ preferred, selectedNames, ids }) => {
+    expect(getFacilitiesToLoad(facilities, preferred, selectedNames).map(({ id }) => id)).toEqual(ids);
+  },
+);
 
 it.each([
-  { which: 'those that are listed', preferred: [9, 2], listed: [1, 2], asked: [2] },
-  { which: 'all where none is listed', preferred: [9, 8], listed: [1, 2], asked: [9, 8] },
-  { which: 'all before the list is there', preferred: [9, 2], listed: null, asked: [9, 2] },
-  { which: 'none', preferred: null, listed: [1, 2], asked: [] },
-])('asks of the preferred facilities $which', ({ preferred, listed, asked }) => {
+  { situation: 'one of them has been deleted', preferred: [9, 2], existing: [1, 2], result: [2] },
+  { situation: 'all of them have been deleted', preferred: [9, 8], existing: [1, 2], result: [9, 8] },
+  { situation: 'the list of facilities has not loaded', preferred: [9, 2], existing: null, result: [9, 2] },
+  { situation: 'the member has none', preferred: null, existing: [1, 2], result: [] },
+])('uses the preferred facilities $result when $situation', ({ preferred, existing, result }) => {
   const toUnits = (ids: number[] | null) => ids?.map((id) => ({ id }) as BusinessUnit) ?? null;
-  expect(getListedFacilities(toUnits(preferred), toUnits(listed)).map(({ id }) => id)).toEqual(asked);
+  expect(getExistingFacilities(toUnits(preferred), toUnits(existing)).map(({ id }) => id)).toEqual(result);
 });
 
-it('offers each class of the chosen facilities once', () => {
-  const sell = (name: string, facility: string) =>
+it('lists each class name of the selected facilities once', () => {
+  const createProduct = (name: string, facility: string) =>
     ({ name, businessUnits: [{ id: 1, name: facility }] }) as GroupActivityProduct;
-  const products = [sell('Yoga', 'Mill'), sell('Spin', 'Yard'), sell('Yoga', 'Mill')];
+  const products = [createProduct('Yoga', 'Mill'), createProduct('Spin', 'Yard'), createProduct('Yoga', 'Mill')];
   expect(getClassOptions(products, ['Mill'])).toEqual(['Yoga']);
 });
 
 const week = { facilityIds: [1, 2], period: { start: at(1), end: at(7) } };
 
 it.each([
-  { wanted: 'the same', changes: {}, isCovered: true },
+  { newQuery: 'the same query', changes: {}, isCovered: true },
   {
-    wanted: 'a day of one facility',
+    newQuery: 'one day of one facility',
     changes: { facilityIds: [2], period: { start: '2027-03-07', end: '2027-03-07' } },
     isCovered: true,
   },
-  { wanted: 'another facility', changes: { facilityIds: [1, 3] }, isCovered: false },
-  { wanted: 'a later day', changes: { period: { start: at(2), end: '2027-03-08' } }, isCovered: false },
-  { wanted: 'a category', changes: { webCategoryId: 5 }, isCovered: false },
-])('knows whether a loaded week has $wanted', ({ changes, isCovered }) => {
-  expect(covers(week, { ...week, ...changes })).toBe(isCovered);
-  expect(covers(null, week)).toBe(false);
+  { newQuery: 'another facility', changes: { facilityIds: [1, 3] }, isCovered: false },
+  { newQuery: 'a later day', changes: { period: { start: at(2), end: '2027-03-08' } }, isCovered: false },
+  { newQuery: 'a single category', changes: { webCategoryId: 5 }, isCovered: false },
+])('reuses the loaded week only if it covers $newQuery', ({ changes, isCovered }) => {
+  expect(coversQuery(week, { ...week, ...changes })).toBe(isCovered);
+  expect(coversQuery(null, week)).toBe(false);
 });
 
-it('keeps one day from now, or from its start, until its end', () => {
+it('starts a selected date range now if it begins today, and gives it one day if it has no end', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 9) });
-  expect(completeRange({ start: '2027-03-01', end: '' })).toEqual({
+  expect(completeDateRange({ start: '2027-03-01', end: '' })).toEqual({
     start: at(1),
     end: new Date(2027, 2, 1, 23, 59, 59, 999).toISOString(),
   });
-  expect(completeRange({ start: '2027-03-02', end: '2027-03-04' })).toEqual({ start: '2027-03-02', end: '2027-03-04' });
+  expect(completeDateRange({ start: '2027-03-02', end: '2027-03-04' })).toEqual({
+    start: '2027-03-02',
+    end: '2027-03-04',
+  });
   jest.useRealTimers();
 });

@@ -1,6 +1,6 @@
 import type { BusinessUnit, GroupActivity, GroupActivityProduct } from '@/foundation/models/records';
 import { getDateWithAPIFormat, getEndOfDayByDate, getToday, isToday } from '@/foundation/util/dates';
-import type { AskedSchedule, DateRange } from '../store/groupActivities/actions';
+import type { DateRange, ScheduleQuery } from '../store/groupActivities/actions';
 
 type Filters = {
   classes: string[];
@@ -9,62 +9,67 @@ type Filters = {
   dates: DateRange | null;
 };
 
-/** An empty list lets all pass. */
-const passes = (chosen: string[], names: (string | undefined)[]) =>
-  chosen.length === 0 || names.some((name) => name !== undefined && chosen.includes(name));
+/** True if one of the names is selected. An empty selection matches everything. */
+const matchesFilter = (selectedNames: string[], names: (string | undefined)[]) =>
+  selectedNames.length === 0 || names.some((name) => name !== undefined && selectedNames.includes(name));
 
+/** Returns the classes that match all filters. Without dates, only classes of today match. */
 export const filterClasses = (
   classes: GroupActivity[],
-  { classes: names, facilities, instructors, dates }: Filters,
+  { classes: classNames, facilities, instructors, dates }: Filters,
 ) => {
-  const [first, last] = [dates?.start, dates?.end].map((date) => getDateWithAPIFormat(date || getToday()));
-  return classes.filter(({ name, businessUnit, instructors: leaders = [], duration }) => {
+  const [firstDay, lastDay] = [dates?.start, dates?.end].map((date) => getDateWithAPIFormat(date || getToday()));
+  return classes.filter(({ name, businessUnit, instructors: classInstructors = [], duration }) => {
     const day = getDateWithAPIFormat(duration?.start);
     return (
-      passes(names, [name]) &&
-      passes(facilities, [businessUnit?.name]) &&
-      passes(
+      matchesFilter(classNames, [name]) &&
+      matchesFilter(facilities, [businessUnit?.name]) &&
+      matchesFilter(
         instructors,
-        leaders.map((leader) => leader.name),
+        classInstructors.map((instructor) => instructor.name),
       ) &&
-      day >= (first ?? '') &&
-      day <= (last ?? '')
+      day >= (firstDay ?? '') &&
+      day <= (lastDay ?? '')
     );
   });
 };
 
 type Facility = Pick<BusinessUnit, 'id' | 'name'>;
 
-/** Of the preferred ones those that the club still has, as it may refuse to answer for another one. */
-export const getListedFacilities = (preferred: BusinessUnit[] | null, facilities: BusinessUnit[] | null) => {
-  const listed = (preferred ?? []).filter((facility) => facilities?.some(({ id }) => id === facility.id));
-  return listed.length > 0 ? listed : (preferred ?? []);
+/** Returns the preferred facilities that still exist, because the server may refuse requests for removed ones. Returns
+ * all preferred facilities if none is found, for example because the list of facilities hasn't loaded. */
+export const getExistingFacilities = (preferred: BusinessUnit[] | null, facilities: BusinessUnit[] | null) => {
+  const existing = (preferred ?? []).filter((facility) => facilities?.some(({ id }) => id === facility.id));
+  return existing.length > 0 ? existing : (preferred ?? []);
 };
 
-/** All that may be chosen, so that choosing another one needs no load. Of two with one name, the preferred one is meant. */
-export const getFacilitiesInQuestion = (facilities: Facility[], preferred: Facility[], chosen: string[]) => {
+/** Returns the facilities whose classes are loaded for the filters: the selected ones, and all preferred ones, so that
+ * the member can select another of those without a new request. The filter only stores names, so if several facilities
+ * share a name, the preferred one counts. */
+export const getFacilitiesToLoad = (facilities: Facility[], preferred: Facility[], selectedNames: string[]) => {
   const isPreferred = (facility: Facility) => preferred.some(({ id }) => id === facility.id);
   const preferredNames = facilities.filter(isPreferred).map(({ name }) => name);
-  const others = chosen.filter((name) => !preferredNames.includes(name));
-  return facilities.filter((facility) => isPreferred(facility) || others.includes(facility.name));
+  const otherNames = selectedNames.filter((name) => !preferredNames.includes(name));
+  return facilities.filter((facility) => isPreferred(facility) || otherNames.includes(facility.name));
 };
 
-/** The names of the classes that the facilities offer. */
+/** Returns the names of the classes that the given facilities offer. */
 export const getClassOptions = (products: GroupActivityProduct[], facilities: string[]) => {
   const offered = products.filter(({ businessUnits }) => businessUnits?.some(({ name }) => facilities.includes(name)));
   return [...new Set(offered.map(({ name }) => name))];
 };
 
-/** Whether a load brought all classes that another one would. */
-export const covers = (loaded: AskedSchedule | null, wanted: AskedSchedule) =>
-  loaded !== null &&
-  loaded.webCategoryId === wanted.webCategoryId &&
-  wanted.facilityIds.every((id) => loaded.facilityIds.includes(id)) &&
-  getDateWithAPIFormat(loaded.period.start) <= getDateWithAPIFormat(wanted.period.start) &&
-  getDateWithAPIFormat(loaded.period.end) >= getDateWithAPIFormat(wanted.period.end);
+/** True if the loaded classes include everything that the new query asks for. */
+export const coversQuery = (loadedQuery: ScheduleQuery | null, newQuery: ScheduleQuery) =>
+  loadedQuery !== null &&
+  loadedQuery.webCategoryId === newQuery.webCategoryId &&
+  newQuery.facilityIds.every((id) => loadedQuery.facilityIds.includes(id)) &&
+  getDateWithAPIFormat(loadedQuery.period.start) <= getDateWithAPIFormat(newQuery.period.start) &&
+  getDateWithAPIFormat(loadedQuery.period.end) >= getDateWithAPIFormat(newQuery.period.end);
 
-/** As it is kept: today begins now, and a single day ends at its midnight. */
-export const completeRange = ({ start, end }: DateRange): DateRange => ({
+/** Completes a date range that the member has selected in the calendar. If it starts today, it starts at the current
+ * time. If it has no end, it lasts a single day. */
+export const completeDateRange = ({ start, end }: DateRange): DateRange => ({
   start: isToday(start) ? getToday() : start,
   end: end || getEndOfDayByDate(start),
 });

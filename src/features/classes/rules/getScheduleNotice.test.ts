@@ -5,16 +5,20 @@ const emptyDay = { ...week, hasClassesOnDay: false };
 const emptyWeek = { ...emptyDay, hasClasses: false };
 
 it.each([
-  { when: 'there are classes', schedule: week, notice: null },
-  { when: 'more are loading', schedule: { ...week, isLoading: true }, notice: null },
-  { when: 'more could not be loaded', schedule: { ...week, hasFailed: true }, notice: null },
-  { when: 'the day has none', schedule: emptyDay, notice: 'noClassesOnDay' },
-  { when: "the day's may still come", schedule: { ...emptyDay, isLoading: true }, notice: 'loading' },
-  { when: "the day's could not be loaded", schedule: { ...emptyDay, hasFailed: true }, notice: 'failed' },
-  { when: 'the week has none', schedule: emptyWeek, notice: 'noResults' },
-  { when: 'nothing could be loaded', schedule: { ...emptyWeek, hasFailed: true }, notice: 'failed' },
-  { when: 'filters leave other days', schedule: { ...emptyDay, isFiltered: true }, notice: null },
-  { when: 'filters leave none', schedule: { ...emptyWeek, isFiltered: true, isLoading: true }, notice: 'noResults' },
-])('shows $notice when $when', ({ schedule, notice }) => {
+  { situation: 'there are classes', schedule: week, notice: null },
+  { situation: 'more classes are loading', schedule: { ...week, isLoading: true }, notice: null },
+  { situation: 'more classes failed to load', schedule: { ...week, hasFailed: true }, notice: null },
+  { situation: 'the selected day has no classes', schedule: emptyDay, notice: 'noClassesOnDay' },
+  { situation: 'the selected day may still be loading', schedule: { ...emptyDay, isLoading: true }, notice: 'loading' },
+  { situation: 'the selected day failed to load', schedule: { ...emptyDay, hasFailed: true }, notice: 'failed' },
+  { situation: 'the week has no classes', schedule: emptyWeek, notice: 'noResults' },
+  { situation: 'the whole week failed to load', schedule: { ...emptyWeek, hasFailed: true }, notice: 'failed' },
+  { situation: 'the filters match only other days', schedule: { ...emptyDay, isFiltered: true }, notice: null },
+  {
+    situation: 'the filters match nothing',
+    schedule: { ...emptyWeek, isFiltered: true, isLoading: true },
+    notice: 'noResults',
+  },
+])('shows the notice "$notice" in the schedule when $situation', ({ schedule, notice }) => {
   expect(getScheduleNotice(schedule)).toBe(notice);
 });

@@ -1,16 +1,16 @@
 type Schedule = {
   hasClasses: boolean;
-  /** Of the day that the member has picked, else of the week's first one. */
+  /** Whether there are classes on the selected day, or on the first day of the week if none is selected. */
   hasClassesOnDay: boolean;
   isFiltered: boolean;
-  /** Some of the week is still to come. */
+  /** True while part of the week is still loading. */
   isLoading: boolean;
   hasFailed: boolean;
 };
 
 export type ScheduleNotice = 'loading' | 'failed' | 'noResults' | 'noClassesOnDay';
 
-/** What stands in the list's place; null while the list itself shows. */
+/** Returns the message to show instead of the classes, or null if the classes can be shown. */
 export const getScheduleNotice = ({
   hasClasses,
   hasClassesOnDay,
@@ -18,6 +18,7 @@ export const getScheduleNotice = ({
   isLoading,
   hasFailed,
 }: Schedule): ScheduleNotice | null => {
+  // With filters, the list shows all matching days, and the member can't select one.
   if (hasClasses && (isFiltered || hasClassesOnDay)) return null;
   if (isFiltered) return 'noResults';
   if (isLoading) return 'loading';

@@ -7,14 +7,14 @@ const at = (id: number, ...time: [number, number, number, number?]) => ({
   duration: { start: new Date(...time).toISOString(), end: '' },
 });
 
-it('lists the classes by local day, earliest first, up to the end of the last day', () => {
+it('groups classes by local day, earliest first, and leaves out those after the last bookable day', () => {
   const classes = [
     at(1, 2027, 2, 3, 0), // the first hour of a day
     at(2, 2027, 2, 2, 23),
     at(3, 2027, 2, 2, 7),
     at(4, 2027, 2, 4, 0),
     { ...at(5, 2027, 2, 2), duration: { start: '', end: '' } },
-    at(6, 2027, 1, 27, 9), // before today
+    at(6, 2027, 1, 27, 9), // in the previous month
   ];
   const lastDay = new Date(2027, 2, 3, 12).toISOString();
   const sections = getSortedGroupActivities(classes, lastDay);
@@ -26,7 +26,7 @@ it('lists the classes by local day, earliest first, up to the end of the last da
   expect(getSortedGroupActivities(classes, '')).toEqual([]);
 });
 
-it('finds names by any part of them, in any letters', () => {
+it('finds names that contain the search text, in upper or lower case', () => {
   const names = ['Yoga', '', 'Body Yoga', 'Spin'];
   expect(getSearchedResult(names, 'YO')).toEqual(['Yoga', 'Body Yoga']);
   expect(getSearchedResult(names, '')).toEqual(['Yoga', 'Body Yoga', 'Spin']);

@@ -1,5 +1,5 @@
 import type { CustomerValueCard } from '@/foundation/models/records';
 
-/** The member's cards that can pay for a product, whatever is left on them. */
+/** Returns the value cards that are valid for a product, even if they are used up. */
 export const getValidValueCardsForProduct = (valueCards: CustomerValueCard[], productId?: number) =>
   valueCards.filter(({ validForProducts }) => validForProducts?.some(({ id }) => id === productId));

@@ -6,16 +6,20 @@ import { addDates } from '@/foundation/util/dates';
 import { getErrorMessage } from '@/foundation/util/errors';
 import { isInvoiceOpen } from '../rules/invoices';
 
-/** Tells, as of an order, whether an invoice still has to be paid. The club only lists those of a period; that list is not
- * the one which the member chose to see. */
-export const readInvoice =
-  ({ id, created }: Invoice, isSaidToBePaid: boolean): AppThunk<Promise<Outcome<Pick<Order, 'id' | 'preliminary'>>>> =>
+/** Fetches an invoice in the form of an order, as `usePayment` expects it: `preliminary` means that the invoice still
+ * has to be paid. If its status is unclear or it isn't found, it counts as paid only if the bank's page has reported a
+ * payment (`isReportedPaid`).
+ *
+ * The server can't return a single invoice, so this searches the invoices created around the same day. They aren't put
+ * into the store, because they would replace the list that the member is looking at. */
+export const fetchInvoiceAsOrder =
+  ({ id, created }: Invoice, isReportedPaid: boolean): AppThunk<Promise<Outcome<Pick<Order, 'id' | 'preliminary'>>>> =>
   async (_, getState) => {
     const period = { start: addDates(created, -1), end: addDates(created, 1) };
     try {
       const invoices = await CustomersService.getCustomerInvoices(getState().auth.customerId ?? 0, period);
-      const listed = invoices.find((invoice) => invoice.id === id);
-      return { result: { id, preliminary: isInvoiceOpen(listed, isSaidToBePaid) } };
+      const currentInvoice = invoices.find((invoice) => invoice.id === id);
+      return { result: { id, preliminary: isInvoiceOpen(currentInvoice, isReportedPaid) } };
     } catch (error) {
       return { error: getErrorMessage(error) };
     }

@@ -8,13 +8,16 @@ import { getEndOfDayByDate, getStartOfDayByDate } from '@/foundation/util/dates'
 import { dayjs } from '@/foundation/util/dayjs';
 import { filterInvoices, getInvoiceStatus, InvoiceFilterId } from '../rules/invoices';
 
-type DrawStatus = (status: InvoiceStatusKey) => ReactNode;
+/** Renders the last cell of an invoice's row. */
+type RenderStatus = (status: InvoiceStatusKey) => ReactNode;
 
-/** The member's invoices as the rows of a table, those of the last year at first. */
-export function useInvoiceData(drawStatus?: DrawStatus) {
+/** Loads the member's invoices of the past year, and returns the unpaid ones as the rows of a table. The member can
+ * then choose another status or another period. */
+export function useInvoiceData(renderStatus?: RenderStatus) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const invoices = useAppSelector((state) => state.customer.invoices) ?? [];
+  // Null before the first request, which counts as loading.
   const isInvoiceLoading = useAppSelector((state) => state.customer.isInvoicesLoading !== false);
   const { getLocaleDate } = useDateTimeHelper();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -37,13 +40,13 @@ export function useInvoiceData(drawStatus?: DrawStatus) {
         data: [
           getLocaleDate(invoice.created),
           getFormattedPrice(invoice.totalAmount),
-          drawStatus?.(getInvoiceStatus(invoice)),
+          renderStatus?.(getInvoiceStatus(invoice)),
         ],
       })),
     isPayableInvoice: (invoiceId: number) =>
       ![InvoiceStatusKey.PAID, InvoiceStatusKey.PENDING].includes(getInvoiceStatus(getInvoiceById(invoiceId))),
     changeFilterStatus: (filterId = InvoiceFilterId.ALL) => setFilter(filterId),
-    /** Whole days: from the first moment of the one to the last of the other. */
+    /** Loads the invoices of a period, including its first and its last day. */
     changeFilterTimeRange: (start: string, end: string) => {
       const period = { start: getStartOfDayByDate(start), end: getEndOfDayByDate(end) };
       if (customerId) void dispatch(getCustomerInvoices(customerId, period));

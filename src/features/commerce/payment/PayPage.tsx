@@ -3,33 +3,33 @@ import { StyleSheet, View } from 'react-native';
 import type { Loading } from '@/foundation/store/useLoad';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
-import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { BankPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import type { Payment } from './usePayment';
 
-type TestIDs = { header?: string; form: string; confirm: string; page?: string };
+type TestIDs = { header?: string; form: string; confirm: string; bankPage?: string };
 
 type Props = {
-  /** Of the page, and of the button that pays. */
+  /** The title of the page and of its Confirm button. */
   title: string;
   onPressBack?: () => void;
   payment: Payment;
-  /** What has to be there before anything can be paid. */
+  /** The loading status of the data that the form needs. The form stays visible while the data is reloaded. */
   loading: Loading;
   loadingText?: string;
   onConfirm: () => void;
   isConfirmDisabled?: boolean;
-  /** Leaves the screen after a payment that failed. */
-  onGiveUp: () => void;
+  /** Called when the member closes the payment error dialog without trying again. */
+  onLeaveAfterFailure: () => void;
   testIDs: TestIDs;
   children: ReactNode;
 };
 
-/** What all pay screens have in common: the form with its Confirm, the bank's page in its place, and the dialog that
- * says that a payment failed. */
+/** The layout of all payment screens: a form with a Confirm button, the bank's page that replaces it during the
+ * payment, and the payment error dialog. */
 export function PayPage({
   title,
   onPressBack,
@@ -38,12 +38,12 @@ export function PayPage({
   loadingText,
   onConfirm,
   isConfirmDisabled = false,
-  onGiveUp,
+  onLeaveAfterFailure,
   testIDs,
   children,
 }: Props) {
-  useHardwareBack(stay);
-  if (payment.page) return <PaymentPage {...payment.page} testID={testIDs.page} />;
+  useHardwareBack(ignoreBack);
+  if (payment.page) return <BankPage {...payment.page} testID={testIDs.bankPage} />;
   return (
     <Page
       title={title}
@@ -64,24 +64,24 @@ export function PayPage({
       }
     >
       {loading.hasFailed ? (
-        <FailedCard onTryAgain={loading.reload} />
+        <LoadErrorCard onTryAgain={loading.reload} />
       ) : (
-        <PageForm testID={testIDs.form}>
-          {/* Nothing may change while it is being paid. */}
+        <PageScrollView testID={testIDs.form}>
+          {/* The member can't change the order while it is being paid. */}
           <View pointerEvents={payment.isBusy ? 'none' : 'auto'} style={styles.form}>
             {children}
           </View>
-        </PageForm>
+        </PageScrollView>
       )}
       <MPaymentErrorModal
         isOpenModal={payment.hasFailed}
-        onPressRetry={payment.forgetFailure}
-        onCloseModal={() => payment.giveUp(onGiveUp)}
+        onPressRetry={payment.closeFailureDialog}
+        onCloseModal={() => payment.leaveAfterFailure(onLeaveAfterFailure)}
       />
     </Page>
   );
 }
 
-const stay = () => {};
+const ignoreBack = () => {};
 
 const styles = StyleSheet.create({ form: { gap: 24 } });

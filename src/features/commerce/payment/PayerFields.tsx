@@ -3,15 +3,19 @@ import { MSelectPaymentMethod } from '@/ui-kit/choices/MSelectPaymentMethod/MSel
 import { MPhoneNumber } from '@/ui-kit/fields/MPhoneNumber/MPhoneNumber';
 import type { Payer } from './usePayer';
 
-type Choice = ComponentProps<typeof MSelectPaymentMethod>;
-type Props = { payer: Payer } & Omit<Choice, 'paymentMethods' | 'selectedPaymentMethod' | 'setSelectedPaymentMethod'>;
+type MethodProps = ComponentProps<typeof MSelectPaymentMethod>;
+type Props = { payer: Payer } & Omit<
+  MethodProps,
+  'paymentMethods' | 'selectedPaymentMethod' | 'setSelectedPaymentMethod'
+>;
 
-/** Nothing, where nothing has to be chosen. The rest of the props say when the order may be paid. */
-export function PayerFields({ payer, ...whenToPay }: Props) {
+/** The payment method and, if the method needs it, the payer's phone number. The other props are for orders that the
+ * member may pay later. */
+export function PayerFields({ payer, ...timingProps }: Props) {
   return (
     <>
       <MSelectPaymentMethod
-        {...whenToPay}
+        {...timingProps}
         paymentMethods={payer.methods}
         selectedPaymentMethod={payer.method}
         setSelectedPaymentMethod={payer.chooseMethod}

@@ -4,32 +4,34 @@ import type { EventItemUpdate } from '../store/orders/operations';
 
 type Event = Pick<ClubEvent, 'id' | 'registerParticipantAsPerson' | 'minimumAge'>;
 type EventItem = Pick<Order['eventItems'][number], 'id' | 'event' | 'participants'>;
-export type Answers = { acceptsTerms: boolean; givesConsent: boolean };
+export type EventConsent = { acceptsTerms: boolean; givesConsent: boolean };
 
-const findEvent = (events: Event[], { event }: EventItem) =>
+const findRegisteringEvent = (events: Event[], { event }: EventItem) =>
   events.find(({ id, registerParticipantAsPerson }) => id === event.id && registerParticipantAsPerson);
 
-/** Those whose participants the club registers as persons: it says what they have to agree to. */
+/** Returns the participants and the minimum age of each event that registers its participants by name. The server needs
+ * them to decide which terms the participants must accept. */
 export const getEventsToRegister = (items: EventItem[], events: Event[]) =>
   items.flatMap((item) => {
-    const event = findEvent(events, item);
+    const event = findRegisteringEvent(events, item);
     return event && item.participants
       ? [{ eventId: item.id, participants: item.participants, minAge: event.minimumAge }]
       : [];
   });
 
-/** What the member answered, for each of these events. An answer that was not asked for is none. */
+/** Returns what to save for each event that registers its participants by name: who they are, and what the member has
+ * agreed to for them. Leaves out any consent that the event doesn't require. */
 export const getEventUpdates = (
   items: EventItem[],
   events: Event[],
-  asked: EventParticipantTerms[],
-  { acceptsTerms, givesConsent }: Answers,
+  requirements: EventParticipantTerms[],
+  { acceptsTerms, givesConsent }: EventConsent,
   now: Instant,
 ): EventItemUpdate[] =>
   items
-    .filter((item) => findEvent(events, item))
+    .filter((item) => findRegisteringEvent(events, item))
     .map(({ id, participants }) => {
-      const terms = asked.find(({ eventId }) => eventId === id)?.terms;
+      const terms = requirements.find(({ eventId }) => eventId === id)?.terms;
       return {
         eventId: id,
         participants,

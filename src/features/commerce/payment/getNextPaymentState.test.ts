@@ -1,37 +1,65 @@
 import { getNextPaymentState, type PaymentEvent, type PaymentState } from './getNextPaymentState';
 
-const follow = (events: PaymentEvent[]) => events.reduce(getNextPaymentState, 'form' as PaymentState);
+const getFinalState = (events: PaymentEvent[]) => events.reduce(getNextPaymentState, 'form' as PaymentState);
 
-it.each<{ story: string; events: PaymentEvent[]; ends: PaymentState }>([
-  { story: 'a payment', events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'ENDED'], ends: 'done' },
-  { story: 'a second press', events: ['PRESSED', 'PRESSED'], ends: 'preparing' },
+it.each<{ scenario: string; events: PaymentEvent[]; finalState: PaymentState }>([
+  { scenario: 'a successful payment', events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'ENDED'], finalState: 'done' },
+  { scenario: 'a second press on Confirm', events: ['PRESSED', 'PRESSED'], finalState: 'preparing' },
   {
-    story: 'a return after the first',
+    scenario: "a second return of the bank's page",
     events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'PAGE_CLOSED'],
-    ends: 'verifying',
+    finalState: 'verifying',
   },
-  { story: 'a payment that never was', events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'STILL_OPEN'], ends: 'unsure' },
   {
-    story: 'money after a cancelled page',
+    scenario: 'a reported payment that was never made',
+    events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'STILL_OPEN'],
+    finalState: 'unsure',
+  },
+  {
+    scenario: 'a payment reported after it was cancelled',
     events: ['PRESSED', 'LINK_CAME', 'PAGE_CLOSED', 'SAID_PAID'],
-    ends: 'checking',
+    finalState: 'checking',
   },
-  { story: 'a press while the order is read', events: ['PRESSED', 'STEP_FAILED', 'PRESSED'], ends: 'checking' },
-  { story: 'a failed step', events: ['PRESSED', 'STEP_FAILED', 'STILL_OPEN'], ends: 'form' },
-  { story: 'a failed step of a paid order', events: ['PRESSED', 'STEP_FAILED', 'ENDED'], ends: 'done' },
   {
-    story: 'a press on an unread order',
+    scenario: 'a press on Confirm while the order is checked',
+    events: ['PRESSED', 'STEP_FAILED', 'PRESSED'],
+    finalState: 'checking',
+  },
+  {
+    scenario: 'a failed step before the payment',
+    events: ['PRESSED', 'STEP_FAILED', 'STILL_OPEN'],
+    finalState: 'form',
+  },
+  {
+    scenario: 'a failed step for an order that is already paid',
+    events: ['PRESSED', 'STEP_FAILED', 'ENDED'],
+    finalState: 'done',
+  },
+  {
+    scenario: 'a press on Confirm after a failed check of the order',
     events: ['PRESSED', 'STEP_FAILED', 'READ_FAILED', 'PRESSED'],
-    ends: 'checking',
+    finalState: 'checking',
   },
-  { story: 'a link after stepping back', events: ['PRESSED', 'STEPPED_BACK', 'LINK_CAME'], ends: 'unsure' },
-  { story: 'a link for a cart that has ended', events: ['PRESSED', 'CART_ENDED', 'LINK_CAME'], ends: 'checking' },
   {
-    story: 'a cart that ends on its result page',
-    events: ['PRESSED', 'LINK_CAME', 'ENDED', 'CART_ENDED'],
-    ends: 'done',
+    scenario: 'a link that arrives after the member went back',
+    events: ['PRESSED', 'STEPPED_BACK', 'LINK_CAME'],
+    finalState: 'unsure',
   },
-  { story: 'a second try', events: ['PRESSED', 'LINK_CAME', 'ENDED', 'CAME_BACK'], ends: 'checking' },
-])('$story ends in $ends', ({ events, ends }) => {
-  expect(follow(events)).toBe(ends);
+  {
+    scenario: 'a link that arrives after the cart has ended',
+    events: ['PRESSED', 'CART_ENDED', 'LINK_CAME'],
+    finalState: 'checking',
+  },
+  {
+    scenario: 'a cart that ends while its result page is open',
+    events: ['PRESSED', 'LINK_CAME', 'ENDED', 'CART_ENDED'],
+    finalState: 'done',
+  },
+  {
+    scenario: 'a return from the result page',
+    events: ['PRESSED', 'LINK_CAME', 'ENDED', 'CAME_BACK'],
+    finalState: 'checking',
+  },
+])('the payment state is "$finalState" after $scenario', ({ events, finalState }) => {
+  expect(getFinalState(events)).toBe(finalState);
 });

@@ -1,29 +1,38 @@
-/** What a pay screen is at: its form, all that comes before the bank's page, that page, asking the server whether the page
- * told the truth, asking whether the order is still to be paid, the form with that unknown, or the result page on top. */
+/** What a payment screen is doing:
+ * - `form`: shows the form
+ * - `preparing`: takes the steps before the bank's page, such as requesting its link
+ * - `paying`: shows the bank's page
+ * - `verifying`: the bank's page has reported a payment, and the server is asked to confirm it
+ * - `checking`: checks with the server whether the order still has to be paid
+ * - `unsure`: shows the form, but the order may have been paid, so it is checked again before the next payment
+ * - `done`: has opened the result page */
 export type PaymentState = 'form' | 'preparing' | 'paying' | 'verifying' | 'checking' | 'unsure' | 'done';
 
 export type PaymentEvent =
   /** Confirm was pressed. */
   | 'PRESSED'
+  /** The server has sent the link to the bank's page. */
   | 'LINK_CAME'
-  /** A step before the bank's page failed, or can't be made. */
+  /** A step before the bank's page failed or was not possible. */
   | 'STEP_FAILED'
-  /** The member went back to an earlier step while the link was on its way. */
+  /** The member went back to an earlier step of the sign-up before the bank's page opened. */
   | 'STEPPED_BACK'
-  /** The bank's page says that it took the money. */
+  /** The bank's page has reported a payment. */
   | 'SAID_PAID'
-  /** The bank's page was cancelled, failed or was left. */
+  /** The payment failed on the bank's page, or the member cancelled it or left the page. */
   | 'PAGE_CLOSED'
-  /** The order is no cart any more. */
+  /** The order has been paid or confirmed elsewhere. */
   | 'CART_ENDED'
+  /** The order still has to be paid. */
   | 'STILL_OPEN'
-  /** There is a result to show. */
+  /** The payment has a result to show, be it a receipt or an error. */
   | 'ENDED'
+  /** The order could not be fetched. */
   | 'READ_FAILED'
-  /** The member is back from the result page. */
+  /** The member has come back from the result page. */
   | 'CAME_BACK';
 
-const moves: Record<PaymentState, Partial<Record<PaymentEvent, PaymentState>>> = {
+const transitions: Record<PaymentState, Partial<Record<PaymentEvent, PaymentState>>> = {
   form: { PRESSED: 'preparing', CART_ENDED: 'checking' },
   preparing: { LINK_CAME: 'paying', STEP_FAILED: 'checking', STEPPED_BACK: 'unsure', CART_ENDED: 'checking' },
   paying: { SAID_PAID: 'verifying', ENDED: 'done', PAGE_CLOSED: 'checking', CART_ENDED: 'checking' },
@@ -33,6 +42,6 @@ const moves: Record<PaymentState, Partial<Record<PaymentEvent, PaymentState>>> =
   done: { CAME_BACK: 'checking' },
 };
 
-/** An event that comes too late, or twice, changes nothing. */
+/** Returns the state after an event. An event that comes too late, or twice, doesn't change the state. */
 export const getNextPaymentState = (state: PaymentState, event: PaymentEvent): PaymentState =>
-  moves[state][event] ?? state;
+  transitions[state][event] ?? state;

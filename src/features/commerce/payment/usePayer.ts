@@ -6,7 +6,7 @@ import type { PaymentMethod, Phone } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getFieldErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import type { Located } from '@/ui-kit/rules/facilityCountry';
+import type { FacilityLocation } from '@/ui-kit/rules/facilityCountry';
 import {
   checkIfAllPaymentMethodsRequireInput,
   findAPaymentMethodWhichDoesNotRequireInput,
@@ -17,41 +17,48 @@ import { focusField } from '@/ui-kit/util/focusField';
 import { generatePaymentOrConfirmLink } from '../store/services/operations';
 
 type Options = {
-  /** What the bank will take, in whole minor units. */
+  /** What is left to pay, in minor units such as cents. */
   amountDue: number;
-  /** Whose country the payer's number is taken to be from. */
-  facility: Located;
+  /** The facility's country is the default for the payer's phone number. */
+  facility: FacilityLocation;
   mobilePhone?: Phone | null;
-  /** Paid at the club: neither a method nor a number is asked for. */
+  /** True if the member pays later, at the facility. Then no phone number is needed. */
   isPaidLater?: boolean;
 };
 
-type Receipt = { receiptEmail?: string[]; isOrder?: boolean };
+type LinkOptions = {
+  receiptEmail?: string[];
+  /** False for an invoice. */
+  isOrder?: boolean;
+};
 
-/** How an order or an invoice is paid, and by whom. `PayerFields` shows it. */
+/** Holds the payment method and the payer's phone number, which are edited in `PayerFields`. `requestLink` sends them
+ * to the server to get the link to the bank's page. */
 export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false }: Options) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const offered = useAppSelector((state) => state.businessUnits.paymentMethods);
+  const offeredMethods = useAppSelector((state) => state.businessUnits.paymentMethods);
 
-  const [chosen, setChosen] = useState<PaymentMethod>();
-  const method = offered.find(({ id }) => id === chosen?.id) ?? offered[0];
-  if (method?.id !== chosen?.id) setChosen(method);
+  const [chosenMethod, setChosenMethod] = useState<PaymentMethod>();
+  const method = offeredMethods.find(({ id }) => id === chosenMethod?.id) ?? offeredMethods[0];
+  // Chooses the first method at the start, and again if the chosen one is no longer offered.
+  if (method?.id !== chosenMethod?.id) setChosenMethod(method);
 
-  /** With nothing to pay, the first method that asks nothing will do. */
-  const isMethodNeeded = amountDue > 0 || checkIfAllPaymentMethodsRequireInput(offered);
-  const methodId = (isMethodNeeded ? method : findAPaymentMethodWhichDoesNotRequireInput(offered))?.id;
+  /** False if there is nothing to pay and a method without a phone number exists. It is then used without asking
+   * the member. */
+  const isMethodNeeded = amountDue > 0 || checkIfAllPaymentMethodsRequireInput(offeredMethods);
+  const methodId = (isMethodNeeded ? method : findAPaymentMethodWhichDoesNotRequireInput(offeredMethods))?.id;
 
   const phone = usePhoneNumberForPayment(mobilePhone?.number, mobilePhone?.countryCode, facility);
   const phoneField = useRef<TextInput>(null);
-  const [refusal, setRefusal] = useState<string | null>(null);
+  const [phoneError, setPhoneError] = useState<string | null>(null);
   const hasPhoneField = isMethodNeeded && !isPaidLater && paymentMethodRequiresInput(method);
 
-  const requestLink = async (id: number, { receiptEmail, isOrder }: Receipt = {}) => {
-    setRefusal(null);
+  const requestLink = async (payableId: number, { receiptEmail, isOrder }: LinkOptions = {}) => {
+    setPhoneError(null);
     const outcome = await dispatch(
       generatePaymentOrConfirmLink(
-        id,
+        payableId,
         isPaidLater ? `${PAYMENT_RESULT_URL}?payLater=true` : PAYMENT_RESULT_URL,
         methodId,
         phone.getPayerAlias(),
@@ -60,33 +67,34 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
         isOrder,
       ),
     );
-    setRefusal(getFieldErrorMessage('payerAlias', outcome.error?.fieldErrors, t));
+    setPhoneError(getFieldErrorMessage('payerAlias', outcome.error?.fieldErrors, t));
     return outcome;
   };
 
   return {
-    methods: isMethodNeeded ? offered : [],
+    methods: isMethodNeeded ? offeredMethods : [],
     method,
-    chooseMethod: setChosen,
-    /** The fields of `MPhoneNumber`, while the method needs them. */
+    chooseMethod: setChosenMethod,
+    /** The props of `MPhoneNumber`, or undefined if the payment method needs no phone number. */
     phone: hasPhoneField
       ? {
           ref: phoneField,
           phoneNumber: phone.phoneNumberForPayment,
           onChangePhoneNumber: (number: string) => {
-            setRefusal(null);
+            setPhoneError(null);
             phone.setPhoneNumberForPayment(number);
           },
           countryCode: phone.selectedCountryCode,
           onChangeCountryCode: phone.setSelectedCountryCode,
-          errorMessage: phone.phoneNumberValidationError || refusal,
+          errorMessage: phone.phoneNumberValidationError || phoneError,
         }
       : undefined,
-    /** Whether the number that has to be there can be used. The payer is led to one that cannot: it may be out of sight. */
+    /** Returns whether the phone number is valid or not needed. If it is invalid, moves the focus to its field, which
+     * may be out of view. */
     checkPhoneNumber: () => {
-      const isUsable = !hasPhoneField || phone.isValidPhoneNumber;
-      if (!isUsable) focusField(phoneField.current);
-      return isUsable;
+      const isValid = !hasPhoneField || phone.isValidPhoneNumber;
+      if (!isValid) focusField(phoneField.current);
+      return isValid;
     },
     methodId,
     getPayerAlias: phone.getPayerAlias,

@@ -15,25 +15,25 @@ import { usePayment } from './usePayment';
 const Stack = createNativeStackNavigator<{ Pay: undefined; ValueCards: undefined }>();
 const navigation = createNavigationContainerRef<{ Pay: undefined; ValueCards: undefined }>();
 const showToast = jest.fn();
-const onEnd = jest.fn();
+const onResult = jest.fn();
 
 const link = { result: { url: 'https://bank.test/7' } };
 const failure = { error: { code: 'SOMETHING_WENT_WRONG', options: {} } };
-const order = (preliminary: boolean, amount: number) => ({
-  result: { id: 7, preliminary, leftToPay: { amount, currency: 'SEK' } },
+const createOrderOutcome = (preliminary: boolean, amountLeft: number) => ({
+  result: { id: 7, preliminary, leftToPay: { amount: amountLeft, currency: 'SEK' } },
 });
-const openOrder = order(true, 900);
+const unpaidOrder = createOrderOutcome(true, 900);
 
-/** A request that the test answers when it likes. */
-const createRequest = () => {
-  const answers: ((outcome: Outcome<PaymentLink>) => void)[] = [];
-  const requestLink = jest.fn(() => new Promise<Outcome<PaymentLink>>((resolve) => answers.push(resolve)));
-  const answer = (outcome: Outcome<PaymentLink>) => act(async () => answers.shift()?.(outcome));
-  return { requestLink, answer };
+/** Mocks the request for a link. `respond` resolves the oldest request that is still pending. */
+const createLinkRequest = () => {
+  const pendingRequests: ((outcome: Outcome<PaymentLink>) => void)[] = [];
+  const requestLink = jest.fn(() => new Promise<Outcome<PaymentLink>>((resolve) => pendingRequests.push(resolve)));
+  const respond = (outcome: Outcome<PaymentLink>) => act(async () => pendingRequests.shift()?.(outcome));
+  return { requestLink, respond };
 };
 
-const openPayScreen = (readOrder = jest.fn(async () => openOrder)) => {
-  const { requestLink, answer } = createRequest();
+const openPaymentScreen = (fetchOrder = jest.fn(async () => unpaidOrder)) => {
+  const { requestLink, respond } = createLinkRequest();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={createReduxStore()}>
       <ToastContext.Provider value={showToast}>
@@ -46,10 +46,10 @@ const openPayScreen = (readOrder = jest.fn(async () => openOrder)) => {
       </ToastContext.Provider>
     </Provider>
   );
-  const options = { paid: 'order' as const, requestLink, readOrder, onEnd };
+  const options = { payableType: 'order' as const, requestLink, fetchOrder, onResult };
   const screen = renderHook(usePayment, { wrapper, initialProps: options });
-  const press = () => act(async () => void screen.result.current.pay());
-  return { ...screen, options, requestLink, readOrder, answer, press };
+  const pressConfirm = () => act(async () => void screen.result.current.pay());
+  return { ...screen, options, requestLink, fetchOrder, respond, pressConfirm };
 };
 
 beforeEach(() => {
@@ -58,12 +58,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('asks for one page, however often Confirm is pressed, and hears its first return', async () => {
-  const { result, press, requestLink, answer } = openPayScreen(jest.fn(async () => order(false, 0)));
-  await press();
-  await press();
+it("requests only one link if Confirm is pressed twice, and ignores a second return of the bank's page", async () => {
+  const { result, pressConfirm, requestLink, respond } = openPaymentScreen(
+    jest.fn(async () => createOrderOutcome(false, 0)),
+  );
+  await pressConfirm();
+  await pressConfirm();
   expect(result.current.isBusy).toBe(true);
-  await answer(link);
+  await respond(link);
   expect(requestLink).toHaveBeenCalledTimes(1);
   expect(result.current.page?.url).toBe(link.result.url);
 
@@ -72,176 +74,213 @@ it('asks for one page, however often Confirm is pressed, and hears its first ret
     page?.onReturn({ receiptid: '3', orderid: '7' });
     page?.onReturn({ orderid: '7', cancelled: 'true' });
   });
-  expect(onEnd.mock.calls).toEqual([[{ receiptid: '3', orderid: '7' }]]);
+  expect(onResult.mock.calls).toEqual([[{ receiptid: '3', orderid: '7' }]]);
   expect(result.current).toMatchObject({ page: undefined, hasFailed: false, isBusy: true });
 });
 
-it('lets a payment that was cancelled be tried again', async () => {
-  const { result, press, readOrder, answer } = openPayScreen();
-  await press();
-  await answer(link);
+it('shows the error dialog and enables Confirm again after a cancelled payment', async () => {
+  const { result, pressConfirm, fetchOrder, respond } = openPaymentScreen();
+  await pressConfirm();
+  await respond(link);
   await act(async () => void result.current.page?.onReturn({ orderid: '7', cancelled: 'true' }));
-  expect(onEnd).not.toHaveBeenCalled();
-  expect(readOrder).toHaveBeenCalledTimes(1);
+  expect(onResult).not.toHaveBeenCalled();
+  expect(fetchOrder).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ page: undefined, hasFailed: true, isBusy: false });
 });
 
-describe('a page that tells of money', () => {
-  const open = async () => openOrder;
-  const paid = async () => order(false, 0);
-  const broken = async () => failure;
-  const silent = () => waitForMS(HTTP_RESPONSE_TIMEOUT).then(() => failure);
+describe("a payment reported by the bank's page", () => {
+  const returnUnpaid = async () => unpaidOrder;
+  const returnPaid = async () => createOrderOutcome(false, 0);
+  const returnError = async () => failure;
+  const timeOut = () => waitForMS(HTTP_RESPONSE_TIMEOUT).then(() => failure);
 
   it.each([
-    { club: 'hears of it a little later', reads: [open, broken, paid], isPaid: true },
-    { club: 'still knows nothing of it after a while', reads: [open, open, open], isPaid: false },
-    { club: 'can’t be asked', reads: [broken, broken, broken], isPaid: true },
-    { club: 'does not answer', reads: [silent], isPaid: true },
-  ])('is believed when the club $club: $isPaid', async ({ reads, isPaid }) => {
-    const readOrder = jest.fn();
-    for (const read of reads) readOrder.mockImplementationOnce(read);
-    const { result, press, answer } = openPayScreen(readOrder);
-    await press();
-    await answer(link);
-    await act(async () => void result.current.page?.onReturn({ orderid: '7', receiptid: '3' }));
-    expect(result.current.page?.hasEnded).toBe(true);
-    await act(() => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT));
-    expect(readOrder).toHaveBeenCalledTimes(reads.length);
-    expect(onEnd).toHaveBeenCalledTimes(isPaid ? 1 : 0);
-    expect(result.current).toMatchObject({ page: undefined, hasFailed: !isPaid, isBusy: isPaid });
-  });
+    { server: 'confirms it at the third request', fetches: [returnUnpaid, returnError, returnPaid], isPaid: true },
+    {
+      server: 'does not know of it after three requests',
+      fetches: [returnUnpaid, returnUnpaid, returnUnpaid],
+      isPaid: false,
+    },
+    { server: 'fails three times', fetches: [returnError, returnError, returnError], isPaid: true },
+    { server: 'does not respond in time', fetches: [timeOut], isPaid: true },
+  ])(
+    'counts as made unless the server still reports the order as unpaid, given that the server $server',
+    async ({ fetches, isPaid }) => {
+      const fetchOrder = jest.fn();
+      for (const fetch of fetches) fetchOrder.mockImplementationOnce(fetch);
+      const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
+      await pressConfirm();
+      await respond(link);
+      await act(async () => void result.current.page?.onReturn({ orderid: '7', receiptid: '3' }));
+      expect(result.current.page?.isVerifying).toBe(true);
+      await act(() => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT));
+      expect(fetchOrder).toHaveBeenCalledTimes(fetches.length);
+      expect(onResult).toHaveBeenCalledTimes(isPaid ? 1 : 0);
+      expect(result.current).toMatchObject({ page: undefined, hasFailed: !isPaid, isBusy: isPaid });
+    },
+  );
 });
 
-describe('while the member reads that the payment failed', () => {
-  const silent = () => new Promise<never>(() => {});
+describe('after a failed payment', () => {
+  const neverRespond = () => new Promise<never>(() => {});
   const cancelled = { orderid: '7', cancelled: 'true' };
   const declined = { error: 'DECLINED' };
   const leave = jest.fn();
 
-  const fail = async (returned: ReturnUrlParameters) => {
-    const readOrder = jest.fn(async () => openOrder);
-    const screen = openPayScreen(readOrder);
-    await screen.press();
-    await screen.answer(link);
-    await act(async () => void screen.result.current.page?.onReturn(returned));
+  const failPayment = async (returnParameters: ReturnUrlParameters) => {
+    const fetchOrder = jest.fn(async () => unpaidOrder);
+    const screen = openPaymentScreen(fetchOrder);
+    await screen.pressConfirm();
+    await screen.respond(link);
+    await act(async () => void screen.result.current.page?.onReturn(returnParameters));
     await act(() => jest.advanceTimersByTimeAsync(10_000));
     expect(screen.result.current).toMatchObject({ hasFailed: true, isBusy: false });
     return screen;
   };
 
   it.each([
-    { page: 'told of money', returned: { receiptid: '3', orderid: '7' }, told: { receiptid: '3', orderid: '7' } },
-    { page: 'was declined', returned: declined, told: { orderid: '7' } },
-  ])('finds the money that comes late after a page that $page', async ({ returned, told }) => {
-    const { result, readOrder } = await fail(returned);
-    readOrder.mockResolvedValueOnce(failure as never).mockResolvedValue(order(false, 0));
+    {
+      payment: 'a reported payment',
+      returnParameters: { receiptid: '3', orderid: '7' },
+      resultParameters: { receiptid: '3', orderid: '7' },
+    },
+    { payment: 'a declined payment', returnParameters: declined, resultParameters: { orderid: '7' } },
+  ])('opens the result page when $payment goes through after all', async ({ returnParameters, resultParameters }) => {
+    const { result, fetchOrder } = await failPayment(returnParameters);
+    fetchOrder.mockResolvedValueOnce(failure as never).mockResolvedValue(createOrderOutcome(false, 0));
     await act(() => jest.advanceTimersByTimeAsync(10_000));
-    expect(onEnd.mock.calls).toEqual([[told]]);
+    expect(onResult.mock.calls).toEqual([[resultParameters]]);
     expect(showToast).not.toHaveBeenCalled();
     expect(result.current).toMatchObject({ hasFailed: false, isBusy: true });
   });
 
   it.each([
-    { club: 'has the money', returned: declined, read: async () => order(false, 0), ms: 60_000, leaves: 0 },
-    { club: 'still has none', returned: declined, read: async () => openOrder, ms: 0, leaves: 1 },
-    { club: 'has not answered yet', returned: declined, read: silent, ms: 4900, leaves: 0 },
-    { club: 'does not answer', returned: declined, read: silent, ms: 5000, leaves: 1 },
-    { club: 'is not asked after a cancelled page', returned: cancelled, read: silent, ms: 0, leaves: 1 },
-  ])('lets go who closes the dialog when the club $club: $leaves', async ({ returned, read, ms, leaves }) => {
-    const { result, readOrder } = await fail(returned);
-    readOrder.mockImplementation(read);
-    await act(async () => {
-      result.current.giveUp(leave);
-      await jest.advanceTimersByTimeAsync(ms);
-    });
-    expect(leave).toHaveBeenCalledTimes(leaves);
-  });
+    {
+      server: 'now reports it as paid',
+      returnParameters: declined,
+      fetch: async () => createOrderOutcome(false, 0),
+      ms: 60_000,
+      leaveCount: 0,
+    },
+    {
+      server: 'still reports it as unpaid',
+      returnParameters: declined,
+      fetch: async () => unpaidOrder,
+      ms: 0,
+      leaveCount: 1,
+    },
+    { server: 'has not responded for 4.9 s', returnParameters: declined, fetch: neverRespond, ms: 4900, leaveCount: 0 },
+    { server: 'has not responded for 5 s', returnParameters: declined, fetch: neverRespond, ms: 5000, leaveCount: 1 },
+    {
+      server: 'is not asked, because the member cancelled the payment',
+      returnParameters: cancelled,
+      fetch: neverRespond,
+      ms: 0,
+      leaveCount: 1,
+    },
+  ])(
+    'closing the error dialog leaves the screen within 5 s unless the order is paid, given that the server $server',
+    async ({ returnParameters, fetch, ms, leaveCount }) => {
+      const { result, fetchOrder } = await failPayment(returnParameters);
+      fetchOrder.mockImplementation(fetch);
+      await act(async () => {
+        result.current.leaveAfterFailure(leave);
+        await jest.advanceTimersByTimeAsync(ms);
+      });
+      expect(leave).toHaveBeenCalledTimes(leaveCount);
+    },
+  );
 
-  it('keeps who closes the dialog on the page that he opens next', async () => {
-    const { result, readOrder } = await fail(declined);
-    readOrder.mockImplementation(() => waitForMS(2000).then(() => openOrder));
-    await act(async () => result.current.giveUp(leave));
+  it('does not leave the page that the member opens after closing the error dialog', async () => {
+    const { result, fetchOrder } = await failPayment(declined);
+    fetchOrder.mockImplementation(() => waitForMS(2000).then(() => unpaidOrder));
+    await act(async () => result.current.leaveAfterFailure(leave));
     await act(async () => navigation.navigate('ValueCards'));
     await act(() => jest.advanceTimersByTimeAsync(5000));
     expect(leave).not.toHaveBeenCalled();
   });
 
-  it('lets go who closes the dialog while an earlier read is still on its way', async () => {
-    const readOrder = jest.fn(async () => openOrder);
-    const { result, press, answer } = openPayScreen(readOrder);
-    await press();
-    await answer(link);
-    readOrder.mockImplementationOnce(() => waitForMS(3000).then(() => openOrder));
+  it('closing the error dialog leaves the screen even if an earlier request is still pending', async () => {
+    const fetchOrder = jest.fn(async () => unpaidOrder);
+    const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
+    await pressConfirm();
+    await respond(link);
+    fetchOrder.mockImplementationOnce(() => waitForMS(3000).then(() => unpaidOrder));
     await act(async () => void result.current.page?.onReturn(declined));
-    await act(async () => result.current.giveUp(leave));
+    await act(async () => result.current.leaveAfterFailure(leave));
     expect(leave).toHaveBeenCalledTimes(1);
   });
 
-  it('spares who pays again what a late answer shows to be paid', async () => {
-    const { result, press, answer, readOrder } = await fail(cancelled);
-    let answerLate = (_: typeof openOrder) => {};
-    readOrder.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
+  it("closes the bank's page of a second payment if a late response shows the order as paid", async () => {
+    const { result, pressConfirm, respond, fetchOrder } = await failPayment(cancelled);
+    let respondLate = (_: typeof unpaidOrder) => {};
+    fetchOrder.mockImplementationOnce(() => new Promise((resolve) => (respondLate = resolve)));
     await act(() => jest.advanceTimersByTimeAsync(3000));
-    await act(async () => result.current.forgetFailure());
-    await press();
-    await answer(link);
+    await act(async () => result.current.closeFailureDialog());
+    await pressConfirm();
+    await respond(link);
     expect(result.current.page?.url).toBe(link.result.url);
-    await act(async () => answerLate(order(false, 0)));
+    await act(async () => respondLate(createOrderOutcome(false, 0)));
     expect(result.current.page).toBeUndefined();
-    expect(onEnd).toHaveBeenCalledTimes(1);
+    expect(onResult).toHaveBeenCalledTimes(1);
   });
 
-  it('keeps the receipt of who has paid again when an earlier look finds the money first', async () => {
-    const { result, press, answer, readOrder } = await fail(cancelled);
-    let answerLate = (_: typeof openOrder) => {};
-    readOrder.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
-    await act(async () => result.current.forgetFailure());
-    await press();
-    await answer(link);
-    readOrder.mockImplementationOnce(() => waitForMS(1000).then(() => order(false, 0)));
+  it('shows the receipt of a second payment, even if an earlier request finds the order paid first', async () => {
+    const { result, pressConfirm, respond, fetchOrder } = await failPayment(cancelled);
+    let respondLate = (_: typeof unpaidOrder) => {};
+    fetchOrder.mockImplementationOnce(() => new Promise((resolve) => (respondLate = resolve)));
+    await act(async () => result.current.closeFailureDialog());
+    await pressConfirm();
+    await respond(link);
+    fetchOrder.mockImplementationOnce(() => waitForMS(1000).then(() => createOrderOutcome(false, 0)));
     await act(async () => void result.current.page?.onReturn({ receiptid: '3', orderid: '7' }));
-    await act(async () => answerLate(order(false, 0)));
+    await act(async () => respondLate(createOrderOutcome(false, 0)));
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(onEnd.mock.calls).toEqual([[{ receiptid: '3', orderid: '7' }]]);
+    expect(onResult.mock.calls).toEqual([[{ receiptid: '3', orderid: '7' }]]);
   });
 });
 
 it.each([
-  { settled: 'paid', read: order(false, 0), payLater: undefined },
-  { settled: 'confirmed', read: order(false, 900), payLater: 'true' },
-])('leads to the result of an order that was $settled though its answer was lost', async ({ read, payLater }) => {
-  const { press, answer } = openPayScreen(jest.fn(async () => read));
-  await press();
-  await answer(failure);
-  expect(showToast).toHaveBeenCalledTimes(1);
-  expect(onEnd.mock.calls).toEqual([[{ orderid: '7', payLater }]]);
-});
+  { settled: 'paid', fetchedOrder: createOrderOutcome(false, 0), payLater: undefined },
+  { settled: 'confirmed', fetchedOrder: createOrderOutcome(false, 900), payLater: 'true' },
+])(
+  'opens the result page of an order that was $settled, even if the request for the link failed',
+  async ({ fetchedOrder, payLater }) => {
+    const { pressConfirm, respond } = openPaymentScreen(jest.fn(async () => fetchedOrder));
+    await pressConfirm();
+    await respond(failure);
+    expect(showToast).toHaveBeenCalledTimes(1);
+    expect(onResult.mock.calls).toEqual([[{ orderid: '7', payLater }]]);
+  },
+);
 
-it('reads an order that could not be read before it is paid again', async () => {
-  const readOrder = jest.fn().mockResolvedValueOnce(failure).mockResolvedValueOnce(openOrder);
-  const { result, press, requestLink, answer } = openPayScreen(readOrder);
-  await press();
-  await answer(failure);
+it('checks an order again before the next payment if the previous check failed', async () => {
+  const fetchOrder = jest.fn().mockResolvedValueOnce(failure).mockResolvedValueOnce(unpaidOrder);
+  const { result, pressConfirm, requestLink, respond } = openPaymentScreen(fetchOrder);
+  await pressConfirm();
+  await respond(failure);
   expect(result.current.isBusy).toBe(false);
-  await press();
-  expect(readOrder).toHaveBeenCalledTimes(2);
+  await pressConfirm();
+  expect(fetchOrder).toHaveBeenCalledTimes(2);
   expect(requestLink).toHaveBeenCalledTimes(2);
 });
 
-it('follows the order that Confirm was pressed for', async () => {
-  const { result, press, answer, rerender, options } = openPayScreen(jest.fn(async () => order(false, 0)));
-  await press();
-  rerender({ ...options, onEnd: jest.fn() });
-  await answer(link);
+it('shows the result of the order that was paid, even if the screen holds another order by then', async () => {
+  const { result, pressConfirm, respond, rerender, options } = openPaymentScreen(
+    jest.fn(async () => createOrderOutcome(false, 0)),
+  );
+  await pressConfirm();
+  rerender({ ...options, onResult: jest.fn() });
+  await respond(link);
   await act(async () => void result.current.page?.onReturn({ orderid: '7' }));
-  expect(onEnd).toHaveBeenCalledTimes(1);
+  expect(onResult).toHaveBeenCalledTimes(1);
 });
 
-it('says nothing of a screen that was left', async () => {
-  const { press, answer, readOrder, unmount } = openPayScreen();
-  await press();
+it('shows no error and fetches no order after the member has left the screen', async () => {
+  const { pressConfirm, respond, fetchOrder, unmount } = openPaymentScreen();
+  await pressConfirm();
   unmount();
-  await answer(failure);
+  await respond(failure);
   expect(showToast).not.toHaveBeenCalled();
-  expect(readOrder).not.toHaveBeenCalled();
+  expect(fetchOrder).not.toHaveBeenCalled();
 });

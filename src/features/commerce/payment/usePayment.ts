@@ -3,236 +3,265 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import type { Order, PaymentLink } from '@/foundation/models/records';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsInProgress';
+import { useTrackPayment } from '@/foundation/store/auth/paymentsInProgress';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { AppThunk } from '@/foundation/store/types';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useHasLeftPage';
+import { useHasLeftPage } from '@/foundation/util/useHasLeftPage';
 import { waitForMS } from '@/foundation/util/waitForMS';
-import { getPaymentOutcome, type PaidThing, type ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
+import { getPaymentOutcome, type PayableType, type ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { resetPaymentLink } from '../store/services/actions';
 import { getNextPaymentState, type PaymentEvent, type PaymentState } from './getNextPaymentState';
 
 type Options = {
-  paid: PaidThing;
-  /** Does what has to come first, and asks for the bank's page. Nothing, if a step stopped it and has said why. */
+  payableType: PayableType;
+  /** Takes the steps that must come before the payment, and then requests the link to the bank's page. Resolves to
+   * undefined if a step failed and the member has already been told why. */
   requestLink: () => Promise<Outcome<PaymentLink> | undefined>;
-  readOrder?: ReadOrder;
-  /** Leads to the result page, with what the bank's page told. */
-  onEnd: (parameters: ReturnUrlParameters) => void;
-  /** Leads away from an order that the club no longer knows. */
-  onGone?: () => void;
+  /** Undefined until the order or the invoice is known. */
+  fetchOrder?: FetchOrder;
+  /** Opens the result page. The parameters come from the bank's page, or from the order if the server reports the
+   * payment first. */
+  onResult: (parameters: ReturnUrlParameters) => void;
+  /** Leaves the screen, because the order no longer exists on the server. */
+  onOrderNotFound?: () => void;
 };
-/** What still has to be paid is preliminary. */
-type ReadThing = Pick<Order, 'id' | 'preliminary'> & Partial<Pick<Order, 'leftToPay'>>;
-/** Reads what is paid anew. Where the club's answer says neither yes nor no, that of the bank's page counts. */
-type ReadOrder = (isSaidToBePaid: boolean) => Promise<Outcome<ReadThing | null>>;
-/** What a press on Confirm began, and what the bank's page told before it failed. */
-type Run = Options & { returned?: ReturnUrlParameters };
+/** An order is preliminary until it is settled, which means paid or confirmed to be paid later. */
+type OrderStatus = Pick<Order, 'id' | 'preliminary'> & Partial<Pick<Order, 'leftToPay'>>;
+/** Fetches the order again to see whether it is settled. An invoice is returned in the form of an order.
+ * `isReportedPaid` is true if the bank's page has reported a payment: an invoice with an unclear status then counts as
+ * paid. */
+type FetchOrder = (isReportedPaid: boolean) => Promise<Outcome<OrderStatus | null>>;
+/** The options as they were when Confirm was pressed. After a failed payment, `returnParameters` holds what the bank's
+ * page returned. */
+type PaymentAttempt = Options & { returnParameters?: ReturnUrlParameters };
 
-const MOST_READS = 3;
-const MS_BETWEEN_READS = 3000;
-/** Nobody is kept longer for a read that he has not asked for. */
-const MOST_MS_UNASKED = 5000;
+const MAX_FETCHES = 3;
+const MS_BETWEEN_FETCHES = 3000;
+/** The longest time that the member has to wait while the app checks whether a failed payment went through after
+ * all. */
+const MAX_WAIT_MS = 5000;
 
-/** After the bank's page has told of money. The club may hear of it later than the app: an early "no" is asked again, like
- * a read that failed, and the last answer decides. Who has waited as long as the app waits for anything waits no more. */
-const readPaidOrder = async (readOrder: ReadOrder, isAwaited: () => boolean) => {
-  const returnedAt = Date.now();
-  for (let reads = 1; ; reads++) {
-    const { result } = await readOrder(true);
-    const isSure = result?.preliminary === false;
-    const isOverdue = Date.now() - returnedAt >= HTTP_RESPONSE_TIMEOUT;
-    if (isSure || isOverdue || reads === MOST_READS || !isAwaited()) return result;
-    await waitForMS(MS_BETWEEN_READS);
+/** Fetches the order repeatedly until it is settled. The bank's page has reported a payment, but the server may learn of
+ * it later than the app. Gives up after three requests, or once the usual timeout for a response has passed. Returns
+ * the latest order, or undefined if the latest request failed. */
+const fetchOrderUntilPaid = async (fetchOrder: FetchOrder, isScreenOpen: () => boolean) => {
+  const startedAt = Date.now();
+  for (let fetchCount = 1; ; fetchCount++) {
+    const { result } = await fetchOrder(true);
+    const isSettled = result?.preliminary === false;
+    const hasTimedOut = Date.now() - startedAt >= HTTP_RESPONSE_TIMEOUT;
+    if (isSettled || hasTimedOut || fetchCount === MAX_FETCHES || !isScreenOpen()) return result;
+    await waitForMS(MS_BETWEEN_FETCHES);
   }
 };
 
-/** What the bank's page told, if that was of money. */
-const getNewsOfMoney = ({ paid, returned = {} }: Run) =>
-  getPaymentOutcome(paid, returned) === 'PAID' ? returned : undefined;
+/** Returns the parameters of a payment that the bank's page reported but the server didn't confirm, if there was
+ * one. */
+const getReportedPayment = ({ payableType, returnParameters = {} }: PaymentAttempt) =>
+  getPaymentOutcome(payableType, returnParameters) === 'PAID' ? returnParameters : undefined;
 
-const isAtForm = (state: PaymentState) => state === 'form' || state === 'unsure';
+const isFormEnabled = (state: PaymentState) => state === 'form' || state === 'unsure';
 
-/** Whoever asked for a link keeps it: no other screen shall find the bank's page of this order. */
-const takeLink =
+/** Removes a link from the store, so that no other screen opens the bank's page of this order. */
+const removeLinkFromStore =
   ({ url }: PaymentLink): AppThunk =>
   (dispatch, getState) => {
     if (getState().services.paymentLink?.url === url) dispatch(resetPaymentLink());
   };
 
-/** The road by which everything is paid, from the press on Confirm to the result page. Show `page` instead of the form
- * while it is there, and the payment error dialog while `hasFailed`. */
+/** Handles a payment from the press on Confirm to the result page. While `page` is set, the screen must render
+ * `BankPage` instead of its form, and while `hasFailed` is true, the payment error dialog. */
 export function usePayment(options: Options) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
   const navigation = useAppNavigation();
-  const [shownState, setShownState] = useState<PaymentState>('form');
+  const [renderedState, setRenderedState] = useState<PaymentState>('form');
   const [link, setLink] = useState<PaymentLink>();
   const [hasFailed, setHasFailed] = useState(false);
+  /** The current state, which `renderedState` only follows at the next render. */
   const state = useRef<PaymentState>('form');
-  /** What Confirm was pressed for: the screen may hold another order by the time that this one is paid. */
-  const run = useRef<Run>(undefined);
-  const getRun = () => run.current ?? options;
-  const isLeft = useIsLeft();
+  /** The payment that the latest press on Confirm started. By the time it ends, `options` may be about another
+   * order. */
+  const attempt = useRef<PaymentAttempt>(undefined);
+  const getCurrentAttempt = () => attempt.current ?? options;
+  const hasLeftPage = useHasLeftPage();
 
-  /** Answers whether the event came in time. */
-  const tell = (event: PaymentEvent) => {
-    const next = getNextPaymentState(state.current, event);
-    if (isLeft() || next === state.current) return false;
-    state.current = next;
-    setShownState(next);
+  /** Returns false if nothing changes, because the event came too late or the member has left the screen. */
+  const applyEvent = (event: PaymentEvent) => {
+    const nextState = getNextPaymentState(state.current, event);
+    if (hasLeftPage() || nextState === state.current) return false;
+    state.current = nextState;
+    setRenderedState(nextState);
     return true;
   };
 
-  const sayError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
+  const showError = ({ code, options: values }: ErrorMessage) => showToast(t(`errors:${code}`, values), 'error');
 
-  /** Leads to the result of what is settled, however late that shows, and says nothing else. After a page that has told of
-   * money since, `verify` does, which knows the receipt. */
-  const lookForMoney = async () => {
-    const thisRun = getRun();
-    const newsOfMoney = getNewsOfMoney(thisRun);
-    const outcome = (await thisRun.readOrder?.(Boolean(newsOfMoney))) ?? { result: null };
+  /** Fetches the order, and opens the result page if it is settled. Shows no errors, but returns the request's outcome.
+   * While `verifyPayment` runs, the result page is left to that function, which has the receipt's id. */
+  const openResultIfSettled = async () => {
+    const thisAttempt = getCurrentAttempt();
+    const reportedPayment = getReportedPayment(thisAttempt);
+    const outcome = (await thisAttempt.fetchOrder?.(Boolean(reportedPayment))) ?? { result: null };
     if (outcome.result?.preliminary === false && state.current !== 'verifying') {
+      // A settled order with an amount left has been confirmed, to be paid later.
       const { id, leftToPay } = outcome.result;
-      tell('CART_ENDED');
-      if (tell('ENDED')) {
+      applyEvent('CART_ENDED'); // the form must be left first, because it ignores `ENDED`
+      if (applyEvent('ENDED')) {
         setHasFailed(false);
-        thisRun.onEnd({ payLater: leftToPay?.amount ? 'true' : undefined, ...newsOfMoney, orderid: String(id) });
+        thisAttempt.onResult({
+          payLater: leftToPay?.amount ? 'true' : undefined,
+          ...reportedPayment,
+          orderid: String(id),
+        });
       }
     }
     return outcome;
   };
-  const lookForAMoment = () => Promise.race([lookForMoney(), waitForMS(MOST_MS_UNASKED)]);
+  /** Resolves to undefined if the server is slow. The result page may still open after that. */
+  const openResultIfSettledWithTimeout = () => Promise.race([openResultIfSettled(), waitForMS(MAX_WAIT_MS)]);
 
-  const readOrderAnew = async () => {
-    const thisRun = getRun();
-    const { error } = await lookForMoney();
+  /** Ends the state `checking`: opens the result page if the order is settled, and otherwise enables the form again. */
+  const checkOrder = async () => {
+    const thisAttempt = getCurrentAttempt();
+    const { error } = await openResultIfSettled();
     if (!error) {
-      tell('STILL_OPEN');
-    } else if (tell('READ_FAILED')) {
-      sayError(error);
-      if (error.code === 'ID_NOT_FOUND') thisRun.onGone?.();
+      applyEvent('STILL_OPEN');
+    } else if (applyEvent('READ_FAILED')) {
+      showError(error);
+      if (error.code === 'ID_NOT_FOUND') thisAttempt.onOrderNotFound?.();
     }
   };
 
-  /** Before an order may be paid again, the server says whether it still has to be. */
-  const checkAfter = async (event: PaymentEvent) => {
-    if (tell(event)) await readOrderAnew();
+  /** Applies an event that leads to the state `checking`, and then checks the order, so that nobody pays twice. */
+  const checkOrderAfter = async (event: PaymentEvent) => {
+    if (applyEvent(event)) await checkOrder();
   };
 
-  const sayFailure = (returned: ReturnUrlParameters) => {
-    if (run.current) run.current.returned = returned;
+  const showFailure = (returnParameters: ReturnUrlParameters) => {
+    if (attempt.current) attempt.current.returnParameters = returnParameters;
     setHasFailed(true);
   };
 
-  /** A page can say anything. Money that the server knows nothing of was not paid; where the server does not say, the
-   * page is believed, so that nobody pays twice. */
-  const verify = async (parameters: ReturnUrlParameters) => {
-    const { readOrder, onEnd } = getRun();
-    const order = readOrder && (await readPaidOrder(readOrder, () => !isLeft()));
+  /** Checks with the server that a payment was made, because the bank's page only claims it. If the order still has to
+   * be paid, the payment has failed. If the order can't be fetched, the payment counts as made, so that nobody pays
+   * twice. */
+  const verifyPayment = async (parameters: ReturnUrlParameters) => {
+    const { fetchOrder, onResult } = getCurrentAttempt();
+    const order = fetchOrder && (await fetchOrderUntilPaid(fetchOrder, () => !hasLeftPage()));
     if (order?.preliminary) {
-      if (tell('STILL_OPEN')) sayFailure(parameters);
-    } else if (tell('ENDED')) {
-      onEnd(parameters);
+      if (applyEvent('STILL_OPEN')) showFailure(parameters);
+    } else if (applyEvent('ENDED')) {
+      onResult(parameters);
     }
   };
 
-  const readReturn = (parameters: ReturnUrlParameters) => {
-    const { paid, onEnd } = getRun();
-    const outcome = getPaymentOutcome(paid, parameters);
-    if (outcome === 'PAID' && tell('SAID_PAID')) void verify(parameters);
-    if (outcome === 'REFUSED' && tell('ENDED')) onEnd(parameters);
-    if (outcome === 'FAILED' && tell('PAGE_CLOSED')) {
-      sayFailure(parameters);
-      void lookForAMoment().then((outcome) => tell(outcome?.result ? 'STILL_OPEN' : 'READ_FAILED'));
+  /** Handles the parameters that the bank's page returned. Returns false if they don't say how the payment ended. */
+  const handleReturn = (parameters: ReturnUrlParameters) => {
+    const { payableType, onResult } = getCurrentAttempt();
+    const outcome = getPaymentOutcome(payableType, parameters);
+    if (outcome === 'PAID' && applyEvent('SAID_PAID')) void verifyPayment(parameters);
+    if (outcome === 'REFUSED' && applyEvent('ENDED')) onResult(parameters);
+    if (outcome === 'FAILED' && applyEvent('PAGE_CLOSED')) {
+      showFailure(parameters);
+      // The form stays disabled during a last check, because the order may have been paid all the same.
+      void openResultIfSettledWithTimeout().then((fetched) =>
+        applyEvent(fetched?.result ? 'STILL_OPEN' : 'READ_FAILED'),
+      );
     }
     return outcome !== null;
   };
 
   const pay = async () => {
-    if (state.current === 'unsure') await checkAfter('PRESSED');
-    if (state.current !== 'form' || !tell('PRESSED')) return;
-    const thisRun = { ...options };
-    run.current = thisRun;
-    const outcome = await thisRun.requestLink();
-    if (outcome?.result) dispatch(takeLink(outcome.result));
-    if (run.current !== thisRun) return;
+    // After a failed check, the order may have been paid already.
+    if (state.current === 'unsure') await checkOrderAfter('PRESSED');
+    if (state.current !== 'form' || !applyEvent('PRESSED')) return;
+    const thisAttempt = { ...options };
+    attempt.current = thisAttempt;
+    const outcome = await thisAttempt.requestLink();
+    if (outcome?.result) dispatch(removeLinkFromStore(outcome.result));
+    if (attempt.current !== thisAttempt) return; // Confirm has been pressed again meanwhile
     if (outcome?.result) {
-      if (tell('LINK_CAME')) setLink(outcome.result);
+      if (applyEvent('LINK_CAME')) setLink(outcome.result);
       return;
     }
-    if (!tell('STEP_FAILED')) return;
-    if (outcome?.error) sayError(outcome.error);
-    await readOrderAnew();
+    if (!applyEvent('STEP_FAILED')) return;
+    if (outcome?.error) showError(outcome.error);
+    await checkOrder();
   };
 
-  /** Money may come later than anybody has waited for it. */
-  const watchForMoney = useEffectEvent(lookForMoney);
+  /** Runs every few seconds while the payment error dialog is open, because the payment may still go through. */
+  const checkForLatePayment = useEffectEvent(openResultIfSettled);
   useEffect(() => {
     if (!hasFailed) return undefined;
-    let isClosed = false;
-    const watch = async () => {
-      while (!isClosed) {
-        await waitForMS(MS_BETWEEN_READS);
-        if (!isClosed) await watchForMoney();
+    let isDialogClosed = false;
+    const poll = async () => {
+      while (!isDialogClosed) {
+        await waitForMS(MS_BETWEEN_FETCHES);
+        if (!isDialogClosed) await checkForLatePayment();
       }
     };
-    void watch();
+    void poll();
     return () => {
-      isClosed = true;
+      isDialogClosed = true;
     };
   }, [hasFailed]);
 
-  const giveUp = async (leave: () => void) => {
+  const leaveAfterFailure = async (leave: () => void) => {
     setHasFailed(false);
-    if (!run.current?.returned?.cancelled) {
-      const stateBefore = state.current; // an earlier read may take longer than this one
-      await lookForAMoment();
-      const isInFront = !isLeft() && navigation.isFocused();
-      if (!isInFront || !(isAtForm(state.current) || state.current === stateBefore)) return;
+    if (!attempt.current?.returnParameters?.cancelled) {
+      const stateBefore = state.current; // `checking` if the check that followed the failure is still running
+      await openResultIfSettledWithTimeout();
+      // Stays if the result page has opened, or if the member has pressed Confirm again or opened another page.
+      const isScreenVisible = !hasLeftPage() && navigation.isFocused();
+      if (!isScreenVisible || !(isFormEnabled(state.current) || state.current === stateBefore)) return;
     }
     leave();
   };
 
   const isFocused = useIsFocused();
-  const comeBack = useEffectEvent(() => checkAfter('CAME_BACK'));
+  const checkOnReturn = useEffectEvent(() => checkOrderAfter('CAME_BACK'));
   useEffect(() => {
-    if (isFocused) void comeBack();
+    if (isFocused) void checkOnReturn();
   }, [isFocused]);
 
-  const isBusy = !isAtForm(shownState);
-  usePaymentUnderWay(isBusy || hasFailed);
+  const isBusy = !isFormEnabled(renderedState);
+  useTrackPayment(isBusy || hasFailed);
 
   return {
     pay,
-    /** Confirm is off: its run is under way, or over. */
+    /** True while the form must be disabled: a payment is in progress, or its result page is open. */
     isBusy,
+    /** The props of `BankPage`, or undefined while the form is visible. */
     page:
-      (shownState === 'paying' || shownState === 'verifying') && link
+      (renderedState === 'paying' || renderedState === 'verifying') && link
         ? {
             url: link.url,
-            hasEnded: shownState === 'verifying',
-            onReturn: readReturn,
-            onPressBack: () => void checkAfter('PAGE_CLOSED'),
+            isVerifying: renderedState === 'verifying',
+            onReturn: handleReturn,
+            onPressBack: () => void checkOrderAfter('PAGE_CLOSED'),
           }
         : undefined,
     hasFailed,
-    /** Closes that dialog for who wants to pay again. */
-    forgetFailure: () => {
+    /** Closes the payment error dialog, so that the member can pay again. If a last check shows that the failed payment
+     * went through after all, the result page opens. */
+    closeFailureDialog: () => {
       setHasFailed(false);
-      void lookForMoney();
+      void openResultIfSettled();
     },
-    /** Closes it for who wants to leave. Who has not cancelled himself stays if his money has come after all. */
-    giveUp: (leave: () => void) => void giveUp(leave),
-    /** For a cart that was settled elsewhere. */
-    endCart: () => void checkAfter('CART_ENDED'),
-    /** For a step before the last: a link that is on its way will not be shown. */
-    stepBack: () => void tell('STEPPED_BACK'),
+    /** Closes the payment error dialog and calls `leave`. Unless the member cancelled the payment, it first checks
+     * whether the payment went through after all, and then opens the result page instead of leaving. */
+    leaveAfterFailure: (leave: () => void) => void leaveAfterFailure(leave),
+    /** Call this when the cart has been settled elsewhere, for example on another device. It opens the result page. */
+    checkEndedCart: () => void checkOrderAfter('CART_ENDED'),
+    /** Call this when the member goes back to an earlier step of the sign-up. If the bank's page is still being
+     * requested, it won't open. */
+    discardPendingLink: () => void applyEvent('STEPPED_BACK'),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { Order } from '@/foundation/models/records';
-import { CartItemKind, getPricePerUnit, getProductsInCart } from './cartItems';
+import { CartItemKind, getPricePerUnit, getProductIdsInCart } from './cartItems';
 
 const sek = (amount: number) => ({ amount, currency: 'SEK' });
 
@@ -9,15 +9,15 @@ it.each([
   { kind: CartItemKind.VALUE_CARD, item: {}, price: undefined },
   { kind: CartItemKind.GROUP_ACTIVITY, item: { price: sek(30000) }, price: undefined },
   { kind: CartItemKind.EVENT, item: { price: sek(30000), quantity: 0 }, price: undefined },
-])('shows $price for one piece of $item', ({ kind, item, price }) => {
+])("divides an item's price by its quantity, except for value cards", ({ kind, item, price }) => {
   expect(getPricePerUnit(kind, item)).toEqual(price);
 });
 
-it('asks for each product once, and for that of an event once at each facility', () => {
+it('lists each product id once, and the product id of an event once per facility', () => {
   const product = { id: 8 };
   const eventItems = [1, 2, 1].map((id) => ({ product, businessUnit: { id } }));
   const order = { serviceItems: [{ product }, { product: { id: 7 } }, { product }], eventItems } as Order;
-  expect(getProductsInCart(order)).toEqual({
+  expect(getProductIdsInCart(order)).toEqual({
     valueCards: [],
     services: [8, 7],
     classes: [],

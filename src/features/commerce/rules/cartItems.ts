@@ -7,7 +7,8 @@ export enum CartItemKind {
   EVENT,
 }
 
-/** What one piece costs; a value card has no pieces. Nothing where the order does not say. */
+/** Returns the price of a single unit, because an item's price is for its whole quantity. A value card always counts as
+ * one unit. Returns undefined if the order lacks the price or the quantity. */
 export const getPricePerUnit = (kind: CartItemKind, { price, quantity }: Partial<OrderItem>): Money | undefined => {
   if (kind === CartItemKind.VALUE_CARD || !price) return price;
   return quantity ? { ...price, amount: price.amount / quantity } : undefined;
@@ -15,8 +16,14 @@ export const getPricePerUnit = (kind: CartItemKind, { price, quantity }: Partial
 
 const getProductIds = (items: { product: Id }[] = []) => [...new Set(items.map(({ product }) => product.id))];
 
-/** The products whose pictures and descriptions the cart shows, each once. An event's may differ by facility. */
-export const getProductsInCart = ({ valueCardItems, serviceItems, groupActivityItems, eventItems }: Partial<Order>) => {
+/** Returns the ids of the products whose images and descriptions the cart shows, without duplicates. An event's product
+ * is listed once per facility, because it may differ between facilities. */
+export const getProductIdsInCart = ({
+  valueCardItems,
+  serviceItems,
+  groupActivityItems,
+  eventItems,
+}: Partial<Order>) => {
   const events = (eventItems ?? []).map(({ product, businessUnit }) => ({
     productId: product.id,
     businessUnitId: businessUnit.id,

@@ -1,17 +1,17 @@
 import type { Order } from '@/foundation/models/records';
 
 type MaybeOrder = Partial<Order> | null | undefined;
-type CartItems = 'articleItems' | 'valueCardItems' | 'serviceItems' | 'eventItems' | 'groupActivityItems';
+type ItemListKey = 'articleItems' | 'valueCardItems' | 'serviceItems' | 'eventItems' | 'groupActivityItems';
 
-const countOf = (kind: CartItems) => (order: MaybeOrder) => order?.[kind]?.length ?? 0;
+const createItemCounter = (kind: ItemListKey) => (order: MaybeOrder) => order?.[kind]?.length ?? 0;
 
-export const getNoOfArticleItemsInOrder = countOf('articleItems');
-export const getNoOfValueCardItemsInOrder = countOf('valueCardItems');
-export const getNoOfServiceItemsInOrder = countOf('serviceItems');
-export const getNoOfEventItemsInOrder = countOf('eventItems');
-export const getNoOfGroupActivitiesInOrder = countOf('groupActivityItems');
+export const getNoOfArticleItemsInOrder = createItemCounter('articleItems');
+export const getNoOfValueCardItemsInOrder = createItemCounter('valueCardItems');
+export const getNoOfServiceItemsInOrder = createItemCounter('serviceItems');
+export const getNoOfEventItemsInOrder = createItemCounter('eventItems');
+export const getNoOfGroupActivitiesInOrder = createItemCounter('groupActivityItems');
 
-/** Articles count here, unlike in the number beside the cart. */
+/** Counts the items of an order, including articles, which the number on the cart button leaves out. */
 export const getItemCountInOrder = (order: MaybeOrder) =>
   getNoOfArticleItemsInOrder(order) +
   getNoOfValueCardItemsInOrder(order) +
@@ -21,19 +21,20 @@ export const getItemCountInOrder = (order: MaybeOrder) =>
 
 export const isOrderEmpty = (order: MaybeOrder) => getItemCountInOrder(order) === 0;
 
-const findProduct =
-  <Kind extends Exclude<CartItems, 'groupActivityItems'>>(kind: Kind) =>
+const createItemFinder =
+  <Kind extends Exclude<ItemListKey, 'groupActivityItems'>>(kind: Kind) =>
   (order: MaybeOrder, productId: number): Order[Kind][number][] =>
     order?.[kind]?.filter(({ product }) => product.id === productId) ?? [];
 
-export const findArticleItemsWithProductIdInOrder = findProduct('articleItems');
-export const findValueCardItemsWithProductIdInOrder = findProduct('valueCardItems');
-export const findServiceItemsWithProductIdInOrder = findProduct('serviceItems');
-export const findEventItemsWithProductIdInOrder = findProduct('eventItems');
-/** A class is looked for by its own id: the same product is held many times a week. */
+export const findArticleItemsWithProductIdInOrder = createItemFinder('articleItems');
+export const findValueCardItemsWithProductIdInOrder = createItemFinder('valueCardItems');
+export const findServiceItemsWithProductIdInOrder = createItemFinder('serviceItems');
+export const findEventItemsWithProductIdInOrder = createItemFinder('eventItems');
+/** Finds a class by its own id. The id of its product (as in the name) wouldn't do, because classes with the same
+ * product take place many times a week. */
 export const findGroupActivitiesWithProductIdInOrder = (order: MaybeOrder, classId: number) =>
   order?.groupActivityItems?.filter(({ groupActivityItemId }) => groupActivityItemId === classId) ?? [];
 
-/** Only value cards can be bought by somebody whom the club does not know. */
+/** Guests can only buy value cards, so the order requires a login if it contains anything else. */
 export const doesOrderRequireAuthBeforeCheckout = (order: MaybeOrder) =>
   getItemCountInOrder(order) !== getNoOfValueCardItemsInOrder(order);

@@ -1,7 +1,6 @@
 import { InvoiceStatusKey } from '@/foundation/config/enums';
 import type { Invoice } from '@/foundation/models/records';
 
-/** What the list of invoices may be narrowed to, in the order of the choices. */
 export enum InvoiceFilterId {
   ALL,
   PAST_DUE_DATE,
@@ -12,7 +11,7 @@ export enum InvoiceFilterId {
 
 const { UNKNOWN, PAID, UNPAID, PAST_DUE_DATE, PENDING } = InvoiceStatusKey;
 
-const statusOfState = new Map([
+const statusByState = new Map([
   ['STATE_NOT_SENT', UNPAID],
   ['STATE_SENT', UNPAID],
   ['STATE_SENT_PENDING_RESPONSE', UNPAID],
@@ -23,7 +22,7 @@ const statusOfState = new Map([
   ['STATE_PENDING_SEND', PENDING],
 ]);
 
-const filterOfStatus = {
+const filterByStatus = {
   [UNKNOWN]: InvoiceFilterId.ALL,
   [PAST_DUE_DATE]: InvoiceFilterId.PAST_DUE_DATE,
   [UNPAID]: InvoiceFilterId.UNPAID,
@@ -32,18 +31,18 @@ const filterOfStatus = {
 };
 
 export const getInvoiceStatus = (invoice?: Pick<Invoice, 'state'>) =>
-  statusOfState.get(invoice?.state ?? '') ?? UNKNOWN;
+  statusByState.get(invoice?.state ?? '') ?? UNKNOWN;
 
-/** Whether it still has to be paid. Where its state leaves that open, or the club does not list it, the bank's page is
- * believed. */
-export const isInvoiceOpen = (invoice: Pick<Invoice, 'state'> | undefined, isSaidToBePaid: boolean) => {
+/** Returns whether an invoice still has to be paid. If its status is unclear or the server doesn't list it, it counts
+ * as paid only if the bank's page has reported a payment (`isReportedPaid`). */
+export const isInvoiceOpen = (invoice: Pick<Invoice, 'state'> | undefined, isReportedPaid: boolean) => {
   const status = getInvoiceStatus(invoice);
-  return isSaidToBePaid ? status === UNPAID || status === PAST_DUE_DATE : status !== PAID;
+  return isReportedPaid ? status === UNPAID || status === PAST_DUE_DATE : status !== PAID;
 };
 
-/** An invoice in a state that the app does not know is never listed. */
+/** Returns the invoices that match the filter. Leaves out invoices in a state that the app doesn't know. */
 export const filterInvoices = <Listed extends Pick<Invoice, 'state'>>(invoices: Listed[], filter: InvoiceFilterId) =>
   invoices.filter((invoice) => {
     const status = getInvoiceStatus(invoice);
-    return status !== UNKNOWN && (filter === InvoiceFilterId.ALL || filterOfStatus[status] === filter);
+    return status !== UNKNOWN && (filter === InvoiceFilterId.ALL || filterByStatus[status] === filter);
   });

@@ -1,9 +1,12 @@
 import { calculateItemDiff, groupItemsById, groupItemsByIdAndConcatBookingIds } from './orderDiff';
 
-const one = (id: number) => ({ id, quantity: 1 });
+const createSingleItem = (id: number) => ({ id, quantity: 1 });
 
-it('counts the pieces of each product, in the order in which they stood last', () => {
-  expect(groupItemsById([one(1), one(2), one(1)])).toEqual([one(2), { id: 1, quantity: 2 }]);
+it('adds up the quantities of each product, and lists the product at the position of its last item', () => {
+  expect(groupItemsById([createSingleItem(1), createSingleItem(2), createSingleItem(1)])).toEqual([
+    createSingleItem(2),
+    { id: 1, quantity: 2 },
+  ]);
   const items = [
     { id: 1, quantity: 1, bookingId: 11 },
     { id: 2, quantity: 1, bookingId: 12 },
@@ -15,27 +18,34 @@ it('counts the pieces of each product, in the order in which they stood last', (
   ]);
 });
 
-const held = (quantity: number, ...bookingIds: number[]) => ({ id: 1, quantity, bookingIds });
+const createExistingGroup = (quantity: number, ...bookingIds: number[]) => ({ id: 1, quantity, bookingIds });
 
 it.each([
-  { change: 'nothing held', wanted: [one(1)], existing: [], toAdd: [one(1)] },
-  { change: 'nothing wanted', wanted: [], existing: [held(2, 11, 12)], toRemove: [11, 12] },
-  { change: 'as many held as wanted', wanted: [{ id: 1, quantity: 3 }], existing: [held(3, 11, 12)] },
+  { situation: 'the order is empty', requested: [createSingleItem(1)], existing: [], toAdd: [createSingleItem(1)] },
+  { situation: 'nothing is requested', requested: [], existing: [createExistingGroup(2, 11, 12)], toRemove: [11, 12] },
   {
-    change: 'another count of articles',
-    wanted: [{ id: 1, quantity: 2 }],
-    existing: [held(4, 11, 12)],
+    situation: 'the quantity is right',
+    requested: [{ id: 1, quantity: 3 }],
+    existing: [createExistingGroup(3, 11, 12)],
+  },
+  {
+    situation: 'the quantity must be updated',
+    requested: [{ id: 1, quantity: 2 }],
+    existing: [createExistingGroup(4, 11, 12)],
     toUpdate: [{ id: 11, quantity: 2 }],
     toRemove: [12],
   },
   {
-    change: 'another count of what must be replaced',
-    wanted: [one(1)],
-    existing: [held(2, 11, 12)],
-    isReplaced: true,
-    toAdd: [one(1)],
+    situation: 'the quantity differs and the items must be replaced',
+    requested: [createSingleItem(1)],
+    existing: [createExistingGroup(2, 11, 12)],
+    mustReplace: true,
+    toAdd: [createSingleItem(1)],
     toRemove: [11, 12],
   },
-])('finds what to do with $change', ({ wanted, existing, isReplaced, toAdd = [], toRemove = [], toUpdate = [] }) => {
-  expect(calculateItemDiff(wanted, existing, isReplaced)).toEqual({ toAdd, toRemove, toUpdate });
-});
+])(
+  'returns which items to add, remove and update if $situation',
+  ({ requested, existing, mustReplace, toAdd = [], toRemove = [], toUpdate = [] }) => {
+    expect(calculateItemDiff(requested, existing, mustReplace)).toEqual({ toAdd, toRemove, toUpdate });
+  },
+);

@@ -1,61 +1,72 @@
 import type { OrderItem } from '@/foundation/models/records';
 
-/** So many pieces of a product. */
+/** The quantity of a product. `id` is the product's id, except in `toUpdate` below. */
 export type ItemCount = { id: number; quantity: number };
 type SummarizedOrderItem = ItemCount & { bookingId: number };
+/** All order items of one product. `bookingIds` holds the ids of the order items. */
 type GroupedOrderItem = ItemCount & { bookingIds: number[] };
 type ItemDiff = {
   toAdd: ItemCount[];
-  /** Items of the order. */
+  /** The ids of order items. */
   toRemove: number[];
-  /** Items of the order, with their new counts. */
+  /** The new quantities of order items. Here, `id` is the item's id. */
   toUpdate: ItemCount[];
 };
 
+/** Reduces order items to what the functions below need. `id` becomes the product's id, and `bookingId` the order
+ * item's. */
 export const getSummarizedBookingItems = (items: Pick<OrderItem, 'id' | 'product' | 'quantity'>[]) =>
   items.map(({ id, product, quantity }): SummarizedOrderItem => ({ id: product.id, quantity, bookingId: id }));
 
-/** One entry for each product, where it stood last. */
-const group = <Item extends ItemCount, Group>(items: Item[], join: (item: Item, earlier?: Group) => Group) => {
+/** Merges all items of the same product into one group, at the position of the product's last item. */
+const groupByProduct = <Item extends ItemCount, Group>(
+  items: Item[],
+  merge: (item: Item, groupSoFar?: Group) => Group,
+) => {
   const groups = new Map<number, Group>();
   for (const item of items) {
-    const joined = join(item, groups.get(item.id));
+    const mergedGroup = merge(item, groups.get(item.id));
     groups.delete(item.id);
-    groups.set(item.id, joined);
+    groups.set(item.id, mergedGroup);
   }
   return [...groups.values()];
 };
 
 export const groupItemsById = (items: ItemCount[]) =>
-  group(items, ({ id, quantity }, earlier?: ItemCount) => ({ id, quantity: quantity + (earlier?.quantity ?? 0) }));
-
-export const groupItemsByIdAndConcatBookingIds = (items: SummarizedOrderItem[]) =>
-  group(items, ({ id, quantity, bookingId }, earlier?: GroupedOrderItem) => ({
+  groupByProduct(items, ({ id, quantity }, groupSoFar?: ItemCount) => ({
     id,
-    quantity: quantity + (earlier?.quantity ?? 0),
-    bookingIds: [...(earlier?.bookingIds ?? []), bookingId],
+    quantity: quantity + (groupSoFar?.quantity ?? 0),
   }));
 
-/** What makes an order hold what is wanted. The count of some items can't be changed: those are replaced. */
-export const calculateItemDiff = (wanted: ItemCount[], existing: GroupedOrderItem[], isReplaced = false) => {
+export const groupItemsByIdAndConcatBookingIds = (items: SummarizedOrderItem[]) =>
+  groupByProduct(items, ({ id, quantity, bookingId }, groupSoFar?: GroupedOrderItem) => ({
+    id,
+    quantity: quantity + (groupSoFar?.quantity ?? 0),
+    bookingIds: [...(groupSoFar?.bookingIds ?? []), bookingId],
+  }));
+
+/** Returns the changes that turn the existing items of an order into the requested ones. Set `mustReplace` for kinds of
+ * items whose quantity can't be updated. */
+export const calculateItemDiff = (requested: ItemCount[], existing: GroupedOrderItem[], mustReplace = false) => {
   const diff: ItemDiff = { toAdd: [], toRemove: [], toUpdate: [] };
-  for (const item of wanted) {
-    const held = existing.find(({ id }) => id === item.id);
-    if (!held) {
-      diff.toAdd.push(item);
+  for (const requestedItem of requested) {
+    const existingGroup = existing.find(({ id }) => id === requestedItem.id);
+    if (!existingGroup) {
+      diff.toAdd.push(requestedItem);
       continue;
     }
-    const [first, ...others] = held.bookingIds;
-    if (held.quantity === item.quantity || first === undefined) continue;
-    if (isReplaced) {
-      diff.toAdd.push(item);
-      diff.toRemove.push(...held.bookingIds);
+    const [firstItemId, ...otherItemIds] = existingGroup.bookingIds;
+    if (existingGroup.quantity === requestedItem.quantity || firstItemId === undefined) continue;
+    if (mustReplace) {
+      diff.toAdd.push(requestedItem);
+      diff.toRemove.push(...existingGroup.bookingIds);
     } else {
-      diff.toUpdate.push({ id: first, quantity: item.quantity });
-      diff.toRemove.push(...others);
+      // The first item gets the whole quantity, and the others are removed.
+      diff.toUpdate.push({ id: firstItemId, quantity: requestedItem.quantity });
+      diff.toRemove.push(...otherItemIds);
     }
   }
-  const unwanted = existing.filter((held) => !wanted.some(({ id }) => id === held.id));
-  diff.toRemove.push(...unwanted.flatMap(({ bookingIds }) => bookingIds));
+  const groupsToRemove = existing.filter((existingGroup) => !requested.some(({ id }) => id === existingGroup.id));
+  diff.toRemove.push(...groupsToRemove.flatMap(({ bookingIds }) => bookingIds));
   return diff;
 };

@@ -6,12 +6,13 @@ const isPaidOnce = ({ debitMethod }: SubscriptionProduct) => debitMethod === 'MA
 const isPaidRepeatedly = ({ debitMethod }: SubscriptionProduct) =>
   debitMethod === 'RECURRING_CARD_PAYMENT' || Boolean(debitMethod?.startsWith('DIRECT_DEBIT_'));
 
-const plans = new Map([
+const filterByPlan = new Map([
   ['ALL', () => true],
   ['OTP', isPaidOnce],
   ['RCP', isPaidRepeatedly],
 ]);
 
-/** The subscriptions that can be paid as the member prefers. */
+/** Returns the subscriptions that fit the payment plan: all, those paid once (`OTP`) or those with recurring payments
+ * (`RCP`). */
 export const getFilteredSubscriptionProducts = (products: SubscriptionProduct[], { key }: PaymentPlan) =>
-  products.filter(plans.get(key) ?? (() => false));
+  products.filter(filterByPlan.get(key) ?? (() => false));

@@ -1,2 +1,2 @@
-/** The panel of the dialogs about a service time. */
-export const dialogPanel = { gap: 15, paddingBottom: 40, paddingHorizontal: 14, paddingTop: 40 };
+/** The panel style of the dialogs about booking or cancelling a service. */
+export const dialogPanelStyle = { gap: 15, paddingBottom: 40, paddingHorizontal: 14, paddingTop: 40 };

@@ -1,23 +1,28 @@
 import type { ClubEvent, EventOffer } from '@/foundation/models/records';
 import type { TranslationKey } from '@/translations/tables';
 
-/** Outside these days only a priority offer lets a member book. */
+/** Returns whether all members can book the event now. Outside the booking period, they need a priority offer. */
 export const isWithinBookingPeriod = ({ bookingPeriod }: Pick<ClubEvent, 'bookingPeriod'>, now = Date.now()) =>
   !(now < Date.parse(bookingPeriod?.start) || now > Date.parse(bookingPeriod?.end));
 
+/** Returns the member's priority offers for an event. They refer to the event's product instead of the event. */
 export const getOffersForEvent = (offers: EventOffer[], { eventProduct }: Pick<ClubEvent, 'eventProduct'>) =>
   offers.filter(({ product }) => product?.id === eventProduct?.id);
 
-type Situation = {
-  allowsOthers: boolean;
-  isBookable: boolean;
-  /** Undefined until the club has told. */
-  hasOffers: boolean | undefined;
+type BookingConditions = {
+  canBookForOthers: boolean;
+  isBookingOpen: boolean;
+  /** Undefined until the priority offers have loaded. */
+  hasPriorityOffers: boolean | undefined;
 };
 
-/** What the member should know before booking, if anything. */
-export const getBookingNotice = ({ allowsOthers, isBookable, hasOffers }: Situation): TranslationKey | null => {
-  if (!allowsOthers) return 'eventDetails:eventOnlyForYourSelves';
-  if (isBookable || hasOffers === undefined) return null;
-  return hasOffers ? 'eventDetails:bookingPossibleWithOffersBannerText' : 'eventDetails:bookingNotYetPossible';
+/** Returns the key of the text about restrictions on booking an event, or null if there are none. */
+export const getBookingNoticeKey = ({
+  canBookForOthers,
+  isBookingOpen,
+  hasPriorityOffers,
+}: BookingConditions): TranslationKey | null => {
+  if (!canBookForOthers) return 'eventDetails:eventOnlyForYourSelves';
+  if (isBookingOpen || hasPriorityOffers === undefined) return null;
+  return hasPriorityOffers ? 'eventDetails:bookingPossibleWithOffersBannerText' : 'eventDetails:bookingNotYetPossible';
 };

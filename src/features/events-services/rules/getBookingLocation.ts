@@ -1,7 +1,9 @@
 import type { ServiceBooking, ServiceOrderItem } from '@/foundation/models/records';
 
-/** Where a time that was just bought takes place: the club, and the coach or court if the member's booking names one. */
-export const getBookedPlace = (
+/** Returns where a booked service takes place: the name of the facility, followed by the name of the coach or court if
+ * the booking has one. Finds the booking by its service and start, because the order doesn't contain the coach or
+ * court. */
+export const getBookingLocation = (
   { product, duration }: Pick<ServiceOrderItem, 'product' | 'duration'>,
   facilityName = '',
   bookings: ServiceBooking[] = [],

@@ -1,5 +1,6 @@
 import type { ServiceSlot } from '@/foundation/models/records';
 
-/** What the resources of a time can take together, or the time's own number where they do not say. */
+/** Returns the number of free places at a bookable time. This is the total capacity of its coaches or courts, or
+ * `availableSlots` if their capacity is unknown. */
 export const getPlacesLeft = ({ availableSlots = 0, capacity = [] }: Partial<ServiceSlot>) =>
   availableSlots && (capacity.reduce((sum, { availableCapacity }) => sum + availableCapacity, 0) || availableSlots);

@@ -1,4 +1,11 @@
-import { getBirthDate, hasNameOf, isAnyoneEnteredTwice, isIncomplete, isTooYoung, toParticipant } from './participants';
+import {
+  getBirthDate,
+  hasDuplicatePersonalNumbers,
+  hasSameName,
+  isIncomplete,
+  isTooYoung,
+  toParticipant,
+} from './participants';
 
 beforeAll(() => {
   jest.useFakeTimers({ now: new Date('2027-03-01T09:00:00Z') });
@@ -7,13 +14,13 @@ afterAll(() => {
   jest.useRealTimers();
 });
 
-const entry = { id: 1, known: {}, typed: {}, isSelected: false };
+const entry = { id: 1, storedDetails: {}, enteredDetails: {}, isSelected: false };
 const ada = { firstName: 'Ada', lastName: 'Berg' };
 
-it('puts what the club knows before what was typed, and sends only the detail asked for', () => {
-  const known = { firstName: 'Ada', ssn: null };
-  const typed = { firstName: 'Eve', lastName: 'Berg', ssn: '900514-2387' };
-  expect(toParticipant({ ...entry, known, typed, customer: 7 }, 'ssn')).toEqual({
+it('prefers stored details to entered ones, and sends no personal detail that the event does not require', () => {
+  const storedDetails = { firstName: 'Ada', ssn: null };
+  const enteredDetails = { firstName: 'Eve', lastName: 'Berg', ssn: '900514-2387' };
+  expect(toParticipant({ ...entry, storedDetails, enteredDetails, customer: 7 }, 'ssn')).toEqual({
     ...ada,
     id: 1,
     ssn: '900514-2387',
@@ -21,58 +28,70 @@ it('puts what the club knows before what was typed, and sends only the detail as
     customer: 7,
     isSelected: false,
   });
-  const member = { ...ada, ssn: '900514-2387', birthDate: '1990-05-14' };
-  const named = { ...ada, id: 1, ssn: null, birthDate: '', isSelected: false };
-  expect(toParticipant({ ...entry, known: member }, null)).toEqual(named);
+  const memberDetails = { ...ada, ssn: '900514-2387', birthDate: '1990-05-14' };
+  const participantWithNameOnly = { ...ada, id: 1, ssn: null, birthDate: '', isSelected: false };
+  expect(toParticipant({ ...entry, storedDetails: memberDetails }, null)).toEqual(participantWithNameOnly);
 });
 
 it.each([
-  { typed: ada, asked: null, missing: false },
-  { typed: { ...ada, lastName: ' ' }, asked: null, missing: true },
-  { typed: ada, asked: 'birthDate' as const, missing: true },
-  { typed: { ...ada, birthDate: '1990-05-14' }, asked: 'birthDate' as const, missing: false },
-  { typed: { ...ada, birthDate: '1990-05-14' }, asked: 'ssn' as const, missing: true },
-])('$typed lacks something when asked for $asked: $missing', ({ typed, asked, missing }) => {
-  expect(isIncomplete(toParticipant({ ...entry, typed }, asked), asked)).toBe(missing);
-});
+  { enteredDetails: ada, requiredDetail: null, expected: false },
+  { enteredDetails: { ...ada, lastName: ' ' }, requiredDetail: null, expected: true },
+  { enteredDetails: ada, requiredDetail: 'birthDate' as const, expected: true },
+  { enteredDetails: { ...ada, birthDate: '1990-05-14' }, requiredDetail: 'birthDate' as const, expected: false },
+  { enteredDetails: { ...ada, birthDate: '1990-05-14' }, requiredDetail: 'ssn' as const, expected: true },
+])(
+  'returns isIncomplete=$expected for a participant with $enteredDetails if the event requires "$requiredDetail"',
+  ({ enteredDetails, requiredDetail, expected }) => {
+    expect(isIncomplete(toParticipant({ ...entry, enteredDetails }, requiredDetail), requiredDetail)).toBe(expected);
+  },
+);
 
 it.each([
-  { member: ada, typed: { firstName: 'ada ', lastName: 'BERG' }, isSame: true },
-  { member: ada, typed: { firstName: 'Eve', lastName: 'Berg' }, isSame: false },
-  { member: ada, typed: { firstName: 'Ada' }, isSame: false },
-  { member: ada, typed: undefined, isSame: false },
-  { member: {}, typed: {}, isSame: false },
-])('takes $typed for $member: $isSame', ({ member, typed, isSame }) => {
-  expect(hasNameOf(member, typed)).toBe(isSame);
-});
+  { member: ada, participant: { firstName: 'ada ', lastName: 'BERG' }, expected: true },
+  { member: ada, participant: { firstName: 'Eve', lastName: 'Berg' }, expected: false },
+  { member: ada, participant: { firstName: 'Ada' }, expected: false },
+  { member: ada, participant: undefined, expected: false },
+  { member: {}, participant: {}, expected: false },
+])(
+  'returns hasSameName=$expected for the member $member and the participant $participant',
+  ({ member, participant, expected }) => {
+    expect(hasSameName(member, participant)).toBe(expected);
+  },
+);
 
-it('misses no name of somebody whom nobody is asked to name', () => {
+it('accepts a participant without a name if names are not required', () => {
   expect(isIncomplete(toParticipant(entry, null), null, false)).toBe(false);
 });
 
 it.each([
-  { numbers: ['900514-2387', '120301-1234'], twice: false },
-  { numbers: ['900514-2387', '900514-2387'], twice: true },
-  { numbers: ['19900514-2387', '900514-2387'], twice: true },
-  { numbers: ['', ''], twice: false },
-])('finds somebody twice in $numbers: $twice', ({ numbers, twice }) => {
-  const participants = numbers.map((ssn) => toParticipant({ ...entry, typed: { ssn } }, 'ssn'));
-  expect(isAnyoneEnteredTwice(participants)).toBe(twice);
+  { numbers: ['900514-2387', '120301-1234'], expected: false },
+  { numbers: ['900514-2387', '900514-2387'], expected: true },
+  { numbers: ['19900514-2387', '900514-2387'], expected: true },
+  { numbers: ['', ''], expected: false },
+])('returns hasDuplicates=$expected for the personal numbers $numbers', ({ numbers, expected }) => {
+  const participants = numbers.map((ssn) => toParticipant({ ...entry, enteredDetails: { ssn } }, 'ssn'));
+  expect(hasDuplicatePersonalNumbers(participants)).toBe(expected);
 });
 
 it.each([
-  { ssn: '120301-1234', answer: { birthDate: '2011-01-01' }, birthDate: '2011-01-01' },
-  { ssn: '120301-1234', answer: {}, birthDate: '2012-03-01' },
-  { ssn: '19120301-1234', answer: {}, birthDate: '1912-03-01' },
-  { ssn: '12', answer: {}, birthDate: null },
-])('reads $birthDate from $ssn and $answer', ({ ssn, answer, birthDate }) => {
-  expect(getBirthDate(ssn, answer)).toBe(birthDate);
-});
+  { ssn: '120301-1234', response: { birthDate: '2011-01-01' }, birthDate: '2011-01-01' },
+  { ssn: '120301-1234', response: {}, birthDate: '2012-03-01' },
+  { ssn: '19120301-1234', response: {}, birthDate: '1912-03-01' },
+  { ssn: '12', response: {}, birthDate: null },
+])(
+  'returns the birth date $birthDate for the personal number $ssn and the server response $response',
+  ({ ssn, response, birthDate }) => {
+    expect(getBirthDate(ssn, response)).toBe(birthDate);
+  },
+);
 
 it.each([
-  { who: 'fifteen today', born: '2012-03-01', young: false },
-  { who: 'fifteen tomorrow', born: '2012-03-02', young: true },
-  { who: 'of unknown age', born: '', young: false },
-])('$who is too young for 15: $young', ({ born, young }) => {
-  expect(isTooYoung(born, 15)).toBe(young);
-});
+  { participant: 'who turns 15 today', birthDate: '2012-03-01', expected: false },
+  { participant: 'who turns 15 tomorrow', birthDate: '2012-03-02', expected: true },
+  { participant: 'without a birth date', birthDate: '', expected: false },
+])(
+  'returns isTooYoung=$expected for a participant $participant if the minimum age is 15',
+  ({ birthDate, expected }) => {
+    expect(isTooYoung(birthDate, 15)).toBe(expected);
+  },
+);

@@ -2,63 +2,76 @@ import type { EventParticipant, Person, SsnValidationResult } from '@/foundation
 import { getBirthDateFromSwedishId } from '@/foundation/util/birthDates';
 import { dayjs } from '@/foundation/util/dayjs';
 
-/** What an event asks of its participants beside their names. */
-export type AskedDetail = 'ssn' | 'birthDate' | null;
+/** The personal detail that participants of an event must give in addition to their names, or null if there is none. */
+export type RequiredDetail = 'ssn' | 'birthDate' | null;
 export type PersonalDetails = Pick<Person, 'firstName' | 'lastName' | 'ssn' | 'birthDate'>;
 export type DetailName = keyof PersonalDetails;
-/** Somebody who is entered: what the club knows of the person, and what the member has typed for the rest. */
+/** A participant in the booking form. `storedDetails` come from the member's profile or a priority offer, and can't be
+ * changed. `enteredDetails` are what the member has typed. */
 export type ParticipantEntry = {
   id: number;
-  known: Partial<PersonalDetails>;
-  typed: Partial<PersonalDetails>;
+  storedDetails: Partial<PersonalDetails>;
+  enteredDetails: Partial<PersonalDetails>;
   customer?: number;
   isSelected: boolean;
 };
 
-export const getDetail = ({ known, typed }: Pick<ParticipantEntry, 'known' | 'typed'>, name: DetailName) =>
-  known[name] || typed[name] || '';
+/** Returns the stored value of a personal detail or, if there is none, the entered value. */
+export const getDetail = (
+  { storedDetails, enteredDetails }: Pick<ParticipantEntry, 'storedDetails' | 'enteredDetails'>,
+  name: DetailName,
+) => storedDetails[name] || enteredDetails[name] || '';
 
-const simplify = (name?: string) => name?.trim().toLowerCase();
+const normalizeName = (name?: string) => name?.trim().toLowerCase();
 
-/** Both names count: relatives share one. */
-export const hasNameOf = ({ firstName, lastName }: Partial<PersonalDetails>, typed?: Partial<PersonalDetails>) =>
+/** Compares first and last names, because relatives may share one of them. Missing names never match. */
+export const hasSameName = (
+  { firstName, lastName }: Partial<PersonalDetails>,
+  otherPerson?: Partial<PersonalDetails>,
+) =>
   Boolean(firstName && lastName) &&
-  simplify(typed?.firstName) === simplify(firstName) &&
-  simplify(typed?.lastName) === simplify(lastName);
+  normalizeName(otherPerson?.firstName) === normalizeName(firstName) &&
+  normalizeName(otherPerson?.lastName) === normalizeName(lastName);
 
-/** Who is entered by name alone may be the member himself, whose birth date is known here. */
-const getAskedBirthDate = (entry: ParticipantEntry, asked: AskedDetail) => (asked ? getDetail(entry, 'birthDate') : '');
+/** Keeps the member's birth date from being sent to the server if the event doesn't require it. */
+const getBirthDateIfRequired = (entry: ParticipantEntry, requiredDetail: RequiredDetail) =>
+  requiredDetail ? getDetail(entry, 'birthDate') : '';
 
-/** Null tells the club which of the two it did not ask for. */
-export const toParticipant = (entry: ParticipantEntry, asked: AskedDetail): EventParticipant => ({
+/** Converts an entry of the booking form to the record that is sent to the server. `ssn` is null unless the event
+ * requires it, and `birthDate` is null if the event requires `ssn` instead. */
+export const toParticipant = (entry: ParticipantEntry, requiredDetail: RequiredDetail): EventParticipant => ({
   id: entry.id,
   firstName: getDetail(entry, 'firstName'),
   lastName: getDetail(entry, 'lastName'),
-  ssn: asked === 'ssn' ? getDetail(entry, 'ssn') : null,
-  birthDate: asked === 'ssn' ? null : getAskedBirthDate(entry, asked),
+  ssn: requiredDetail === 'ssn' ? getDetail(entry, 'ssn') : null,
+  birthDate: requiredDetail === 'ssn' ? null : getBirthDateIfRequired(entry, requiredDetail),
   ...(entry.customer && { customer: entry.customer }),
   isSelected: entry.isSelected,
 });
 
-/** Whom an offer names is asked for no name, though the offer may leave it out. */
-export const isIncomplete = (participant: EventParticipant, asked: AskedDetail, areNamesAsked = true) =>
-  (areNamesAsked && !(participant.firstName.trim() && participant.lastName.trim())) ||
-  Boolean(asked && !participant[asked]);
+/** Returns whether a name or the required detail is missing. Set `areNamesRequired` to false for priority offers: they
+ * may lack names, and the form has no fields to add them. */
+export const isIncomplete = (participant: EventParticipant, requiredDetail: RequiredDetail, areNamesRequired = true) =>
+  (areNamesRequired && !(participant.firstName.trim() && participant.lastName.trim())) ||
+  Boolean(requiredDetail && !participant[requiredDetail]);
 
-/** The club knows a member's number with the century, which nobody types. */
-const getDigits = (ssn: string) => ssn.replace(/\D/g, '').slice(-10);
+/** Removes the century and the separator from a personal number, so that a number from the server can be compared with
+ * one that the member has typed without the century. */
+const getLastTenDigits = (ssn: string) => ssn.replace(/\D/g, '').slice(-10);
 
-export const isAnyoneEnteredTwice = (participants: EventParticipant[]) => {
-  const numbers = participants.flatMap(({ ssn }) => (ssn ? getDigits(ssn) : []));
+export const hasDuplicatePersonalNumbers = (participants: EventParticipant[]) => {
+  const numbers = participants.flatMap(({ ssn }) => (ssn ? getLastTenDigits(ssn) : []));
   return new Set(numbers).size < numbers.length;
 };
 
-const CENTURY_FORM = /^(\d{4})(\d\d)(\d\d)[-+]?\d{4}$/;
+const NUMBER_WITH_CENTURY = /^(\d{4})(\d\d)(\d\d)[-+]?\d{4}$/;
 
-/** The club tells the birth date of some numbers only; the number itself holds it. */
+/** Returns the birth date from the server's validation result. If it has none, reads the birth date from the personal
+ * number itself, with or without the century. */
 export const getBirthDate = (ssn: string, { birthDate }: Partial<SsnValidationResult>) =>
-  birthDate ?? (CENTURY_FORM.test(ssn) ? ssn.replace(CENTURY_FORM, '$1-$2-$3') : getBirthDateFromSwedishId(ssn));
+  birthDate ??
+  (NUMBER_WITH_CENTURY.test(ssn) ? ssn.replace(NUMBER_WITH_CENTURY, '$1-$2-$3') : getBirthDateFromSwedishId(ssn));
 
-/** A birth date that cannot be read keeps nobody away: the club checks again. */
+/** Returns whether somebody is below the minimum age today. Returns false if the birth date is missing or invalid. */
 export const isTooYoung = (birthDate: string | null | undefined, minimumAge = 0) =>
   Boolean(birthDate) && dayjs().diff(birthDate, 'year') < minimumAge;

@@ -1,26 +1,27 @@
 import type { ServiceProduct } from '@/foundation/models/records';
 
-/** What can be chosen among, led by the entry that stands for all of it. */
-export const getServiceOptions = (products: ServiceProduct[], all: string) => [
-  all,
+/** Returns the options of the service filter: `allOption`, which selects all services, and the names of the services. */
+export const getServiceOptions = (products: ServiceProduct[], allOption: string) => [
+  allOption,
   ...[...new Set(products.map(({ name }) => name))].sort(),
 ];
 
-/** The choice after a press. It holds the first option exactly while it holds all the others. */
-export const toggleOption = (options: string[], chosen: string[], pressed: string) => {
-  const [all = '', ...others] = options;
-  if (pressed === all) return chosen.includes(all) ? [] : options;
-  if (chosen.includes(pressed)) return chosen.filter((option) => option !== pressed && option !== all);
-  const next = [...chosen, pressed];
-  return others.every((option) => next.includes(option)) ? options : next;
+/** Returns the selected options after a press on one of them. The first option means "All": pressing it selects or
+ * clears everything, and it is selected whenever all other options are. */
+export const toggleOption = (options: string[], selected: string[], pressed: string) => {
+  const [allOption = '', ...singleOptions] = options;
+  if (pressed === allOption) return selected.includes(allOption) ? [] : options;
+  if (selected.includes(pressed)) return selected.filter((option) => option !== pressed && option !== allOption);
+  const newSelection = [...selected, pressed];
+  return singleOptions.every((option) => newSelection.includes(option)) ? options : newSelection;
 };
 
-/** The chosen services that a facility offers, each once. */
-export const getChosenServices = (products: ServiceProduct[], chosenNames: string[], facilityId?: number) => {
-  const chosen = products.filter(
+/** Returns the ids and names of the selected services that the facility offers, without duplicates. */
+export const getSelectedServices = (products: ServiceProduct[], selectedNames: string[], facilityId?: number) => {
+  const selectedProducts = products.filter(
     ({ name, businessUnits }) =>
-      chosenNames.includes(name) && (!facilityId || businessUnits?.some(({ id }) => id === facilityId)),
+      selectedNames.includes(name) && (!facilityId || businessUnits?.some(({ id }) => id === facilityId)),
   );
-  const names = new Map(chosen.map(({ id, name }) => [id, name]));
+  const names = new Map(selectedProducts.map(({ id, name }) => [id, name]));
   return { ids: [...names.keys()], names: [...names.values()] };
 };

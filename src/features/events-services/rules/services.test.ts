@@ -1,71 +1,81 @@
-import type { FreeTime } from '@/features/commerce/store/services/actions';
+import type { BookableTime } from '@/features/commerce/store/services/actions';
 import type { ServiceBooking, ServiceProduct } from '@/foundation/models/records';
-import { getBookedPlace } from './getBookingLocation';
+import { getBookingLocation } from './getBookingLocation';
 import { getPlacesLeft } from './getPlacesLeft';
-import { getChosenServices, getServiceOptions, toggleOption } from './serviceFilter';
-import { getServiceDays } from './serviceTimes';
+import { getSelectedServices, getServiceOptions, toggleOption } from './serviceFilter';
+import { getBookableDays } from './serviceTimes';
 import { getTimesOfDay } from './timesOfDay';
 
-describe('the place of a booked time', () => {
+describe('the location of a booked service', () => {
   const start = '2027-03-02T08:00:00.000Z';
-  const booking = (at: string, name?: string) =>
-    ({ serviceProduct: { id: 301 }, duration: { start: at }, selectedResource: name && { name } }) as ServiceBooking;
-  const earlier = booking('2027-03-01T08:00:00.000Z', 'Astrid');
+  const booking = (bookingStart: string, coach?: string) =>
+    ({
+      serviceProduct: { id: 301 },
+      duration: { start: bookingStart },
+      selectedResource: coach && { name: coach },
+    }) as ServiceBooking;
+  const earlierBooking = booking('2027-03-01T08:00:00.000Z', 'Astrid');
 
   it.each([
-    { bookings: 'with their resource', held: [earlier, booking(start, 'Bengt')], place: 'Apple Yard - Bengt' },
-    { bookings: 'without one', held: [earlier, booking(start)], place: 'Apple Yard' },
-    { bookings: 'at another time', held: [earlier], place: 'Apple Yard' },
-  ])('is told by bookings $bookings: $place', ({ held, place }) => {
+    { situation: 'has a coach', bookings: [earlierBooking, booking(start, 'Bengt')], location: 'Apple Yard - Bengt' },
+    { situation: 'has no coach', bookings: [earlierBooking, booking(start)], location: 'Apple Yard' },
+    { situation: 'has not loaded', bookings: [earlierBooking], location: 'Apple Yard' },
+  ])('is "$location" if the booking $situation', ({ bookings, location }) => {
     const item = { product: { id: 301, name: 'Friendly Start' }, duration: { start, end: start } };
-    expect(getBookedPlace(item, 'Apple Yard', held)).toBe(place);
+    expect(getBookingLocation(item, 'Apple Yard', bookings)).toBe(location);
   });
 });
 
 it.each([
-  { availableSlots: 5, capacity: [1, 2], places: 3 },
-  { availableSlots: 2, capacity: [], places: 2 },
-  { availableSlots: 2, capacity: undefined, places: 2 },
-  { availableSlots: 0, capacity: [1], places: 0 },
-])('counts $places places of $capacity or $availableSlots', ({ availableSlots, capacity, places }) => {
-  const byResource = capacity?.map((availableCapacity, resourceId) => ({ resourceId, availableCapacity }));
-  expect(getPlacesLeft({ availableSlots, capacity: byResource })).toBe(places);
-});
+  { availableSlots: 5, capacities: [1, 2], placesLeft: 3 },
+  { availableSlots: 2, capacities: [], placesLeft: 2 },
+  { availableSlots: 2, capacities: undefined, placesLeft: 2 },
+  { availableSlots: 0, capacities: [1], placesLeft: 0 },
+])(
+  'returns $placesLeft free places for $availableSlots available slots and courts with the capacities $capacities',
+  ({ availableSlots, capacities, placesLeft }) => {
+    const capacityByResource = capacities?.map((availableCapacity, resourceId) => ({ resourceId, availableCapacity }));
+    expect(getPlacesLeft({ availableSlots, capacity: capacityByResource })).toBe(placesLeft);
+  },
+);
 
-describe('the services to look for', () => {
+describe('the service filter', () => {
   const options = ['All', 'Massage', 'Sauna'];
   it.each([
-    { chosen: [], pressed: 'All', next: options },
-    { chosen: options, pressed: 'All', next: [] },
-    { chosen: ['Sauna'], pressed: 'Massage', next: options },
-    { chosen: options, pressed: 'Sauna', next: ['Massage'] },
-    { chosen: ['Sauna'], pressed: 'Sauna', next: [] },
-  ])('are $next after a press on $pressed', ({ chosen, pressed, next }) => {
-    expect(toggleOption(options, chosen, pressed)).toEqual(next);
-  });
+    { selected: [], pressed: 'All', newSelection: options },
+    { selected: options, pressed: 'All', newSelection: [] },
+    { selected: ['Sauna'], pressed: 'Massage', newSelection: options },
+    { selected: options, pressed: 'Sauna', newSelection: ['Massage'] },
+    { selected: ['Sauna'], pressed: 'Sauna', newSelection: [] },
+  ])(
+    'changes the selection from $selected to $newSelection when "$pressed" is pressed',
+    ({ selected, pressed, newSelection }) => {
+      expect(toggleOption(options, selected, pressed)).toEqual(newSelection);
+    },
+  );
 
-  it('are those that the facility offers, each once', () => {
+  it('lists each service once, and searches only for services that the facility offers', () => {
     const product = (id: number, name: string, facility: number) =>
       ({ id, name, businessUnits: [{ id: facility }] }) as ServiceProduct;
     const products = [product(2, 'Sauna', 1), product(2, 'Sauna', 1), product(3, 'Sauna', 5), product(1, 'Massage', 1)];
     expect(getServiceOptions(products, 'All')).toEqual(options);
-    expect(getChosenServices(products, ['All', 'Sauna'], 1)).toEqual({ ids: [2], names: ['Sauna'] });
+    expect(getSelectedServices(products, ['All', 'Sauna'], 1)).toEqual({ ids: [2], names: ['Sauna'] });
   });
 });
 
-describe('the days of free times', () => {
+describe('the list of bookable times', () => {
   const at = (day: number, time: string) => {
     const [hours = 0, minutes = 0] = time.split(':').map(Number);
-    return { serviceId: 1, duration: { start: new Date(2027, 2, day, hours, minutes).toISOString() } } as FreeTime;
+    return { serviceId: 1, duration: { start: new Date(2027, 2, day, hours, minutes).toISOString() } } as BookableTime;
   };
   const timesOfDay = getTimesOfDay((key: string) => key);
-  const choose = (...names: string[]) =>
+  const selectTimesOfDay = (...names: string[]) =>
     timesOfDay.filter(({ session }) => names.includes(session.split(':')[1] ?? ''));
   const times = [at(3, '14:00'), at(1, '10:59'), at(1, '09:00'), at(2, '11:00'), at(4, '08:00')];
 
   it.each([
     {
-      wanted: 'all',
+      timeOfDay: 'all',
       days: [
         [1, 2],
         [2, 1],
@@ -74,7 +84,7 @@ describe('the days of free times', () => {
       ],
     },
     {
-      wanted: 'morning',
+      timeOfDay: 'morning',
       days: [
         [1, 2],
         [2, 1],
@@ -83,7 +93,7 @@ describe('the days of free times', () => {
       ],
     },
     {
-      wanted: 'lunch',
+      timeOfDay: 'lunch',
       days: [
         [2, 1],
         [3, 1],
@@ -91,15 +101,15 @@ describe('the days of free times', () => {
       ],
     },
     {
-      wanted: 'afternoon',
+      timeOfDay: 'afternoon',
       days: [
         [3, 1],
         [4, 0],
       ],
     },
-    { wanted: 'evening', days: [] },
+    { timeOfDay: 'evening', days: [] },
     {
-      wanted: 'none',
+      timeOfDay: 'none',
       days: [
         [1, 2],
         [2, 1],
@@ -107,16 +117,16 @@ describe('the days of free times', () => {
         [4, 1],
       ],
     },
-  ])('begin with the first one for $wanted', ({ wanted, days }) => {
-    const found = getServiceDays(times, choose(wanted));
-    expect(found.map(({ title, data }) => [new Date(Number(title)).getDate(), data.length])).toEqual(days);
+  ])('begins with the first day that has times for the filter "$timeOfDay"', ({ timeOfDay, days }) => {
+    const bookableDays = getBookableDays(times, selectTimesOfDay(timeOfDay));
+    expect(bookableDays.map(({ title, data }) => [new Date(Number(title)).getDate(), data.length])).toEqual(days);
   });
 
-  it('list a time once, in order, for two weeks', () => {
-    const [first] = getServiceDays(times, choose('morning', 'lunch'));
-    expect(first?.data).toEqual([times[2], times[1]]);
+  it('sorts the times of a day by start, and ends after 14 days', () => {
+    const [firstDay] = getBookableDays(times, selectTimesOfDay('morning', 'lunch'));
+    expect(firstDay?.data).toEqual([times[2], times[1]]);
     expect(
-      getServiceDays(
+      getBookableDays(
         Array.from({ length: 20 }, (_, day) => at(day + 1, '09:00')),
         [],
       ),

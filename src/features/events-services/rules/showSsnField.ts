@@ -1,8 +1,9 @@
-import { isFacilityInSweden, type Located } from '@/ui-kit/rules/facilityCountry';
+import { type FacilityLocation, isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 
-/** Participants are asked for a personal number, or else for their birth date. */
+/** Returns whether participants of an event must enter their personal number instead of their birth date. Only Swedish
+ * facilities require it, if the club's settings say so for this kind of event. */
 export const showSsnField = (
-  businessUnit: Located,
+  businessUnit: FacilityLocation,
   minimumAge: number | undefined,
   requireSsnForAgeCheck: boolean | undefined,
   registerParticipantAsPerson: boolean | undefined,

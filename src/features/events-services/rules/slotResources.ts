@@ -1,12 +1,14 @@
 import type { ServiceSlot } from '@/foundation/models/records';
 
-type Offer = Pick<ServiceSlot, 'selectableResources' | 'capacity'>;
+type Slot = Pick<ServiceSlot, 'selectableResources' | 'capacity'>;
 
-/** How many places can be had at once with a coach or a court; where the club does not say, as many as with any. */
-export const getMostPlaces = ({ capacity = [] }: Offer, resourceId: number | undefined) =>
+/** Returns how many places the member can book at once with the selected coach or court. If that isn't known, returns
+ * the highest capacity of any coach or court at this time. */
+export const getMaxQuantity = ({ capacity = [] }: Slot, resourceId: number | undefined) =>
   capacity.find((entry) => entry.resourceId === resourceId)?.availableCapacity ||
   Math.max(1, ...capacity.map(({ availableCapacity }) => availableCapacity));
 
-/** The price is that of the first resource, whichever is chosen. */
-export const getPricedResource = ({ selectableResources = [], capacity = [] }: Offer) =>
+/** Returns the id of the coach or court for which the price is requested. This is always the first one, even if the
+ * member selects another. */
+export const getPricedResourceId = ({ selectableResources = [], capacity = [] }: Slot) =>
   selectableResources[0]?.id ?? capacity[0]?.resourceId;

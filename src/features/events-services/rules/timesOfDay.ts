@@ -1,6 +1,7 @@
 import type { Translate } from '@/foundation/util/translator';
 
-/** A time of day to choose. The bounds belong to it, as "HH:mm"; "All" has none. */
+/** An option of the filter by time of day. `session` is the name, and `duration` the text next to it. `startTime` and
+ * `endTime` ("HH:mm") are both included in the range. They are empty for the option "All". */
 export type TimeOfDayOption = { session: string; duration: string; startTime: string; endTime: string };
 
 export const getTimesOfDay = (t: Translate): TimeOfDayOption[] => [

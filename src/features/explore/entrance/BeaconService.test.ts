@@ -6,11 +6,12 @@ import { BeaconService } from './BeaconService';
 const north = { identifier: 'club', uuid: 'north' };
 const south = { identifier: 'club', uuid: 'south' };
 const door = { major: 1, minor: 1 };
-const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const waitSeconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
-const start = async (region = north, listener = jest.fn(), checksAdapter?: boolean) => {
-  const registration = BeaconService.startRanging(region, listener, checksAdapter);
-  await seconds(2);
+/** Starts ranging, and waits until the delay before each start is over. */
+const startRangingAfterDelay = async (region = north, listener = jest.fn(), shouldCheckBluetooth?: boolean) => {
+  const registration = BeaconService.startRanging(region, listener, shouldCheckBluetooth);
+  await waitSeconds(2);
   return registration;
 };
 
@@ -27,63 +28,76 @@ afterEach(async () => {
 });
 
 it.each([
-  { when: 'all is granted', ranges: true },
-  { when: 'the adapter is off', set: () => phone.bluetooth.setState('PoweredOff'), ranges: false },
-  { when: 'nobody asks the adapter', set: () => phone.bluetooth.setState('PoweredOff'), checks: false, ranges: true },
-  { when: 'the location is refused', set: () => phone.permissions.set('location', 'blocked'), ranges: false },
-  { when: 'scanning is refused', set: () => phone.permissions.set('bluetoothScan', 'denied'), ranges: false },
+  { situation: 'Bluetooth is on and all permissions are granted', isStarted: true },
+  { situation: 'Bluetooth is off', setUp: () => phone.bluetooth.setState('PoweredOff'), isStarted: false },
   {
-    when: 'iOS has yet to ask for the location',
-    set: () => {
+    situation: 'Bluetooth is off, but not checked',
+    setUp: () => phone.bluetooth.setState('PoweredOff'),
+    shouldCheckBluetooth: false,
+    isStarted: true,
+  },
+  {
+    situation: 'the location permission is refused',
+    setUp: () => phone.permissions.set('location', 'blocked'),
+    isStarted: false,
+  },
+  {
+    situation: 'the Bluetooth scan permission is missing',
+    setUp: () => phone.permissions.set('bluetoothScan', 'denied'),
+    isStarted: false,
+  },
+  {
+    situation: 'iOS has not requested the location permission yet',
+    setUp: () => {
       phone.permissions.set('location', 'denied');
       jest.mocked(getPlatformName).mockReturnValueOnce('ios');
     },
-    ranges: true,
+    isStarted: true,
   },
-])('ranges when $when: $ranges', async ({ set, checks, ranges }) => {
-  set?.();
-  expect((await start(north, jest.fn(), checks)) !== null).toBe(ranges);
+])('when $situation, ranging starts: $isStarted', async ({ setUp, shouldCheckBluetooth, isStarted }) => {
+  setUp?.();
+  expect((await startRangingAfterDelay(north, jest.fn(), shouldCheckBluetooth)) !== null).toBe(isStarted);
 });
 
-it('tells everyone who listens to a region, until another one is ranged', async () => {
+it('passes nearby beacons to every callback of a region until ranging starts for another region', async () => {
   const [first, second, third] = [jest.fn(), jest.fn(), jest.fn()];
-  await start(north, first);
-  const id = await start(north, second);
+  await startRangingAfterDelay(north, first);
+  const id = await startRangingAfterDelay(north, second);
   first.mockClear();
-  await seconds(1);
+  await waitSeconds(1);
   expect(first.mock.calls).toEqual([[[{ uuid: 'north', ...door }]]]);
   expect(second.mock.lastCall).toEqual(first.mock.lastCall);
 
   BeaconService.unregisterCallback(id ?? '');
-  await start(south, third);
+  await startRangingAfterDelay(south, third);
   first.mockClear();
   second.mockClear();
-  await seconds(1);
+  await waitSeconds(1);
   expect(third.mock.lastCall).toEqual([[{ uuid: 'south', ...door }]]);
   expect([first, second].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
-it('starts nothing for a page that was left before the start', async () => {
+it('does not start ranging if it is stopped during the delay before the start', async () => {
   const startRanging = jest.spyOn(beacons, 'startRanging');
   const registration = BeaconService.startRanging(north, jest.fn());
-  await seconds(1);
+  await waitSeconds(1);
   void BeaconService.stopRanging();
-  await seconds(5);
+  await waitSeconds(5);
   expect(await registration).toBeNull();
   expect(startRanging).not.toHaveBeenCalled();
 });
 
-it('ranges again after a start that failed and a stop that hangs', async () => {
+it('can start ranging again after a start has failed, and while a stop hangs', async () => {
   const listener = jest.fn();
   jest.spyOn(console, 'warn').mockReturnValueOnce();
   jest.spyOn(beacons, 'startRanging').mockRejectedValueOnce(new Error('no radio'));
-  expect(await start()).toBeNull();
-  expect(await start()).not.toBeNull();
+  expect(await startRangingAfterDelay()).toBeNull();
+  expect(await startRangingAfterDelay()).not.toBeNull();
 
   jest.spyOn(beacons, 'stopRanging').mockReturnValueOnce(new Promise(() => undefined));
   void BeaconService.stopRanging();
   const registration = BeaconService.startRanging(north, listener);
-  await seconds(8);
+  await waitSeconds(8);
   expect(await registration).not.toBeNull();
   expect(listener).toHaveBeenCalled();
 });

@@ -6,33 +6,35 @@ import { getBluetoothState } from '@/platform/bluetooth';
 import { getPlatformName } from '@/platform/deviceInfo';
 import { getBluetoothScanPermission, getLocationPermission } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions.types';
-import { type NearBeacon, updateNearBeacons } from '../rules/updateNearbyBeacons';
+import { type NearbyBeacon, updateNearbyBeacons } from '../rules/updateNearbyBeacons';
 
-type OnBeacons = (beacons: Beacon[]) => void;
+type BeaconsCallback = (beacons: Beacon[]) => void;
 
-/** A member who only passes through a page starts no scan: Android refuses an app that starts them too often. */
+/** Delays each start, so that a member who only passes through a page starts no scan. Android blocks apps that start
+ * scans too often. */
 const START_DELAY_MS = 2000;
-/** Longer than this, nobody waits for a start or stop that hangs. */
-const MAX_TURN_MS = 5000;
+/** How long a start or stop waits for the previous one, which may hang. */
+const PREVIOUS_OPERATION_TIMEOUT_MS = 5000;
 
 const ID_LENGTH = 16;
-const ID_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+const ID_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 const generateCallbackId = () =>
-  Array.from({ length: ID_LENGTH }, () => ID_LETTERS[Math.floor(Math.random() * ID_LETTERS.length)]).join('');
+  Array.from({ length: ID_LENGTH }, () => ID_CHARACTERS[Math.floor(Math.random() * ID_CHARACTERS.length)]).join('');
 
-const isGiven = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
+const isGrantedOrNotNeeded = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
 
 const isSameRegion = (region: BeaconRegion, other: BeaconRegion | null) =>
   region.uuid === other?.uuid && region.identifier === other.identifier;
 
-/** Ranges one region at a time, and tells everyone who listens which beacons are near. */
+/** Finds the beacons near the phone (this is called ranging), for one region at a time. Passes them to every registered
+ * callback about once per second. */
 class BeaconRanging {
   private currentRegion: BeaconRegion | null = null;
-  private callbacks = new Map<string, OnBeacons>();
-  private nearBeacons: NearBeacon[] = [];
-  private stopListening = () => {};
+  private callbacks = new Map<string, BeaconsCallback>();
+  private nearbyBeacons: NearbyBeacon[] = [];
+  private unsubscribe = () => {};
   private stopCount = 0;
-  private lastTurn: Promise<unknown> = Promise.resolve();
+  private latestOperation: Promise<unknown> = Promise.resolve();
 
   isBluetoothOn = () =>
     getBluetoothState().then(
@@ -40,19 +42,20 @@ class BeaconRanging {
       () => false,
     );
 
-  areLocationPermissionsGiven = async () => isGiven(await getLocationPermission());
+  areLocationPermissionsGiven = async () => isGrantedOrNotNeeded(await getLocationPermission());
 
-  areBluetoothScanPermissionsGiven = async () => isGiven(await getBluetoothScanPermission());
+  areBluetoothScanPermissionsGiven = async () => isGrantedOrNotNeeded(await getBluetoothScanPermission());
 
-  /** Answers the id by which to unregister; null when nothing is ranged, or when a stop came before the start. */
-  startRanging = async (region: BeaconRegion, callback: OnBeacons, checksAdapter = true) => {
-    const stopsSoFar = this.stopCount;
-    const isWanted = () => this.stopCount === stopsSoFar;
+  /** Registers `callback`, and starts ranging unless it is already running for this region. Returns the id with which
+   * to unregister the callback, or null if ranging could not start or was stopped before it did. */
+  startRanging = async (region: BeaconRegion, callback: BeaconsCallback, shouldCheckBluetooth = true) => {
+    const stopCountBefore = this.stopCount;
+    const isStillWanted = () => this.stopCount === stopCountBefore;
     await waitForMS(START_DELAY_MS);
-    return this.takeTurn(async () => {
-      if (!isWanted() || !(await this.mayRange(checksAdapter))) return null;
+    return this.queueOperation(async () => {
+      if (!isStillWanted() || !(await this.canStartRanging(shouldCheckBluetooth))) return null;
       if (!isSameRegion(region, this.currentRegion)) await this.changeRegion(region);
-      if (!isWanted()) return null;
+      if (!isStillWanted()) return null;
       const id = generateCallbackId();
       this.callbacks.set(id, callback);
       return id;
@@ -62,55 +65,60 @@ class BeaconRanging {
     });
   };
 
-  /** Ends it for everyone who listens. */
+  /** Stops ranging, and removes all callbacks. */
   stopRanging = () => {
     this.stopCount += 1;
     this.callbacks.clear();
-    return this.takeTurn(this.endRanging);
+    return this.queueOperation(this.stopRangingNow);
   };
 
   unregisterCallback = (id: string) => {
     this.callbacks.delete(id);
   };
 
-  /** Starts and stops of pages that follow each other must not overlap. */
-  private takeTurn<Result>(work: () => Promise<Result>) {
-    const turn = Promise.race([this.lastTurn, waitForMS(MAX_TURN_MS)]).then(work);
-    this.lastTurn = turn.catch(() => undefined);
-    return turn;
+  /** Runs starts and stops one after another. Otherwise they could overlap when a member goes from one page that uses
+   * beacons to another. */
+  private queueOperation<Result>(operation: () => Promise<Result>) {
+    const queuedOperation = Promise.race([this.latestOperation, waitForMS(PREVIOUS_OPERATION_TIMEOUT_MS)]).then(
+      operation,
+    );
+    this.latestOperation = queuedOperation.catch(() => undefined);
+    return queuedOperation;
   }
 
-  private mayRange = async (checksAdapter: boolean) => {
-    if (checksAdapter && !(await this.isBluetoothOn())) return false;
-    // iOS asks for its permission when the ranging starts.
+  private canStartRanging = async (shouldCheckBluetooth: boolean) => {
+    if (shouldCheckBluetooth && !(await this.isBluetoothOn())) return false;
+    // iOS itself requests the location permission when ranging starts.
     if (getPlatformName() === 'ios') return true;
     return (await this.areLocationPermissionsGiven()) && (await this.areBluetoothScanPermissionsGiven());
   };
 
+  /** Starts ranging for another region. The callbacks of the previous region are removed. */
   private changeRegion = async (region: BeaconRegion) => {
-    await this.endRanging();
+    await this.stopRangingNow();
     this.callbacks.clear();
     this.currentRegion = region;
-    this.stopListening = onBeaconsRanged(this.hear);
+    this.unsubscribe = onBeaconsRanged(this.handleBeaconsRanged);
     try {
       await startRanging(region);
     } catch (error) {
-      await this.endRanging();
+      await this.stopRangingNow();
       throw error;
     }
   };
 
-  private endRanging = async () => {
+  /** Unlike `stopRanging`, doesn't wait for the previous operation, and keeps the callbacks. */
+  private stopRangingNow = async () => {
     const isRanging = this.currentRegion !== null;
-    this.stopListening();
+    this.unsubscribe();
     this.currentRegion = null;
-    this.nearBeacons = [];
-    if (isRanging) await stopRanging().catch((error: unknown) => logProblem('Stop beacon ranging failed with', error));
+    this.nearbyBeacons = [];
+    if (isRanging) await stopRanging().catch((error: unknown) => logProblem('Beacon ranging did not stop:', error));
   };
 
-  private hear = (heard: Beacon[]) => {
-    this.nearBeacons = updateNearBeacons(this.nearBeacons, heard, Date.now());
-    const beacons = this.nearBeacons.map(({ beacon }) => beacon);
+  private handleBeaconsRanged = (foundBeacons: Beacon[]) => {
+    this.nearbyBeacons = updateNearbyBeacons(this.nearbyBeacons, foundBeacons, Date.now());
+    const beacons = this.nearbyBeacons.map(({ beacon }) => beacon);
     for (const callback of this.callbacks.values()) callback(beacons);
   };
 }

@@ -1,4 +1,4 @@
-import { serve } from '@/foundation/api/mockServer';
+import { mockServer } from '@/foundation/api/mockServer';
 import type { CustomerDevice } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
@@ -16,11 +16,11 @@ const phone = {
 const outdatedPhone = { ...phone, firebaseToken: 'an older token' };
 const otherPhone = { ...phone, id: 8, deviceId: 'other', lastBecamePrimary: '2027-02-01T10:00:00.000Z' };
 
-const add = 'POST /customers/42/devices';
-const choose = 'POST /customers/42/devices/9/primary';
-const load = 'GET /customers/42/devices';
+const addDevice = 'POST /customers/42/devices';
+const setPrimary = 'POST /customers/42/devices/9/primary';
+const loadDevices = 'GET /customers/42/devices';
 
-const createStoreWith = (devices: CustomerDevice[]) =>
+const createStoreWithDevices = (devices: CustomerDevice[]) =>
   createReduxStore({
     ...initialState,
     session: {},
@@ -31,43 +31,51 @@ const createStoreWith = (devices: CustomerDevice[]) =>
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  { what: "a member's first phone", devices: [], requests: [add, choose, load] },
-  { what: 'a second phone', devices: [otherPhone], requests: [add, load] },
-  { what: 'a known phone', devices: [phone], requests: [] },
-  { what: 'a known phone with a new push token', devices: [outdatedPhone], requests: [add], known: outdatedPhone },
+  { description: "a member's first phone", devices: [], expectedRequests: [addDevice, setPrimary, loadDevices] },
+  { description: "a member's second phone", devices: [otherPhone], expectedRequests: [addDevice, loadDevices] },
+  { description: 'a phone that is already registered', devices: [phone], expectedRequests: [] },
   {
-    what: 'a known phone whose push token cannot be read',
+    description: 'a registered phone with a new push token',
+    devices: [outdatedPhone],
+    expectedRequests: [addDevice],
+    storedPhone: outdatedPhone,
+  },
+  {
+    description: 'a registered phone whose push token cannot be read',
     devices: [outdatedPhone],
     hasToken: false,
-    requests: [],
-    known: outdatedPhone,
+    expectedRequests: [],
+    storedPhone: outdatedPhone,
   },
-])('registers $what by $requests', async ({ devices, hasToken = true, requests, known = phone }) => {
-  if (!hasToken) {
-    jest.spyOn(console, 'warn').mockReturnValueOnce();
-    jest.spyOn(push, 'getPushToken').mockRejectedValueOnce(new Error('no push service'));
-  }
-  const asked = serve({ [add]: phone, [choose]: {}, [load]: [phone] });
-  const store = createStoreWith(devices);
-  await store.dispatch(registerPhone());
-  expect(asked).toEqual(requests);
-  expect(store.getState().customer.customerDevice).toEqual(known);
-});
+])(
+  'sends the requests $expectedRequests to register $description',
+  async ({ devices, hasToken = true, expectedRequests, storedPhone = phone }) => {
+    if (!hasToken) {
+      jest.spyOn(console, 'warn').mockReturnValueOnce();
+      jest.spyOn(push, 'getPushToken').mockRejectedValueOnce(new Error('no push service'));
+    }
+    const requests = mockServer({ [addDevice]: phone, [setPrimary]: {}, [loadDevices]: [phone] });
+    const store = createStoreWithDevices(devices);
+    await store.dispatch(registerPhone());
+    expect(requests).toEqual(expectedRequests);
+    expect(store.getState().customer.customerDevice).toEqual(storedPhone);
+  },
+);
 
-it('adds a phone again after a failure, and once for all who ask meanwhile', async () => {
-  const refused = serve({ [add]: phone });
-  const store = createStoreWith([]);
+it('adds a phone again after a failure, but only once when called twice at the same time', async () => {
+  const requestsUntilFailure = mockServer({ [addDevice]: phone });
+  const store = createStoreWithDevices([]);
   await expect(store.dispatch(registerPhone())).rejects.toThrow();
-  expect(refused).toEqual([add, choose]);
-  const asked = serve({ [add]: phone, [choose]: {}, [load]: [phone] });
+  expect(requestsUntilFailure).toEqual([addDevice, setPrimary]);
+  const requests = mockServer({ [addDevice]: phone, [setPrimary]: {}, [loadDevices]: [phone] });
   expect(await Promise.all([store.dispatch(registerPhone()), store.dispatch(registerPhone())])).toEqual([true, true]);
-  expect(asked).toEqual([add, choose, load]);
+  expect(requests).toEqual([addDevice, setPrimary, loadDevices]);
 });
 
-it('adds a phone once, though the club lists it under another id', async () => {
-  const asked = serve({ [add]: phone, [choose]: {}, [load]: [otherPhone] });
-  const store = createStoreWith([]);
+it('adds a phone only once, even if the server lists it under another device id', async () => {
+  const requests = mockServer({ [addDevice]: phone, [setPrimary]: {}, [loadDevices]: [otherPhone] });
+  const store = createStoreWithDevices([]);
   expect(await store.dispatch(registerPhone())).toBe(false);
   expect(await store.dispatch(registerPhone())).toBe(false);
-  expect(asked).toEqual([add, choose, load]);
+  expect(requests).toEqual([addDevice, setPrimary, loadDevices]);
 });

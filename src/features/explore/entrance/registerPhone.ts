@@ -2,7 +2,7 @@ import { setCustomerDevice } from '@/features/accounts/store/customer/actions';
 import { getCustomerDevices } from '@/features/accounts/store/customer/operations';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import type { CustomerDevice } from '@/foundation/models/records';
-import { keepToSession, watchSession } from '@/foundation/store/operation';
+import { createSessionCheck, createSessionGuard } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { getFcmToken } from '@/foundation/util/push';
 import { getDeviceId, getDeviceModel, getManufacturer, getPlatformName } from '@/platform/deviceInfo';
@@ -10,24 +10,27 @@ import { getLatestPrimaryDevice } from '../rules/primaryDevice';
 
 type Phone = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
-/** By login. The club may list a new phone under another id: to have added it once is enough. */
-const additions = new WeakMap<object, Promise<void>>();
+/** Remembers, for each session, the operation that added this phone, so that it is added only once. Otherwise a phone
+ * that the server lists under another device id would be added again after each load of the list. */
+const phoneAdditions = new WeakMap<object, Promise<void>>();
 
-/** The first phone of all may open doors at once. */
+/** Adds this phone to the member's devices. If none of them is the primary one yet, this phone becomes it, so that it
+ * can open doors at once. */
 const addPhone =
   (customerId: number, phone: Phone, devices: CustomerDevice[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const checkSession = keepToSession(getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     const { id } = await CustomersService.addCustomerDevice(customerId, phone);
-    checkSession();
+    throwIfSessionChanged();
     if (!getLatestPrimaryDevice(devices)) await CustomersService.setPrimaryDevice(customerId, id);
-    checkSession();
+    throwIfSessionChanged();
     await dispatch(getCustomerDevices(customerId));
   };
 
-/** Finds this phone among the member's, or adds it. Answers whether it is one of them. */
+/** Adds this phone to the member's devices, unless the server already lists it, and keeps its push token up to date
+ * there. Returns whether the phone is one of the member's devices now. */
 export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const isSameSession = watchSession(getState);
+  const isSameSession = createSessionCheck(getState);
   const { session, auth, customer } = getState();
   const { customerId } = auth;
   const { devices } = customer;
@@ -41,21 +44,21 @@ export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, 
     manufaturer: getManufacturer(),
     firebaseToken: token ?? '',
   };
-  const findPhone = (list: CustomerDevice[] | null) => list?.find(({ deviceId }) => deviceId === phone.deviceId);
+  const findThisPhone = (list: CustomerDevice[] | null) => list?.find(({ deviceId }) => deviceId === phone.deviceId);
   if (!isSameSession()) return false;
-  if (!findPhone(devices)) {
-    const addition = additions.get(session) ?? dispatch(addPhone(customerId, phone, devices));
-    additions.set(session, addition);
-    await addition.catch((error: unknown) => {
-      additions.delete(session);
+  if (!findThisPhone(devices)) {
+    const phoneAddition = phoneAdditions.get(session) ?? dispatch(addPhone(customerId, phone, devices));
+    phoneAdditions.set(session, phoneAddition);
+    await phoneAddition.catch((error: unknown) => {
+      phoneAdditions.delete(session);
       throw error;
     });
     if (!isSameSession()) return false;
   }
-  const known = findPhone(devices) ?? findPhone(getState().customer.devices);
-  if (!known) return false;
-  dispatch(setCustomerDevice(known));
-  // A token that could not be read must not replace a good one.
-  if (token && token !== known.firebaseToken) await CustomersService.addCustomerDevice(customerId, phone);
+  const registeredPhone = findThisPhone(devices) ?? findThisPhone(getState().customer.devices);
+  if (!registeredPhone) return false;
+  dispatch(setCustomerDevice(registeredPhone));
+  // Adding a listed phone again updates its push token. If the token could not be read, the server keeps the old one.
+  if (token && token !== registeredPhone.firebaseToken) await CustomersService.addCustomerDevice(customerId, phone);
   return true;
 };

@@ -5,7 +5,8 @@ import {
   requestLocationPermission,
 } from '@/platform/permissions';
 
-/** Without both, Android hears no beacon. */
+/** Requests the permissions that Android needs to find beacons. A permission that the member has refused for good is not
+ * requested again. */
 export async function requestMissingPermissions() {
   if ((await getLocationPermission()) === 'denied') await requestLocationPermission();
   if ((await getBluetoothScanPermission()) === 'denied') await requestBluetoothScanPermission();

@@ -2,17 +2,18 @@ import { useEffect } from 'react';
 import type { Beacon, BeaconRegion } from '@/platform/beacons.types';
 import { BeaconService } from './BeaconService';
 
-/** Hears the beacons of a region while there is one. The page that ranges stops it when the member leaves. */
+/** Passes the nearby beacons of `region` to `onNearbyBeacons` about once per second. Does nothing while `region` is
+ * null. On unmount it only removes the callback, so the page must stop the ranging itself when the member leaves. */
 export function useBeaconRanging(
   region: BeaconRegion | null,
-  onBeacons: (beacons: Beacon[]) => void,
-  checksAdapter = true,
+  onNearbyBeacons: (beacons: Beacon[]) => void,
+  shouldCheckBluetooth = true,
 ) {
   useEffect(() => {
     if (!region) return undefined;
-    const registration = BeaconService.startRanging(region, onBeacons, checksAdapter);
+    const registration = BeaconService.startRanging(region, onNearbyBeacons, shouldCheckBluetooth);
     return () => {
       void registration.then((callbackId) => callbackId && BeaconService.unregisterCallback(callbackId));
     };
-  }, [region, onBeacons, checksAdapter]);
+  }, [region, onNearbyBeacons, shouldCheckBluetooth]);
 }

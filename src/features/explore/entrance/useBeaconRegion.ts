@@ -3,7 +3,8 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import type { BeaconRegion } from '@/platform/beacons.types';
 
-/** The beacons of the member's facility; null for a guest, and where no door opens by phone. */
+/** Returns the region that contains all beacons of the member's facility. Null for guests, and if the facility's doors
+ * can't be opened with a phone. */
 export function useBeaconRegion(): BeaconRegion | null {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const unitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);

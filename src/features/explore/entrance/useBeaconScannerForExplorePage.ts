@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
-import { keepEqual } from '@/foundation/util/reuseIfEqual';
+import { reuseIfEqual } from '@/foundation/util/reuseIfEqual';
 import type { Beacon } from '@/platform/beacons.types';
 import { getPlatformName } from '@/platform/deviceInfo';
 import { getCardReadersInRange } from '../rules/cardReaders';
@@ -11,7 +11,8 @@ import { BeaconService } from './BeaconService';
 import { useBeaconRanging } from './useBeaconRanging';
 import { useBeaconRegion } from './useBeaconRegion';
 
-/** The doors near a member who looks at the page. It never asks for a permission: the entrance page does. */
+/** Returns the card readers near the phone while Explore is focused. Never requests a permission, because only the page
+ * that unlocks doors should do that. */
 export function useBeaconScannerForExplorePage(enabled: boolean) {
   const dispatch = useAppDispatch();
   const region = useBeaconRegion();
@@ -24,7 +25,7 @@ export function useBeaconScannerForExplorePage(enabled: boolean) {
       if (!enabled) return undefined;
       let isFocused = true;
       BeaconService.areLocationPermissionsGiven()
-        .then((isGiven) => isFocused && setIsLocationAllowed(isGiven))
+        .then((isAllowed) => isFocused && setIsLocationAllowed(isAllowed))
         .catch((error: unknown) => logProblem('The location permission could not be read:', error));
       return () => {
         isFocused = false;
@@ -35,15 +36,15 @@ export function useBeaconScannerForExplorePage(enabled: boolean) {
     }, [enabled]),
   );
 
-  const hear = useCallback(
-    (heard: Beacon[]) => {
-      setBeacons((known) => keepEqual(known, heard));
-      dispatch(fetchCardReaderDataForBeacons(heard));
+  const handleBeacons = useCallback(
+    (nearbyBeacons: Beacon[]) => {
+      setBeacons((previous) => reuseIfEqual(previous, nearbyBeacons));
+      dispatch(fetchCardReaderDataForBeacons(nearbyBeacons));
     },
     [dispatch],
   );
-  // On iOS, asking for the adapter's state asks for a permission.
-  useBeaconRanging(isLocationAllowed ? region : null, hear, getPlatformName() !== 'ios');
+  // On iOS, reading whether Bluetooth is on would request a permission, so it isn't checked there.
+  useBeaconRanging(isLocationAllowed ? region : null, handleBeacons, getPlatformName() !== 'ios');
 
   return useMemo(() => getCardReadersInRange(beacons, cardReaderData), [beacons, cardReaderData]);
 }

@@ -2,17 +2,18 @@ import type { Named } from '@/foundation/models/records';
 import type { Beacon } from '@/platform/beacons.types';
 import { getBeaconUniqueId } from './getBeaconUniqueId';
 
-/** What opens a door, and the beacon by which the phone found it. */
+/** The card reader of a door. `beaconId` is the id of the beacon through which the phone found the reader. */
 export type CardReader = Named & { beaconId: string };
 
-/** In the order of the beacons; a reader with several beacons counts once. */
+/** Returns the card readers of these beacons, in the same order. A reader with several beacons is listed once. */
 export function getCardReadersInRange(beacons: Beacon[], cardReaderData: Record<string, CardReader>) {
   const readers = beacons.flatMap((beacon) => cardReaderData[getBeaconUniqueId(beacon)] ?? []);
   return [...new Map(readers.map((reader) => [reader.id, reader])).values()];
 }
 
-/** No door moves under the member's finger: those that stay keep their places, new ones come last. */
-export const updateCardReadersWithoutChangingTheOrder = (found: CardReader[], shown: CardReader[]) => [
-  ...shown.flatMap(({ id }) => found.find((reader) => reader.id === id) ?? []),
-  ...found.filter(({ id }) => !shown.some((reader) => reader.id === id)),
+/** Returns the card readers to show next. Those that are still in range keep their order, and new ones come last, so
+ * that no door moves just as the member presses it. */
+export const updateCardReadersWithoutChangingTheOrder = (readersInRange: CardReader[], shownReaders: CardReader[]) => [
+  ...shownReaders.flatMap(({ id }) => readersInRange.find((reader) => reader.id === id) ?? []),
+  ...readersInRange.filter(({ id }) => !shownReaders.some((reader) => reader.id === id)),
 ];

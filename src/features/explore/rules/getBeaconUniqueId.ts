@@ -1,4 +1,5 @@
 import type { Beacon } from '@/platform/beacons.types';
 
-/** How the club's readers and this phone's pages know a beacon. A number that is zero leaves its place empty. */
+/** Returns the id under which the store keeps what it knows about a beacon, such as "uuid:1:2". A number that is zero
+ * is left out: "uuid:1:". */
 export const getBeaconUniqueId = ({ uuid, major, minor }: Beacon) => `${uuid}:${major || ''}:${minor || ''}`;

@@ -5,26 +5,39 @@ import {
   filterWebCategoriesByPreferredFacilities,
 } from './preferredWebCategories';
 
-const offeredBy = (businessUnit: number | null, company: number | null) =>
+const createCategory = (businessUnit: number | null, company: number | null) =>
   new VyrWebCategory({
     businessUnit: businessUnit && { id: businessUnit, name: 'Apple Yard' },
     company: company && { id: company, name: 'Merry Otter' },
   } as WebCategory);
 
 it.each([
-  { offered: 'everywhere', category: offeredBy(null, null), preferred: [], isKept: true },
-  { offered: 'at a preferred facility', category: offeredBy(1, null), preferred: [1], isKept: true },
-  { offered: 'at another facility', category: offeredBy(2, null), preferred: [1], isKept: false },
-  { offered: "by a preferred facility's company", category: offeredBy(null, 30), preferred: [1], isKept: true },
-  { offered: 'by another company', category: offeredBy(null, 31), preferred: [1], isKept: false },
-  { offered: 'by the company, whatever the facility', category: offeredBy(2, 30), preferred: [1], isKept: true },
-  { offered: 'by a facility to nobody in particular', category: offeredBy(1, null), preferred: [], isKept: false },
-])('what is offered $offered is kept: $isKept', ({ category, preferred, isKept }) => {
-  const facilities = preferred.map((id) => ({ id, company: { id: 30 } }));
-  expect(filterWebCategoriesByPreferredFacilities([category], facilities)).toHaveLength(isKept ? 1 : 0);
-});
+  { source: 'the whole club', category: createCategory(null, null), preferredIds: [], isKept: true },
+  { source: 'a preferred facility', category: createCategory(1, null), preferredIds: [1], isKept: true },
+  { source: 'another facility', category: createCategory(2, null), preferredIds: [1], isKept: false },
+  { source: "a preferred facility's company", category: createCategory(null, 30), preferredIds: [1], isKept: true },
+  { source: 'another company', category: createCategory(null, 31), preferredIds: [1], isKept: false },
+  {
+    source: "another facility and a preferred facility's company",
+    category: createCategory(2, 30),
+    preferredIds: [1],
+    isKept: true,
+  },
+  {
+    source: 'a facility while no facility is preferred',
+    category: createCategory(1, null),
+    preferredIds: [],
+    isKept: false,
+  },
+])(
+  'when filtering by preferred facilities, keeps a category offered by $source: $isKept',
+  ({ category, preferredIds, isKept }) => {
+    const facilities = preferredIds.map((id) => ({ id, company: { id: 30 } }));
+    expect(filterWebCategoriesByPreferredFacilities([category], facilities)).toHaveLength(isKept ? 1 : 0);
+  },
+);
 
-it('knows a club whose offers are the same everywhere', () => {
-  expect(checkIfOnlyGlobalCategoriesAvailable([offeredBy(null, null)])).toBe(true);
-  expect(checkIfOnlyGlobalCategoriesAvailable([offeredBy(null, null), offeredBy(null, 30)])).toBe(false);
+it('returns whether all categories are offered by the whole club', () => {
+  expect(checkIfOnlyGlobalCategoriesAvailable([createCategory(null, null)])).toBe(true);
+  expect(checkIfOnlyGlobalCategoriesAvailable([createCategory(null, null), createCategory(null, 30)])).toBe(false);
 });

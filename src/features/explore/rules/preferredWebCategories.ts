@@ -1,12 +1,12 @@
 import type { BusinessUnit } from '@/foundation/models/records';
 import type { VyrWebCategory } from '@/foundation/models/VyrWebCategory';
 
-type Preferred = Pick<BusinessUnit, 'id'> & { company?: Pick<BusinessUnit['company'], 'id'> };
+type PreferredFacility = Pick<BusinessUnit, 'id'> & { company?: Pick<BusinessUnit['company'], 'id'> };
 
-/** What a club offers everywhere, and what the preferred facilities or their companies offer. */
+/** Keeps the categories that are offered everywhere, by a preferred facility, or by the company that runs one. */
 export const filterWebCategoriesByPreferredFacilities = (
   categories: VyrWebCategory[],
-  preferredBusinessUnits: Preferred[],
+  preferredBusinessUnits: PreferredFacility[],
 ) =>
   categories.filter((category) => {
     if (category.isGlobalLevel()) return true;

@@ -1,7 +1,7 @@
 import type { CustomerDevice } from '@/foundation/models/records';
-import { getDaysUntilSwitch, getDoorAccess, getLatestPrimaryDevice } from './primaryDevice';
+import { getDaysUntilDeviceChange, getDoorAccess, getLatestPrimaryDevice } from './primaryDevice';
 
-const phone = (deviceId: string, lastBecamePrimary: string | null): CustomerDevice => ({
+const createPhone = (deviceId: string, lastBecamePrimary: string | null): CustomerDevice => ({
   id: 1,
   deviceId,
   deviceModel: '',
@@ -10,28 +10,39 @@ const phone = (deviceId: string, lastBecamePrimary: string | null): CustomerDevi
   firebaseToken: '',
   lastBecamePrimary,
 });
-const unused = phone('unused', null);
-const old = phone('old', '2027-02-01T10:00:00.000Z');
-const current = phone('current', '2027-02-20T10:00:00.000Z');
-const twin = phone('twin', '2027-02-20T11:00:00.000+01:00');
+const unused = createPhone('unused', null);
+const old = createPhone('old', '2027-02-01T10:00:00.000Z');
+const current = createPhone('current', '2027-02-20T10:00:00.000Z');
+const sameTime = createPhone('sameTime', '2027-02-20T11:00:00.000+01:00');
 
 it.each([
   { devices: null, primary: undefined },
   { devices: [unused], primary: undefined },
-  { devices: [old, unused, current, twin], primary: 'current' },
-  { devices: [twin, current], primary: 'twin' },
-])('finds $primary to be the primary phone', ({ devices, primary }) => {
+  { devices: [old, unused, current, sameTime], primary: 'current' },
+  { devices: [sameTime, current], primary: 'sameTime' },
+])('returns the phone that became the primary one most recently: $primary', ({ devices, primary }) => {
   expect(getLatestPrimaryDevice(devices)?.deviceId).toBe(primary);
 });
 
 it.each([
-  { when: 'its list is loading', devices: null, customerDevice: current, access: 'LOADING' },
-  { when: 'the list failed', devices: null, devicesError: 'ANY', customerDevice: current, access: 'LIST_FAILED' },
-  { when: 'the club does not know it yet', devices: [current], customerDevice: null, access: 'NOT_REGISTERED' },
-  { when: 'another phone is primary', devices: [old, current], customerDevice: old, access: 'OTHER_PHONE' },
-  { when: 'no phone was ever primary', devices: [unused], customerDevice: unused, access: 'OTHER_PHONE' },
-  { when: 'it is the primary one', devices: [old, current], customerDevice: current, access: 'ALLOWED' },
-])('answers $access for a phone when $when', ({ access, devicesError = null, ...devices }) => {
+  { situation: 'the list of phones is loading', devices: null, customerDevice: current, access: 'LOADING' },
+  {
+    situation: 'the list of phones failed to load',
+    devices: null,
+    devicesError: 'ANY',
+    customerDevice: current,
+    access: 'LIST_FAILED',
+  },
+  { situation: 'this phone is not registered', devices: [current], customerDevice: null, access: 'NOT_REGISTERED' },
+  {
+    situation: 'another phone is the primary one',
+    devices: [old, current],
+    customerDevice: old,
+    access: 'OTHER_PHONE',
+  },
+  { situation: 'there is no primary phone yet', devices: [unused], customerDevice: unused, access: 'OTHER_PHONE' },
+  { situation: 'this phone is the primary one', devices: [old, current], customerDevice: current, access: 'ALLOWED' },
+])('returns $access as the access to doors when $situation', ({ access, devicesError = null, ...devices }) => {
   expect(getDoorAccess({ ...devices, devicesError })).toBe(access);
 });
 
@@ -42,10 +53,10 @@ it.each([
   { now: '2027-02-20T10:00:01Z', waitingDays: undefined, daysLeft: 0 },
   { now: '2027-02-20T10:00:01Z', waitingDays: 7, primary: undefined, daysLeft: 0 },
 ])(
-  'at $now, a member who must wait $waitingDays days waits $daysLeft more',
-  ({ now, waitingDays, daysLeft, ...rest }) => {
+  'returns $daysLeft more days until the primary phone can change, at $now with a waiting period of $waitingDays days',
+  ({ now, waitingDays, daysLeft, ...overrides }) => {
     jest.useFakeTimers({ now: new Date(now) });
-    const primary = 'primary' in rest ? rest.primary : current;
-    expect(getDaysUntilSwitch(primary, waitingDays)).toBe(daysLeft);
+    const primary = 'primary' in overrides ? overrides.primary : current;
+    expect(getDaysUntilDeviceChange(primary, waitingDays)).toBe(daysLeft);
   },
 );

@@ -6,17 +6,32 @@ const avtalegiro: RequiredAction = { ...contract, action: RequiredActionsForMyPa
 const autogiro: RequiredAction = { action: RequiredActionsForMyPages.SIGN_AUTOGIRO_CONSENT, data: { consentId: 1 } };
 
 it.each([
-  { waits: 'a contract', actions: [contract], text: 'requireSignSubscriptionPrompt', screen: 'MySubscriptions' },
-  { waits: 'an Avtalegiro', actions: [avtalegiro], text: 'requireSetupAvtalegiroPrompt', screen: 'MySubscriptions' },
-  { waits: 'an Autogiro', actions: [autogiro], text: 'requireSignAutogiroConsentPrompt', screen: 'PaymentDetails' },
+  { documents: 'a contract', actions: [contract], text: 'requireSignSubscriptionPrompt', screen: 'MySubscriptions' },
   {
-    waits: 'two Autogiros',
+    documents: 'an Avtalegiro consent',
+    actions: [avtalegiro],
+    text: 'requireSetupAvtalegiroPrompt',
+    screen: 'MySubscriptions',
+  },
+  {
+    documents: 'an Autogiro consent',
+    actions: [autogiro],
+    text: 'requireSignAutogiroConsentPrompt',
+    screen: 'PaymentDetails',
+  },
+  {
+    documents: 'two Autogiro consents',
     actions: [autogiro, autogiro],
     text: 'requireSeveralActionsPrompt',
     screen: 'PaymentDetails',
   },
-  { waits: 'both', actions: [contract, autogiro], text: 'requireSeveralActionsPrompt', screen: 'MySubscriptions' },
-])('$waits to sign is announced and leads to $screen', ({ actions, text, screen }) => {
+  {
+    documents: 'a contract and an Autogiro consent',
+    actions: [contract, autogiro],
+    text: 'requireSeveralActionsPrompt',
+    screen: 'MySubscriptions',
+  },
+])('shows the text $text and opens $screen if the member still has to sign $documents', ({ actions, text, screen }) => {
   expect(getMessageForRequiredActionsPrompt(actions, (key: string) => key)).toBe(`explorePage:${text}`);
   expect(getScreenForRequiredActions(actions)).toBe(screen);
 });

@@ -2,7 +2,7 @@ import { type RequiredAction, RequiredActionsForMyPages } from '@/features/sign-
 import type { Translate } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 
-const texts: Record<RequiredActionsForMyPages, TranslationKey> = {
+const messageKeys: Record<RequiredActionsForMyPages, TranslationKey> = {
   [RequiredActionsForMyPages.SIGN_SUBSCRIPTION]: 'explorePage:requireSignSubscriptionPrompt',
   [RequiredActionsForMyPages.CREATE_AVTALEGIRO_CONSENT]: 'explorePage:requireSetupAvtalegiroPrompt',
   [RequiredActionsForMyPages.SIGN_AUTOGIRO_CONSENT]: 'explorePage:requireSignAutogiroConsentPrompt',
@@ -12,10 +12,11 @@ export const getMessageForRequiredActionsPrompt = (actions: RequiredAction[] | n
   const [first, ...others] = actions ?? [];
   if (!first) return null;
   if (others.length > 0) return t('explorePage:requireSeveralActionsPrompt');
-  return texts[first.action] ? t(texts[first.action]) : null;
+  return messageKeys[first.action] ? t(messageKeys[first.action]) : null;
 };
 
-/** Consents for Autogiro are signed among the payment details, everything else among the subscriptions. */
+/** Returns the screen on which the member can complete the actions. Autogiro consents are signed in the payment
+ * details, everything else in the list of subscriptions. */
 export const getScreenForRequiredActions = (actions: RequiredAction[]) =>
   actions.every(({ action }) => action === RequiredActionsForMyPages.SIGN_AUTOGIRO_CONSENT)
     ? 'PaymentDetails'

@@ -1,32 +1,37 @@
-import { type NearBeacon, updateNearBeacons } from './updateNearbyBeacons';
+import { type NearbyBeacon, updateNearbyBeacons } from './updateNearbyBeacons';
 
-const beacon = (minor: number) => ({ uuid: 'club', major: 1, minor });
-const [front, back, roof] = [beacon(1), beacon(2), beacon(3)];
-const seconds = 1000;
+const createBeacon = (minor: number) => ({ uuid: 'club', major: 1, minor });
+const [front, back, roof] = [createBeacon(1), createBeacon(2), createBeacon(3)];
+const SECOND_MS = 1000;
 
 it.each([
   {
-    what: 'a door just missed stays, before those heard',
+    situation: 'the phone has just missed one of two beacons',
     cycles: { 0: [front, back], 1: [back] },
-    near: [front, back],
+    expected: [front, back],
   },
-  { what: 'a missed door stays for 20 seconds', cycles: { 0: [front], 1: [], 21: [] }, near: [front] },
-  { what: 'and is gone after them', cycles: { 0: [front], 1: [], 22: [] }, near: [] },
+  { situation: 'a beacon has been missing for 20 seconds', cycles: { 0: [front], 1: [], 21: [] }, expected: [front] },
+  { situation: 'a beacon has been missing for 21 seconds', cycles: { 0: [front], 1: [], 22: [] }, expected: [] },
   {
-    what: 'a door that came back has its whole grace again',
+    situation: 'a beacon that came back has just gone missing again',
     cycles: { 0: [front], 1: [], 20: [front], 21: [], 40: [] },
-    near: [front],
+    expected: [front],
   },
   {
-    what: 'doors that went missing one after another keep that order',
+    situation: 'two beacons went missing one after the other',
     cycles: { 0: [roof, front], 1: [front], 2: [back] },
-    near: [roof, front, back],
+    expected: [roof, front, back],
   },
-  { what: 'a door heard twice in one cycle is one door', cycles: { 0: [front, back, front] }, near: [front, back] },
-])('$what', ({ cycles, near }) => {
-  const last = Object.entries(cycles).reduce<NearBeacon[]>(
-    (known, [time, heard]) => updateNearBeacons(known, heard, Number(time) * seconds),
+  {
+    situation: 'the phone finds a beacon twice in the same cycle',
+    cycles: { 0: [front, back, front] },
+    expected: [front, back],
+  },
+])('returns $expected.length nearby beacons when $situation', ({ cycles, expected }) => {
+  const nearbyBeacons = Object.entries(cycles).reduce<NearbyBeacon[]>(
+    (previousBeacons, [time, foundBeacons]) =>
+      updateNearbyBeacons(previousBeacons, foundBeacons, Number(time) * SECOND_MS),
     [],
   );
-  expect(last.map((known) => known.beacon)).toEqual(near);
+  expect(nearbyBeacons.map((nearbyBeacon) => nearbyBeacon.beacon)).toEqual(expected);
 });

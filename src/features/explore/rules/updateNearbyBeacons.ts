@@ -1,18 +1,24 @@
 import type { Beacon } from '@/platform/beacons.types';
 import { getBeaconUniqueId } from './getBeaconUniqueId';
 
-/** `lostTime` is when the beacon first went missing. */
-export type NearBeacon = { beacon: Beacon; lostTime?: number };
+/** `lostTime` is when the beacon went missing, or undefined if the phone still finds it. */
+export type NearbyBeacon = { beacon: Beacon; lostTime?: number };
 
-/** Radio is fickle: a door does not vanish because a phone has missed it for a moment. */
-const GRACE_MS = 20_000;
+/** How long a missing beacon still counts as nearby. Its signal is unreliable, and a door must not disappear from the
+ * screen whenever the phone misses the beacon for a moment. */
+const GRACE_PERIOD_MS = 20_000;
 
-/** The beacons that still count as near after a ranging cycle: first those it missed, then those it heard. */
-export function updateNearBeacons(near: NearBeacon[], heard: Beacon[], now: number): NearBeacon[] {
-  const heardById = new Map(heard.map((beacon) => [getBeaconUniqueId(beacon), beacon]));
-  const missed = near
-    .filter(({ beacon }) => !heardById.has(getBeaconUniqueId(beacon)))
+/** Returns the beacons that count as nearby after a ranging cycle, in which the phone found `foundBeacons`. Beacons
+ * that have gone missing come first. */
+export function updateNearbyBeacons(
+  previousBeacons: NearbyBeacon[],
+  foundBeacons: Beacon[],
+  now: number,
+): NearbyBeacon[] {
+  const foundById = new Map(foundBeacons.map((beacon) => [getBeaconUniqueId(beacon), beacon]));
+  const missingBeacons = previousBeacons
+    .filter(({ beacon }) => !foundById.has(getBeaconUniqueId(beacon)))
     .map(({ beacon, lostTime = now }) => ({ beacon, lostTime }))
-    .filter(({ lostTime }) => now - lostTime <= GRACE_MS);
-  return [...missed, ...Array.from(heardById.values(), (beacon) => ({ beacon }))];
+    .filter(({ lostTime }) => now - lostTime <= GRACE_PERIOD_MS);
+  return [...missingBeacons, ...Array.from(foundById.values(), (beacon) => ({ beacon }))];
 }

@@ -2,7 +2,7 @@ import { Feature } from '@/foundation/config/features';
 import type { WebCategory } from '@/foundation/models/records';
 import { getSortedWebCategoriesForApp, getWebCategoryGroups } from './webCategoryGroups';
 
-const aCategory = (name: string, sortOrder: number, changes: Partial<WebCategory> = {}): WebCategory => ({
+const createCategory = (name: string, sortOrder: number, changes: Partial<WebCategory> = {}): WebCategory => ({
   id: sortOrder,
   name,
   sortOrder,
@@ -15,35 +15,39 @@ const aCategory = (name: string, sortOrder: number, changes: Partial<WebCategory
   company: null,
   ...changes,
 });
-const aHeading = (name: string, sortOrder: number) => aCategory(name, sortOrder, { type: 'HEADER', productType: null });
+const createHeading = (name: string, sortOrder: number) =>
+  createCategory(name, sortOrder, { type: 'HEADER', productType: null });
 
 it.each([
-  { kind: 'classes', productType: 'GROUP_ACTIVITY', needs: null },
-  { kind: 'memberships', productType: 'SUBSCRIPTION', needs: Feature.SUBSCRIPTION },
-  { kind: 'value cards', productType: 'VALUE_CARD', needs: Feature.VALUE_CARDS },
-  { kind: 'services', productType: 'SERVICE', needs: Feature.SERVICES },
-  { kind: 'events', productType: 'EVENT', needs: Feature.EVENTS },
-  { kind: 'information', productType: null, type: 'INFORMATION', needs: Feature.INFO },
-  { kind: 'links that the club sends', productType: null, type: 'CUSTOM_APP_LINK', needs: 'never shown' },
-  { kind: 'kinds still unknown', productType: null, type: 'TREASURE_MAP', needs: 'never shown' },
-] as const)('$kind stand or fall with their feature', ({ needs, kind: _, ...changes }) => {
-  const count = (isOn: (wanted: Feature) => boolean) =>
-    getSortedWebCategoriesForApp([aCategory('Any', 1, changes)], isOn).length;
-  expect(count(() => true)).toBe(needs === 'never shown' ? 0 : 1);
-  expect(count((wanted) => wanted !== needs)).toBe(needs === null ? 1 : 0);
-});
+  { kind: 'classes', productType: 'GROUP_ACTIVITY', requiredFeature: null },
+  { kind: 'memberships', productType: 'SUBSCRIPTION', requiredFeature: Feature.SUBSCRIPTION },
+  { kind: 'value cards', productType: 'VALUE_CARD', requiredFeature: Feature.VALUE_CARDS },
+  { kind: 'services', productType: 'SERVICE', requiredFeature: Feature.SERVICES },
+  { kind: 'events', productType: 'EVENT', requiredFeature: Feature.EVENTS },
+  { kind: 'information', productType: null, type: 'INFORMATION', requiredFeature: Feature.INFO },
+  { kind: 'app links from the server', productType: null, type: 'CUSTOM_APP_LINK', requiredFeature: 'never shown' },
+  { kind: 'an unknown type', productType: null, type: 'TREASURE_MAP', requiredFeature: 'never shown' },
+] as const)(
+  'shows a category for $kind only with the feature it requires: $requiredFeature',
+  ({ requiredFeature, kind: _, ...changes }) => {
+    const countCategories = (isFeatureEnabled: (name: Feature) => boolean) =>
+      getSortedWebCategoriesForApp([createCategory('Any', 1, changes)], isFeatureEnabled).length;
+    expect(countCategories(() => true)).toBe(requiredFeature === 'never shown' ? 0 : 1);
+    expect(countCategories((name) => name !== requiredFeature)).toBe(requiredFeature === null ? 1 : 0);
+  },
+);
 
 const [yoga, swimming, water, dry] = [
-  aCategory('Yoga', 2),
-  aCategory('Swimming', 4),
-  aHeading('Water', 3),
-  aHeading('Dry', 1),
+  createCategory('Yoga', 2),
+  createCategory('Swimming', 4),
+  createHeading('Water', 3),
+  createHeading('Dry', 1),
 ];
 
 it.each([
-  { list: 'nothing', categories: null, groups: [[null]] },
+  { situation: 'there are none', categories: null, groups: [[null]] },
   {
-    list: 'a heading first',
+    situation: 'the first entry is a heading',
     categories: [swimming, water, yoga, dry],
     groups: [
       ['Dry', 'Yoga'],
@@ -51,29 +55,35 @@ it.each([
     ],
   },
   {
-    list: 'a heading later',
+    situation: 'the first entry is not a heading',
     categories: [water, swimming, yoga],
     groups: [
       [null, 'Yoga'],
       ['Water', 'Swimming'],
     ],
   },
-  { list: 'headings in a row', categories: [dry, water, swimming], groups: [['Dry'], ['Water', 'Swimming']] },
-  { list: 'a heading without a name', categories: [aHeading('', 1), yoga], groups: [[null, 'Yoga']] },
   {
-    list: 'equals',
-    categories: [aHeading('Dry', 2), yoga, swimming],
+    situation: 'two headings follow each other',
+    categories: [dry, water, swimming],
+    groups: [['Dry'], ['Water', 'Swimming']],
+  },
+  { situation: 'a heading has no name', categories: [createHeading('', 1), yoga], groups: [[null, 'Yoga']] },
+  {
+    situation: 'a heading and a category have the same sort order',
+    categories: [createHeading('Dry', 2), yoga, swimming],
     groups: [
       [null, 'Yoga'],
       ['Dry', 'Swimming'],
     ],
   },
-])('groups $list', ({ categories, groups }) => {
-  const found = getWebCategoryGroups(categories);
-  expect(found.map(({ title, webCategories }) => [title, ...webCategories.map(({ name }) => name)])).toEqual(groups);
+])('groups categories under their headings when $situation', ({ categories, groups }) => {
+  const webCategoryGroups = getWebCategoryGroups(categories);
+  expect(
+    webCategoryGroups.map(({ title, webCategories }) => [title, ...webCategories.map(({ name }) => name)]),
+  ).toEqual(groups);
 });
 
-it('puts the link to another app last, where the build has one', () => {
+it('adds the link to another app as the last group if it is enabled', () => {
   const groups = getWebCategoryGroups([yoga], true, (key: string) => key);
   expect(groups.map(({ webCategories }) => webCategories.map(({ type }) => type))).toEqual([
     ['CATEGORY'],

@@ -3,39 +3,46 @@ import type { CategoryProductType, WebCategory } from '@/foundation/models/recor
 import type { Translate } from '@/foundation/util/translator';
 
 export type WebCategoryGroup = { title: string | null; webCategories: WebCategory[] };
-type IsOn = (wanted: Feature) => boolean;
+type IsFeatureEnabled = (name: Feature) => boolean;
 
-const isOnInThisBuild: IsOn = (wanted) => feature(wanted).enabled;
+const isEnabledInThisBuild: IsFeatureEnabled = (name) => feature(name).enabled;
 
-/** Every club has classes. */
-const productFeatures: Record<Exclude<CategoryProductType, 'GROUP_ACTIVITY'>, Feature> = {
+/** The feature that each type of product needs. Classes need none, because every club has them. */
+const requiredFeatures: Record<Exclude<CategoryProductType, 'GROUP_ACTIVITY'>, Feature> = {
   SUBSCRIPTION: Feature.SUBSCRIPTION,
   VALUE_CARD: Feature.VALUE_CARDS,
   SERVICE: Feature.SERVICES,
   EVENT: Feature.EVENTS,
 };
 
-const isServed = ({ productType, type }: WebCategory, isOn: IsOn) => {
+const isSupported = ({ productType, type }: WebCategory, isFeatureEnabled: IsFeatureEnabled) => {
   if (productType === 'GROUP_ACTIVITY') return true;
-  return (productType && isOn(productFeatures[productType])) || (type === 'INFORMATION' && isOn(Feature.INFO));
+  return (
+    (productType && isFeatureEnabled(requiredFeatures[productType])) ||
+    (type === 'INFORMATION' && isFeatureEnabled(Feature.INFO))
+  );
 };
 
-const inOrder = (categories: WebCategory[]) => [...categories].sort((a, b) => a.sortOrder - b.sortOrder);
+const sortCategories = (categories: WebCategory[]) => [...categories].sort((a, b) => a.sortOrder - b.sortOrder);
 
-/** What the app has a screen for. */
-export const getSortedWebCategoriesForApp = (categories: WebCategory[] | null | undefined, isOn = isOnInThisBuild) =>
-  inOrder((categories ?? []).filter((category) => isServed(category, isOn)));
+/** Returns the categories for which this build has a screen, sorted by `sortOrder`. Headings are left out. */
+export const getSortedWebCategoriesForApp = (
+  categories: WebCategory[] | null | undefined,
+  isFeatureEnabled = isEnabledInThisBuild,
+) => sortCategories((categories ?? []).filter((category) => isSupported(category, isFeatureEnabled)));
 
-/** Headings stand behind their equals: what shares a heading's place belongs to the group before it. */
+/** Like `getSortedWebCategoriesForApp`, but with the headings. A heading comes after the categories with the same
+ * `sortOrder`, which therefore belong to the group before it. */
 export const getFilteredAndSortedWebCategoriesForExplorePage = (
   categories: WebCategory[] | null | undefined,
-  isOn = isOnInThisBuild,
+  isFeatureEnabled = isEnabledInThisBuild,
 ) =>
-  inOrder([
-    ...getSortedWebCategoriesForApp(categories, isOn),
+  sortCategories([
+    ...getSortedWebCategoriesForApp(categories, isFeatureEnabled),
     ...(categories ?? []).filter(({ type }) => type === 'HEADER'),
   ]);
 
+/** Creates a group whose only category opens another app. */
 const createAppLinkGroup = (t: Translate): WebCategoryGroup => ({
   title: t('explorePage:appLinkCategoryGroupTitle'),
   webCategories: [
@@ -55,20 +62,22 @@ const createAppLinkGroup = (t: Translate): WebCategoryGroup => ({
   ],
 });
 
-/** Each heading opens a group; what comes before the first one stands in a group without a title. */
+/** Splits the categories into groups, each with a heading as its title. Categories before the first heading form a
+ * group without a title. If `isAppLinkEnabled` is true, a group with the link to another app comes last, which needs
+ * `t`. */
 export const getWebCategoryGroups = (
   categories: WebCategory[] | null | undefined,
-  isAppLinkOn = false,
+  isAppLinkEnabled = false,
   t?: Translate,
 ) => {
   const groups: WebCategoryGroup[] = [{ title: null, webCategories: [] }];
-  getFilteredAndSortedWebCategoriesForExplorePage(categories).forEach((category, position) => {
+  getFilteredAndSortedWebCategoriesForExplorePage(categories).forEach((category, index) => {
     if (category.type !== 'HEADER') {
       groups.at(-1)?.webCategories.push(category);
       return;
     }
-    if (position === 0) groups.pop();
+    if (index === 0) groups.pop();
     groups.push({ title: category.name || null, webCategories: [] });
   });
-  return isAppLinkOn && t ? [...groups, createAppLinkGroup(t)] : groups;
+  return isAppLinkEnabled && t ? [...groups, createAppLinkGroup(t)] : groups;
 };

@@ -1,4 +1,4 @@
-import { getWebCategoryWay, type PressedCategory } from './webCategoryRoutes';
+import { getWebCategoryTarget, type PressedCategory } from './webCategoryRoutes';
 
 const aCategory: PressedCategory = {
   id: 4,
@@ -53,13 +53,13 @@ it.each([
     event: 'Clicked on a information web category',
     route: ['Information', { title: 'Yoga', description: '' }],
   },
-] as const)('$changes leads to $route', ({ changes, event, route }) => {
+] as const)('opens $route for a web category with $changes', ({ changes, event, route }) => {
   const category = { ...aCategory, ...changes };
-  const way = getWebCategoryWay(category);
-  expect(way?.event).toBe(event);
-  expect(way?.getRoute(category)).toEqual(route);
+  const target = getWebCategoryTarget(category);
+  expect(target?.event).toBe(event);
+  expect(target?.getRoute(category)).toEqual(route);
 });
 
-it('knows no way from other kinds', () => {
-  expect(getWebCategoryWay({ ...aCategory, type: 'TREASURE_MAP' })).toBeUndefined();
+it('returns undefined for a web category of an unknown type', () => {
+  expect(getWebCategoryTarget({ ...aCategory, type: 'TREASURE_MAP' })).toBeUndefined();
 });

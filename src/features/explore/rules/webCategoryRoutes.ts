@@ -5,13 +5,13 @@ import type { ScreenName } from '@/foundation/navigation/ScreenNames';
 
 export type PressedCategory = Pick<WebCategory, 'id' | 'name' | 'productType' | 'type' | 'description'>;
 type Route = { [Name in ScreenName]: readonly [Name, RouteParams[Name]] }[ScreenName];
-type Way = {
-  /** What the press is called in analytics. */
+type CategoryTarget = {
+  /** The name of the analytics event for a press on the category. */
   event: string;
   getRoute: (category: PressedCategory) => Route;
 };
 
-const productWays: Record<CategoryProductType, Way> = {
+const targetsByProductType: Record<CategoryProductType, CategoryTarget> = {
   GROUP_ACTIVITY: {
     event: 'Clicked on a group activity web category',
     getRoute: ({ id, name }) => {
@@ -37,11 +37,12 @@ const productWays: Record<CategoryProductType, Way> = {
   },
 };
 
-const informationWay: Way = {
+const informationTarget: CategoryTarget = {
   event: 'Clicked on a information web category',
   getRoute: ({ name, description = '' }) => ['Information', { title: name, description }],
 };
 
-/** What a category sells decides before what it is. */
-export const getWebCategoryWay = ({ productType, type }: PressedCategory): Way | undefined =>
-  (productType && productWays[productType]) || (type === 'INFORMATION' ? informationWay : undefined);
+/** Returns what a press on the category opens, or undefined if the app has no screen for it. The product type decides
+ * first: an information category with a product type opens the page for its products. */
+export const getWebCategoryTarget = ({ productType, type }: PressedCategory): CategoryTarget | undefined =>
+  (productType && targetsByProductType[productType]) || (type === 'INFORMATION' ? informationTarget : undefined);

@@ -1,4 +1,4 @@
 import type { Translate } from '@/foundation/util/translator';
 
-export const getUnitsText = (units: number, t: Translate) =>
+export const formatUnits = (units: number, t: Translate) =>
   `${units} ${t(units === 1 ? 'subscription:unit' : 'subscription:units')}`;

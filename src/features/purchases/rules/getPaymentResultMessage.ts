@@ -1,7 +1,8 @@
 type Payment = { hasFailed: boolean; isPaidLater: boolean; isNoShowFee: boolean };
 
-/** How a payment ended, in the words that the member reads first. */
-export const getPaymentNews = ({ hasFailed, isPaidLater, isNoShowFee }: Payment) => {
+/** Returns the text keys of the message that tells the member whether a payment succeeded. An order that is paid later
+ * is called a reservation. */
+export const getPaymentResultMessage = ({ hasFailed, isPaidLater, isNoShowFee }: Payment) => {
   if (hasFailed)
     return isPaidLater
       ? ({ title: 'subscription:reservationError', text: 'subscription:reservationUnsuccessful' } as const)

@@ -1,6 +1,7 @@
 import type { CustomerSubscription } from '@/foundation/models/records';
 
-/** A price and the time that it is for: "299 kr/3 MONTHS". The club sends its units in English, in the singular. */
+/** Formats a price with its period, such as "299 kr/3 MONTHS". The server sends the unit as an English word in the
+ * singular, so only English texts get the plural. */
 export const getPriceRate = (
   price: string,
   terminationTime: CustomerSubscription['terminationTime'] | undefined,

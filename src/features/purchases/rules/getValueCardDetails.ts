@@ -3,15 +3,16 @@ import type { ValueCardRecipientDetails } from '@/ui-kit/dialogs/MPersonalDataIn
 
 type Purchase = {
   recipient: Pick<ValueCardRecipientDetails, 'firstName' | 'lastName' | 'email'>;
-  /** Missing when the buyer keeps the card; may be empty. */
+  /** The greeting of a gift, which may be empty. Undefined if the buyer keeps the card. */
   greeting?: string;
-  /** Empty for a guest: nobody asks for his name. */
+  /** Empty for a guest, because guests aren't asked for their own name. */
   buyerName: string;
   isLoggedIn: boolean;
   amount?: number;
 };
 
-/** The club knows where its members are; everybody else has to be told. */
+/** Returns what the server needs to know about the recipient and the sender of a value card. A member who keeps the
+ * card is not sent as the recipient, because the server already has their e-mail address. */
 export const getValueCardDetails = (purchase: Purchase): ValueCardDetails => {
   const { recipient, greeting, buyerName, isLoggedIn, amount } = purchase;
   const isGift = greeting !== undefined;

@@ -12,10 +12,10 @@ const cards: Partial<CustomerValueCard>[] = [
 ];
 
 it.each([
-  { order: towels as Order, sorted: ['money', 'towels', 'yoga', 'swimming'] },
-  { order: null, sorted: ['money', 'yoga', 'swimming', 'towels'] },
-])('keeps the order of the cards that can pay, and of the others: $sorted', ({ order, sorted }) => {
+  { order: towels as Order, sortedNumbers: ['money', 'towels', 'yoga', 'swimming'] },
+  { order: null, sortedNumbers: ['money', 'yoga', 'swimming', 'towels'] },
+])('puts the value cards that can pay for the order first: $sortedNumbers', ({ order, sortedNumbers }) => {
   const models = cards.map((card) => new VyrValueCard(card as CustomerValueCard));
-  models.sort((one, other) => sortValueCardsByValidForOrder(one, other, order));
-  expect(models.map((card) => card.getNumber())).toEqual(sorted);
+  models.sort((cardA, cardB) => sortValueCardsByValidForOrder(cardA, cardB, order));
+  expect(models.map((card) => card.getNumber())).toEqual(sortedNumbers);
 });

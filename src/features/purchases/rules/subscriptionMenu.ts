@@ -4,37 +4,38 @@ import type { CustomerSubscription } from '@/foundation/models/records';
 import { dayjs } from '@/foundation/util/dayjs';
 import type { TranslationKey } from '@/translations/tables';
 
-type Facts = Partial<Pick<CustomerSubscription, 'actions' | 'start'>>;
+type SubscriptionFields = Partial<Pick<CustomerSubscription, 'actions' | 'start'>>;
 type MenuEntry = { id: SubscriptionAction; text: TranslationKey; hasBadge: boolean };
 
-/** There is nothing to certify before the second day. */
-export const isCreatePaymentCertificateEnabled = ({ actions = [], start }: Facts) =>
+/** Says whether the member can request a certificate of what they have paid for a subscription. This is possible from
+ * the day after the subscription starts. */
+export const isCreatePaymentCertificateEnabled = ({ actions = [], start }: SubscriptionFields) =>
   actions.includes('CREATE_PAYMENT_CERTIFICATE') &&
   feature(Feature.PAYMENT_CERTIFICATE).enabled &&
   (!start || dayjs().isAfter(start, 'day'));
 
-/** What the member can do with a subscription. */
-export const getSubscriptionMenu = (subscription: Facts): MenuEntry[] => {
+/** Returns the entries of a subscription's menu: everything that the member can do with the subscription now. */
+export const getSubscriptionMenu = (subscription: SubscriptionFields): MenuEntry[] => {
   const { actions = [] } = subscription;
-  const entries: (MenuEntry & { isOffered: boolean })[] = [
+  const entries: (MenuEntry & { isAvailable: boolean })[] = [
     {
       id: SubscriptionAction.CREATE_AVTALEGIRO_CONSENT,
       text: 'profilePage:setupAvtalegiroAgreement',
       hasBadge: true,
-      isOffered: actions.includes('CREATE_DIRECTDEBITCONSENT_NO'),
+      isAvailable: actions.includes('CREATE_DIRECTDEBITCONSENT_NO'),
     },
     {
       id: SubscriptionAction.SIGN,
       text: 'profilePage:signContract',
       hasBadge: true,
-      isOffered: actions.includes('SIGN_CONTRACT'),
+      isAvailable: actions.includes('SIGN_CONTRACT'),
     },
     {
       id: SubscriptionAction.CREATE_PAYMENT_CERTIFICATE,
       text: 'subscription:createPaymentCertificate',
       hasBadge: false,
-      isOffered: isCreatePaymentCertificateEnabled(subscription),
+      isAvailable: isCreatePaymentCertificateEnabled(subscription),
     },
   ];
-  return entries.filter(({ isOffered }) => isOffered);
+  return entries.filter(({ isAvailable }) => isAvailable);
 };

@@ -3,8 +3,8 @@ import type { TranslationKey } from '@/translations/tables';
 
 export type SubscriptionDisplayStatus = 'ACTION REQUIRED' | 'ACTIVE' | 'FROZEN' | 'CANCELLED';
 
-/** In the order in which the member is shown them. */
-const groups: { status: SubscriptionDisplayStatus; title: TranslationKey }[] = [
+/** The groups of the subscription list, from top to bottom. */
+const statusGroups: { status: SubscriptionDisplayStatus; title: TranslationKey }[] = [
   { status: 'ACTION REQUIRED', title: 'subscription:actionRequired' },
   { status: 'ACTIVE', title: 'subscription:activeSubscriptions' },
   { status: 'FROZEN', title: 'subscription:frozenSubscriptions' },
@@ -12,18 +12,21 @@ const groups: { status: SubscriptionDisplayStatus; title: TranslationKey }[] = [
 ];
 const requiredActions: SubscriptionAction[] = ['SIGN_CONTRACT', 'CREATE_DIRECTDEBITCONSENT_NO'];
 
-type Facts = Partial<Pick<CustomerSubscription, 'statuses' | 'actions'>>;
+type SubscriptionFields = Partial<Pick<CustomerSubscription, 'statuses' | 'actions'>>;
 
-export const getSubscriptionStatus = ({ statuses = [], actions = [] }: Facts): SubscriptionDisplayStatus => {
-  const has = (wanted: string) => statuses.some(({ code }) => code === wanted);
-  if (has('TERMINATED')) return 'CANCELLED';
-  if (has('FROZEN')) return 'FROZEN';
+export const getSubscriptionStatus = ({
+  statuses = [],
+  actions = [],
+}: SubscriptionFields): SubscriptionDisplayStatus => {
+  const hasStatus = (statusCode: string) => statuses.some(({ code }) => code === statusCode);
+  if (hasStatus('TERMINATED')) return 'CANCELLED';
+  if (hasStatus('FROZEN')) return 'FROZEN';
   return actions.some((action) => requiredActions.includes(action)) ? 'ACTION REQUIRED' : 'ACTIVE';
 };
 
-/** What needs the member comes first; a group without subscriptions is left out. */
-export const groupSubscriptions = <Subscription extends Facts>(subscriptions: Subscription[]) =>
-  groups
+/** Groups subscriptions by status, starting with the subscriptions that require an action. Leaves out empty groups. */
+export const groupSubscriptions = <Subscription extends SubscriptionFields>(subscriptions: Subscription[]) =>
+  statusGroups
     .map((group) => ({
       ...group,
       data: subscriptions.filter((subscription) => getSubscriptionStatus(subscription) === group.status),

@@ -1,10 +1,10 @@
 import type { DebitMethod, ProductAddition, SelectOption } from '@/foundation/models/records';
 import {
+  getAdditionsForOrder,
   getButtonType,
-  getPreselected,
-  getStillOffered,
-  getWantedAdditions,
+  getPreselectedAdditions,
   isAdditionOffered,
+  keepOfferedAdditions,
   removeOne,
   sortAdditions,
 } from './additions';
@@ -36,15 +36,20 @@ const anOffer = (
 const newcomer = { isMember: false, subscription: { debitMethod: 'DIRECT_DEBIT_SE' as const } };
 
 it.each([
-  { who: 'a newcomer', purchase: newcomer, debit: 'DIRECT_DEBIT_SE' as const, isOffered: true },
-  { who: 'a member', purchase: { ...newcomer, isMember: true }, debit: 'MANUAL_DEBIT' as const, isOffered: false },
+  { buyer: 'a newcomer', purchase: newcomer, debit: 'DIRECT_DEBIT_SE' as const, isOffered: true },
   {
-    who: 'who pays at once',
+    buyer: 'a member, if the addition is only for newcomers',
+    purchase: { ...newcomer, isMember: true },
+    debit: 'MANUAL_DEBIT' as const,
+    isOffered: false,
+  },
+  {
+    buyer: 'a newcomer with a membership on manual debit, if the addition is on direct debit',
     purchase: { isMember: false, subscription: { debitMethod: 'MANUAL_DEBIT' as const } },
     debit: 'DIRECT_DEBIT_SE' as const,
     isOffered: false,
   },
-])('offers $who what is paid by $debit: $isOffered', ({ purchase, debit, isOffered }) => {
+])('isAdditionOffered returns $isOffered for $buyer', ({ purchase, debit, isOffered }) => {
   expect(isAdditionOffered(anOffer(1, { debitMethod: debit }), purchase)).toBe(isOffered);
 });
 
@@ -58,14 +63,14 @@ const offers = [
   anOffer(7, { suggested: true }),
 ];
 
-it("begins with what has to be, and keeps the club's order among equals", () => {
-  const { main, suggestions } = sortAdditions(offers, newcomer);
-  expect(main.map(({ id }) => id)).toEqual([6, 5, 2, 4, 1]);
+it('lists mandatory, free and preselected additions first, and suggested ones separately', () => {
+  const { mainOffers, suggestions } = sortAdditions(offers, newcomer);
+  expect(mainOffers.map(({ id }) => id)).toEqual([6, 5, 2, 4, 1]);
   expect(suggestions.map(({ id }) => id)).toEqual([3, 7]);
 });
 
-it('puts in what is preselected, and says what had to be', () => {
-  const chosen = getPreselected(offers, newcomer).map(({ id, isMandatory }) => ({ id, isMandatory }));
+it('selects the preselected additions, and marks those that are mandatory', () => {
+  const chosen = getPreselectedAdditions(offers, newcomer).map(({ id, isMandatory }) => ({ id, isMandatory }));
   expect(chosen).toEqual([
     { id: 2, isMandatory: false },
     { id: 3, isMandatory: false },
@@ -73,11 +78,11 @@ it('puts in what is preselected, and says what had to be', () => {
   ]);
 });
 
-it('wants what is mandatory without its being chosen, and no value card that costs nothing', () => {
+it('orders mandatory additions even if they were not selected, but no free value cards', () => {
   const freeCard = anOffer(9, { productType: 'VALUE_CARD', price: 0 });
-  const chosen = [...getPreselected(offers, newcomer), freeCard.addition];
-  const wanted = getWantedAdditions([...offers, freeCard], newcomer, chosen);
-  expect(wanted.map(({ id, isMandatory }) => [id, Boolean(isMandatory)])).toEqual([
+  const chosen = [...getPreselectedAdditions(offers, newcomer), freeCard.addition];
+  const ordered = getAdditionsForOrder([...offers, freeCard], newcomer, chosen);
+  expect(ordered.map(({ id, isMandatory }) => [id, Boolean(isMandatory)])).toEqual([
     [4, true],
     [5, true],
     [6, true],
@@ -86,10 +91,10 @@ it('wants what is mandatory without its being chosen, and no value card that cos
   ]);
 });
 
-it('forgets what was chosen as a newcomer and is not offered to members', () => {
-  const chosen = getPreselected(offers, newcomer);
-  expect(getStillOffered(offers, newcomer, chosen)).toEqual(chosen);
-  expect(getStillOffered(offers, { ...newcomer, isMember: true }, chosen)).toEqual([]);
+it('removes selected additions that only newcomers can buy, once the buyer has become a member', () => {
+  const chosen = getPreselectedAdditions(offers, newcomer);
+  expect(keepOfferedAdditions(offers, newcomer, chosen)).toEqual(chosen);
+  expect(keepOfferedAdditions(offers, { ...newcomer, isMember: true }, chosen)).toEqual([]);
 });
 
 it.each([
@@ -98,12 +103,12 @@ it.each([
   { offer: { productType: 'VALUE_CARD' as const }, isChosen: true, button: 'ADDED' },
   { offer: { productType: 'SUBSCRIPTION' as const }, isChosen: false, button: 'ADD' },
   { offer: { productType: 'ARTICLE' as const }, isChosen: true, button: 'STEPPER' },
-])('$offer, chosen: $isChosen, has $button', ({ offer, isChosen, button }) => {
+])('getButtonType returns $button with isChosen $isChosen for the addition $offer', ({ offer, isChosen, button }) => {
   expect(getButtonType(anOffer(1, offer), false, isChosen)).toBe(button);
 });
 
-it('takes out one piece at a time', () => {
-  const [towel] = getPreselected([anOffer(8, { preSelected: true })], newcomer);
+it('removes only one piece of an article at a time', () => {
+  const [towel] = getPreselectedAdditions([anOffer(8, { preSelected: true })], newcomer);
   if (!towel) throw new Error('The towel is preselected');
   expect(removeOne([towel, towel], 8)).toHaveLength(1);
   expect(removeOne([towel], 9)).toHaveLength(1);

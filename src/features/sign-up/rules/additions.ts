@@ -1,42 +1,47 @@
 import type { ProductAddition, SubscriptionProduct } from '@/foundation/models/records';
 
-/** What was put in, an article once per piece. What came preselected says whether it had to. */
+/** An addition that the buyer has selected or gets with the membership. Each piece of an article is a separate
+ * entry. */
 export type ChosenAddition = ProductAddition['addition'] & { isMandatory?: boolean };
 
-/** Who buys, and what. */
-export type Purchase = { isMember: boolean; subscription: Pick<SubscriptionProduct, 'debitMethod'> | null };
+/** What decides which additions are offered. */
+export type PurchaseContext = { isMember: boolean; subscription: Pick<SubscriptionProduct, 'debitMethod'> | null };
 
+/** Returns how the addition is offered to members or to newcomers, or undefined if it isn't offered to them. */
 export const getSelectOption = ({ selectOptions }: Pick<ProductAddition, 'selectOptions'>, isMember: boolean) =>
   isMember ? selectOptions.SIGN_SUBSCRIPTION : selectOptions.NEW_CUSTOMER;
 
-/** A membership that is paid at once brings nothing along that is paid in another way. */
-export const isAdditionOffered = (offer: ProductAddition, { isMember, subscription }: Purchase) => {
+/** Whether the addition can be bought with this membership. With a membership on manual debit, only additions on manual
+ * debit are offered. */
+export const isAdditionOffered = (offer: ProductAddition, { isMember, subscription }: PurchaseContext) => {
   const isPaidOtherwise = subscription?.debitMethod === 'MANUAL_DEBIT' && offer.addition.debitMethod !== 'MANUAL_DEBIT';
   return Boolean(getSelectOption(offer, isMember)) && !isPaidOtherwise;
 };
 
 export const isFree = ({ addition }: ProductAddition) => addition.priceWithInterval?.price?.amount === 0;
 
-/** First what nobody can leave out, then what costs nothing, then what is chosen unless it is taken out. */
-const getWeight = (offer: ProductAddition, isMember: boolean) => {
+/** Additions with a higher priority come first in the list. Mandatory ones get the most points, then free ones, then
+ * preselected ones. */
+const getPriority = (offer: ProductAddition, isMember: boolean) => {
   const { mandatory, preSelected } = getSelectOption(offer, isMember) ?? {};
   return 3 * Number(Boolean(mandatory)) + 2 * Number(isFree(offer)) + Number(Boolean(preSelected));
 };
 
-/** What is offered, and beside it what somebody might like as well. */
-export const sortAdditions = (offers: ProductAddition[], purchase: Purchase) => {
+/** Returns the offered additions in the order in which the page lists them. The suggested ones are listed
+ * separately. */
+export const sortAdditions = (offers: ProductAddition[], purchase: PurchaseContext) => {
   const { isMember } = purchase;
   const offered = offers.filter((offer) => isAdditionOffered(offer, purchase));
   const isSuggested = (offer: ProductAddition) => Boolean(getSelectOption(offer, isMember)?.suggested);
   return {
-    main: offered
+    mainOffers: offered
       .filter((offer) => !isSuggested(offer))
-      .sort((a, b) => getWeight(b, isMember) - getWeight(a, isMember)),
+      .sort((a, b) => getPriority(b, isMember) - getPriority(a, isMember)),
     suggestions: offered.filter(isSuggested),
   };
 };
 
-export const getPreselected = (offers: ProductAddition[], purchase: Purchase): ChosenAddition[] =>
+export const getPreselectedAdditions = (offers: ProductAddition[], purchase: PurchaseContext): ChosenAddition[] =>
   offers
     .filter((offer) => isAdditionOffered(offer, purchase) && getSelectOption(offer, purchase.isMember)?.preSelected)
     .map((offer) => ({
@@ -44,27 +49,39 @@ export const getPreselected = (offers: ProductAddition[], purchase: Purchase): C
       isMandatory: Boolean(getSelectOption(offer, purchase.isMember)?.mandatory),
     }));
 
-const isCardWithoutPrice = ({ productType, priceWithInterval }: ChosenAddition) =>
+const isValueCardWithoutPrice = ({ productType, priceWithInterval }: ChosenAddition) =>
   productType === 'VALUE_CARD' && !priceWithInterval?.price?.amount;
 
-/** What was chosen and can still be had: who has become a member meanwhile is offered other things. */
-export const getStillOffered = (offers: ProductAddition[], purchase: Purchase, chosen: ChosenAddition[]) => {
+/** Removes selected additions that are no longer offered. This happens when a newcomer becomes a member during the
+ * sign-up, because members get other offers. */
+export const keepOfferedAdditions = (
+  offers: ProductAddition[],
+  purchase: PurchaseContext,
+  chosen: ChosenAddition[],
+) => {
   const offered = offers.filter((offer) => isAdditionOffered(offer, purchase)).map(({ addition }) => addition.id);
   return chosen.filter(({ id }) => offered.includes(id));
 };
 
-/** What the order is to hold. The club itself puts in what is mandatory, and nothing of that may be taken out when the
- * order is changed. */
-export const getWantedAdditions = (offers: ProductAddition[], purchase: Purchase, chosen: ChosenAddition[]) => {
+/** Returns all additions that the order should contain. The server adds the mandatory ones by itself, but they have to
+ * be listed here as well: otherwise they would be removed when the order is updated. Value cards without a price are
+ * never ordered. */
+export const getAdditionsForOrder = (
+  offers: ProductAddition[],
+  purchase: PurchaseContext,
+  chosen: ChosenAddition[],
+) => {
   const mandatory = offers
     .filter((offer) => isAdditionOffered(offer, purchase) && getSelectOption(offer, purchase.isMember)?.mandatory)
     .map(({ addition }) => ({ ...addition, isMandatory: true }));
   const isMandatory = ({ id }: ChosenAddition) => mandatory.some((addition) => addition.id === id);
-  return [...mandatory, ...chosen.filter((addition) => !isMandatory(addition) && !isCardWithoutPrice(addition))];
+  return [...mandatory, ...chosen.filter((addition) => !isMandatory(addition) && !isValueCardWithoutPrice(addition))];
 };
 
 export type AdditionButtonType = 'REQUIRED' | 'INCLUDED' | 'ADDED' | 'ADD' | 'STEPPER';
 
+/** Returns what the addition's card shows: a label if the addition is mandatory, a stepper for articles, otherwise a
+ * button. */
 export const getButtonType = (
   offer: ProductAddition,
   isMember: boolean,
@@ -77,7 +94,8 @@ export const getButtonType = (
   return undefined;
 };
 
+/** Removes an addition. If several pieces of an article are selected, only one piece is removed. */
 export const removeOne = (chosen: ChosenAddition[], id: number) => {
   const index = chosen.findIndex((addition) => addition.id === id);
-  return chosen.filter((_, place) => place !== index);
+  return chosen.filter((_, position) => position !== index);
 };

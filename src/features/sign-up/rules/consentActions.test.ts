@@ -11,10 +11,13 @@ it.each([
     validActions: ['UPDATE'],
     actions: [Action.AUTOGIRO_SIGN, Action.AUTOGIRO_CHANGE_ACCOUNT_DETAILS],
   },
-])('a Swedish consent, signed: $isSigned, with $validActions, offers $actions', (consent) => {
-  const { isSigned: customerHasSignedContract, validActions, actions } = consent;
-  expect(getActionsForAutogiroConsent({ customerHasSignedContract, validActions })).toEqual(actions);
-});
+])(
+  'lets members sign only unsigned Swedish consents, and change only updatable ones (signed: $isSigned, $validActions)',
+  (consent) => {
+    const { isSigned: customerHasSignedContract, validActions, actions } = consent;
+    expect(getActionsForAutogiroConsent({ customerHasSignedContract, validActions })).toEqual(actions);
+  },
+);
 
 const companies = [
   { id: 4, name: 'With page', settings: { useDirectDebitNoWebRegistration: true } },
@@ -27,8 +30,11 @@ it.each([
   { code: 'AT_DIRECT_DEBIT_PROVIDER', company: 4, isOffered: false },
   { code: 'NOT_ACTIVATED', company: 5, isOffered: false },
   { code: 'NOT_ACTIVATED', company: 6, isOffered: false },
-])('a Norwegian consent that is $code with company $company can be changed: $isOffered', (consent) => {
-  const { code, company, isOffered } = consent;
-  const actions = getActionsForAvtalegiroConsent({ status: { code }, company: { id: company, name: '' } }, companies);
-  expect(actions).toHaveLength(isOffered ? 1 : 0);
-});
+])(
+  'lets members change only inactive Norwegian consents, at companies with a web page ($code, company $company)',
+  (consent) => {
+    const { code, company, isOffered } = consent;
+    const actions = getActionsForAvtalegiroConsent({ status: { code }, company: { id: company, name: '' } }, companies);
+    expect(actions).toHaveLength(isOffered ? 1 : 0);
+  },
+);

@@ -5,7 +5,7 @@ const { AUTOGIRO_SIGN, AUTOGIRO_CHANGE_ACCOUNT_DETAILS, AVTALEGIRO_CHANGE_ACCOUN
 
 type Autogiro = Partial<Pick<AutogiroConsent, 'customerHasSignedContract' | 'validActions'>>;
 
-/** What the member may do with a Swedish consent. */
+/** Returns what the member can do with a consent for Swedish direct debit. */
 export const getActionsForAutogiroConsent = ({ customerHasSignedContract, validActions = [] }: Autogiro) => [
   ...(customerHasSignedContract ? [] : [AUTOGIRO_SIGN]),
   ...(validActions.includes('UPDATE') ? [AUTOGIRO_CHANGE_ACCOUNT_DETAILS] : []),
@@ -13,9 +13,10 @@ export const getActionsForAutogiroConsent = ({ customerHasSignedContract, validA
 
 type Avtalegiro = Partial<Pick<AvtalegiroConsent, 'status' | 'company'>>;
 
-/** A Norwegian account is named on a page of the bank's, where the company has one. */
+/** Returns what the member can do with a consent for Norwegian direct debit. Until it is active, the bank account can
+ * be changed on the company's web page, if there is one. */
 export const getActionsForAvtalegiroConsent = ({ status, company }: Avtalegiro, companies: Company[]) => {
-  const isSettled = status?.code === 'ACTIVE' || status?.code === 'AT_DIRECT_DEBIT_PROVIDER';
+  const isActive = status?.code === 'ACTIVE' || status?.code === 'AT_DIRECT_DEBIT_PROVIDER';
   const hasPage = companies.find(({ id }) => id === company?.id)?.settings?.useDirectDebitNoWebRegistration;
-  return !isSettled && hasPage ? [AVTALEGIRO_CHANGE_ACCOUNT_DETAILS] : [];
+  return !isActive && hasPage ? [AVTALEGIRO_CHANGE_ACCOUNT_DETAILS] : [];
 };

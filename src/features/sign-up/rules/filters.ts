@@ -1,11 +1,11 @@
 import type { Named, WebCategory } from '@/foundation/models/records';
 
-/** Stands in a filter for no filter; no record of the club has it. */
-const ALL = 0;
+/** Id of the option that shows everything. No record on the server has this id. */
+const ALL_ID = 0;
 
-export const getAllOption = (name: string): Named => ({ id: ALL, name });
+export const getAllOption = (name: string): Named => ({ id: ALL_ID, name });
 
-/** What a filter leaves to ask for: nothing, if it lets all through. */
+/** Returns the id to filter by, or undefined if everything is shown. */
 export const getFilteredId = (filter: Named | null | undefined) => filter?.id || undefined;
 
 export const getSubscriptionCategories = (categories: WebCategory[] | null | undefined) =>

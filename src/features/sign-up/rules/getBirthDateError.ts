@@ -3,18 +3,22 @@ import { CustomerTypes } from '@/foundation/config/enums';
 import type { SubscriptionProduct } from '@/foundation/models/records';
 import { getAPIDateFormat } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import type { ErrorOptions, OwnErrorCode } from '@/foundation/util/errors';
+import type { AppErrorCode, ErrorOptions } from '@/foundation/util/errors';
 import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
 
-type Maybe = number | null | undefined;
-export type AgeLimits = { minAge?: Maybe; maxAge?: Maybe };
+type OptionalNumber = number | null | undefined;
+export type AgeLimits = { minAge?: OptionalNumber; maxAge?: OptionalNumber };
 
-/** In whole years, counted on the birthday itself. */
+/** Returns the age in whole years. */
 export const getAge = (birthDate: string) => dayjs().diff(dayjs(birthDate, getAPIDateFormat()), 'year');
 
-type Settings = { signAutogiroMinAge: Maybe; registerCustomerMinAge: Maybe; youthMaxAge: Maybe };
+type Settings = {
+  signAutogiroMinAge: OptionalNumber;
+  registerCustomerMinAge: OptionalNumber;
+  youthMaxAge: OptionalNumber;
+};
 
-/** How old somebody has to be, and may be, for what was chosen. */
+/** Returns the minimum and maximum age for buying this membership. Only the youth customer type has a maximum. */
 export const getAgeLimits = (
   subscription: Pick<SubscriptionProduct, 'debitMethod'> | null,
   customerType: number | undefined,
@@ -24,13 +28,13 @@ export const getAgeLimits = (
   maxAge: customerType === CustomerTypes.YOUTH ? youthMaxAge : undefined,
 });
 
-type Refusal = { code: OwnErrorCode; options?: ErrorOptions };
+type BirthDateError = { code: AppErrorCode; options?: ErrorOptions };
 
-/** Why the club cannot take somebody who was born on this day; null when it can. */
+/** Returns why somebody with this birth date can't sign up, or null if they can. */
 export const getBirthDateError = (
   birthDate: string | null | undefined,
   { minAge, maxAge }: AgeLimits = {},
-): Refusal | null => {
+): BirthDateError | null => {
   if (!birthDate) return { code: 'CUSTOM_MISSING_DATE_OF_BIRTH' };
   const date = dayjs(birthDate, getAPIDateFormat(), true);
   if (!date.isValid()) return { code: 'CUSTOM_DATE_INVALID' };

@@ -7,18 +7,18 @@ const consents = [
 ];
 
 it.each([
-  { what: 'the first consent', wanted: { companyId: 3, ...account }, change: { change: 'ADD' } },
-  { what: 'the account it has', wanted: { companyId: 2, ...account }, change: { change: 'NONE' } },
+  { what: 'a company without a consent', requested: { companyId: 3, ...account }, expected: { action: 'ADD' } },
+  { what: 'an unchanged account', requested: { companyId: 2, ...account }, expected: { action: 'NONE' } },
   {
-    what: 'that account as the bank writes it',
-    wanted: { companyId: 2, clearingNumber: '8327', accountNumber: '123 456-7' },
-    change: { change: 'NONE' },
+    what: 'an unchanged account with blanks and hyphens',
+    requested: { companyId: 2, clearingNumber: '8327', accountNumber: '123 456-7' },
+    expected: { action: 'NONE' },
   },
-  { what: 'another account', wanted: { companyId: 1, ...account }, change: { change: 'UPDATE', consentId: 7 } },
-])('for $what: $change.change', ({ wanted, change }) => {
-  expect(getConsentChange(wanted, consents)).toEqual(change);
+  { what: 'a changed account', requested: { companyId: 1, ...account }, expected: { action: 'UPDATE', consentId: 7 } },
+])('returns the action $expected.action for $what', ({ requested, expected }) => {
+  expect(getConsentChange(requested, consents)).toEqual(expected);
 });
 
-it('asks for no second Danish consent, whose account nobody is told', () => {
-  expect(getConsentChange({ companyId: 3 }, [{ id: 5, company: { id: 3 } }])).toEqual({ change: 'NONE' });
+it('changes nothing if there is already a Danish consent, although its account number is unknown', () => {
+  expect(getConsentChange({ companyId: 3 }, [{ id: 5, company: { id: 3 } }])).toEqual({ action: 'NONE' });
 });

@@ -2,20 +2,21 @@ import { getFullAccountNumber } from '@/ui-kit/rules/bankAccount';
 
 type Account = { clearingNumber: string; accountNumber: string };
 type Consent = { id: number; company?: { id: number }; bankAccount?: Account };
-/** The account is left out where the club does not tell whose it has. */
-type Wanted = { companyId: number } & Partial<Account>;
+/** Danish consents are compared without account numbers, because the server doesn't return them. */
+type RequestedAccount = { companyId: number } & Partial<Account>;
 
-/** As banks write them, with blanks and hyphens, or as the club keeps them. */
+/** Removes blanks and hyphens, because banks and the server write the same account number differently. */
 const getDigits = (account?: Partial<Account>) => getFullAccountNumber(account)?.replace(/[\s-]/g, '');
 
-/** Each company draws by a consent of its own: that of another one is left alone. */
-export const findConsentWith = <Kind extends Consent>(companyId: number | undefined, consents: Kind[] | null) =>
+/** Members have a separate consent for each company. */
+export const findConsentOfCompany = <Kind extends Consent>(companyId: number | undefined, consents: Kind[] | null) =>
   consents?.find(({ company }) => company?.id === companyId);
 
-/** What has to be done with the member's consents before the company may draw from the account. */
-export const getConsentChange = ({ companyId, ...account }: Wanted, consents: Consent[]) => {
-  const consent = findConsentWith(companyId, consents);
-  if (!consent) return { change: 'ADD' } as const;
-  const isKnown = getDigits(account) === getDigits(consent.bankAccount);
-  return isKnown ? ({ change: 'NONE' } as const) : ({ change: 'UPDATE', consentId: consent.id } as const);
+/** Returns what has to be done so that the company can charge this bank account: add a consent, update the existing
+ * one, or nothing. */
+export const getConsentChange = ({ companyId, ...account }: RequestedAccount, consents: Consent[]) => {
+  const consent = findConsentOfCompany(companyId, consents);
+  if (!consent) return { action: 'ADD' } as const;
+  const isSameAccount = getDigits(account) === getDigits(consent.bankAccount);
+  return isSameAccount ? ({ action: 'NONE' } as const) : ({ action: 'UPDATE', consentId: consent.id } as const);
 };

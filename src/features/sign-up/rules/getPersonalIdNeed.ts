@@ -1,51 +1,54 @@
 import type { SubscriptionProduct } from '@/foundation/models/records';
 import {
+  type FacilityLocation,
   isFacilityInCroatia,
   isFacilityInDenmark,
   isFacilityInSweden,
-  type Located,
 } from '@/ui-kit/rules/facilityCountry';
 import { isEligibleForPersonalId } from '@/ui-kit/rules/personalId';
 import { isPaidByDirectDebit } from './steps';
 
-/** `OPTIONAL` may be passed over for a birth date; `NONE` knows nothing else. */
+/** `OPTIONAL`: the applicant can enter only a birth date instead. `NONE`: there is no field for a personal number. */
 export type PersonalIdNeed = 'REQUIRED' | 'OPTIONAL' | 'NONE';
 
-type Situation = {
-  facility: Located;
+type PersonalIdContext = {
+  facility: FacilityLocation;
   subscription: Pick<SubscriptionProduct, 'debitMethod'> | null;
   isMember: boolean;
-  /** The member's own, as far as it counts in the facility's country. */
-  knownId?: string;
-  /** The club takes nobody without one. */
+  /** The number from the member's profile, or one that was entered earlier in this sign-up. */
+  initialId?: string;
+  /** True if the facility's settings require a personal number from everybody. */
   isAlwaysRequired: boolean;
 };
 
-/** Whether somebody who signs up is asked for the personal number of the facility's country. */
+/** Returns whether the form asks for the personal number of the facility's country, and whether it is required. */
 export const getPersonalIdNeed = ({
   facility,
   subscription,
   isMember,
-  knownId,
+  initialId,
   isAlwaysRequired,
-}: Situation): PersonalIdNeed => {
+}: PersonalIdContext): PersonalIdNeed => {
   const paysByDirectDebit = isPaidByDirectDebit(subscription);
   if (!isMember) {
     if (paysByDirectDebit) return 'REQUIRED';
     if (!isEligibleForPersonalId(facility)) return 'NONE';
     return isAlwaysRequired ? 'REQUIRED' : 'OPTIONAL';
   }
-  const isMissed = (paysByDirectDebit || isAlwaysRequired) && !isFacilityInCroatia(facility);
-  const isAsked = isEligibleForPersonalId(facility) && (knownId || isMissed);
-  return isAsked ? 'REQUIRED' : 'NONE';
+  // Members see the field only if their number is known or needed. In Croatia, they never have to add a missing one.
+  const isNeeded = (paysByDirectDebit || isAlwaysRequired) && !isFacilityInCroatia(facility);
+  const isRequired = isEligibleForPersonalId(facility) && (initialId || isNeeded);
+  return isRequired ? 'REQUIRED' : 'NONE';
 };
 
-type Member = { ssn?: string | null; businessUnit?: Located } | null;
+type Member = { ssn?: string | null; businessUnit?: FacilityLocation } | null;
 
-/** A member's number counts only in the country whose number it is. */
-export const getKnownPersonalId = (member: Member, facility: Located) => {
+/** Returns the member's personal number if it was issued in the facility's country. Danish numbers lose their hyphen,
+ * because the input field has none. */
+export const getKnownPersonalId = (member: Member, facility: FacilityLocation) => {
   const ssn = member?.ssn ?? undefined;
-  const isOfBoth = (isThere: (place: Located) => boolean) => isThere(facility) && isThere(member?.businessUnit);
-  if (isOfBoth(isFacilityInDenmark)) return ssn?.replaceAll('-', '');
-  return isOfBoth(isFacilityInSweden) || isOfBoth(isFacilityInCroatia) ? ssn : undefined;
+  const isFacilityAndHomeIn = (isInCountry: (place: FacilityLocation) => boolean) =>
+    isInCountry(facility) && isInCountry(member?.businessUnit);
+  if (isFacilityAndHomeIn(isFacilityInDenmark)) return ssn?.replaceAll('-', '');
+  return isFacilityAndHomeIn(isFacilityInSweden) || isFacilityAndHomeIn(isFacilityInCroatia) ? ssn : undefined;
 };

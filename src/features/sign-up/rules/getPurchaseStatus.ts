@@ -1,28 +1,35 @@
 import type { AvtalegiroConsentOutcome } from '../store/payment/actions';
 
-/** What the page of a Norwegian bank says that it has made. */
+/** The value of the URL parameter `created` when the member returns from the bank's page for Norwegian direct debit
+ * (Avtalegiro), even after a failed registration. */
 export const AVTALEGIRO_CREATED = 'directDebitConsentNo';
 
-/** What a payment page, or after it a bank's page, told by its return address. */
-export type PaymentReturn = { receiptID?: string; orderID?: string; error?: string; created?: string };
+/** The URL parameters that the payment page, or the bank's page for Avtalegiro, adds when it sends the member back to
+ * the app. */
+export type PaymentReturnParams = { receiptID?: string; orderID?: string; error?: string; created?: string };
 
-export type ResultNews = 'PAID' | 'PAYMENT_FAILED' | 'TO_REGISTER' | 'TO_SETTLE' | 'REGISTERED' | 'REGISTRATION_FAILED';
+/** `TO_REGISTER`: the member still has to register a bank account on the bank's page for Avtalegiro. `TO_SETTLE`: there
+ * is no such page, so the member has to contact the bank. */
+export type PurchaseStatus =
+  'PAID' | 'PAYMENT_FAILED' | 'TO_REGISTER' | 'TO_SETTLE' | 'REGISTERED' | 'REGISTRATION_FAILED';
 
-const isFromBank = ({ created }: PaymentReturn) => created === AVTALEGIRO_CREATED;
+const isFromAvtalegiroPage = ({ created }: PaymentReturnParams) => created === AVTALEGIRO_CREATED;
 
-/** Whether a purchase may still want a Norwegian account. One that came to nothing does not, nor one whose account has
- * just been registered. */
-export const mayNeedAvtalegiro = (result: PaymentReturn) =>
-  Boolean(result.receiptID) && isFromBank(result) === Boolean(result.error);
+/** Whether the purchase may still need a consent for Avtalegiro. It doesn't if the payment failed, or if the consent
+ * has just been registered. An `error` from the bank's page for Avtalegiro is about the registration. Any other is
+ * about the payment. */
+export const shouldCheckAvtalegiro = (returnParams: PaymentReturnParams) =>
+  Boolean(returnParams.receiptID) && isFromAvtalegiroPage(returnParams) === Boolean(returnParams.error);
 
-/** Null while nobody knows what is still needed. Without `outcome` nothing is asked for. */
-export const getResultNews = (
-  result: PaymentReturn,
-  outcome: AvtalegiroConsentOutcome | null | undefined,
-): ResultNews | null => {
-  if (result.error && !isFromBank(result)) return 'PAYMENT_FAILED';
-  if (outcome === null) return null;
-  if (isFromBank(result)) return result.error ? 'REGISTRATION_FAILED' : 'REGISTERED';
-  if (outcome?.status === 'web-registration') return 'TO_REGISTER';
-  return outcome?.status === 'newly-created' || outcome?.status === 'incomplete' ? 'TO_SETTLE' : 'PAID';
+/** Returns what the result page tells the member, or null while that is still unknown. `consentOutcome` is null while
+ * it is loading, and undefined if no consent has to be checked. */
+export const getPurchaseStatus = (
+  returnParams: PaymentReturnParams,
+  consentOutcome: AvtalegiroConsentOutcome | null | undefined,
+): PurchaseStatus | null => {
+  if (returnParams.error && !isFromAvtalegiroPage(returnParams)) return 'PAYMENT_FAILED';
+  if (consentOutcome === null) return null;
+  if (isFromAvtalegiroPage(returnParams)) return returnParams.error ? 'REGISTRATION_FAILED' : 'REGISTERED';
+  if (consentOutcome?.status === 'web-registration') return 'TO_REGISTER';
+  return consentOutcome?.status === 'newly-created' || consentOutcome?.status === 'incomplete' ? 'TO_SETTLE' : 'PAID';
 };

@@ -1,13 +1,13 @@
 import type { CustomerProfile } from '@/foundation/models/records';
 import { countries } from '@/ui-kit/countries/countries';
 import {
-  fillInPerson,
-  getCountries,
-  getPersonForm,
+  createRegistrationData,
+  getInitialCountries,
+  getInitialPersonForm,
   isSamePerson,
+  mergePerson,
   type Person,
   toFilledValues,
-  toRegistration,
 } from './registration';
 
 const findCountry = (wanted: string) => countries.find(({ code }) => code === wanted);
@@ -31,8 +31,8 @@ const entered = {
   consents: { 1: false, 2: true },
 };
 
-it('leaves out what nobody has said', () => {
-  const registration = toRegistration({
+it('leaves empty fields out of the registration data', () => {
+  const registration = createRegistrationData({
     ...entered,
     person: { ...frida, phone: '', sex: '' },
     facilityId: 6,
@@ -52,57 +52,63 @@ it('leaves out what nobody has said', () => {
   });
 });
 
-it('brings back at a second pass what was entered at the first, whatever the register knows', () => {
+it('prefers what the applicant has entered before to the data found by personal number', () => {
   const filled = toFilledValues(entered);
-  const known: Partial<CustomerProfile> = {
+  const prefill: Partial<CustomerProfile> = {
     sex: 'male',
     firstName: 'Fred',
     mobilePhone: { number: '1', countryCode: 46 },
   };
   const { country, callingCode, ...form } = frida;
-  expect(getPersonForm(filled, known)).toEqual(form);
-  expect(getCountries(filled, known, { location: 'NO' })).toEqual({ country, callingCode });
+  expect(getInitialPersonForm(filled, prefill)).toEqual(form);
+  expect(getInitialCountries(filled, prefill, { location: 'NO' })).toEqual({ country, callingCode });
 });
 
 it.each([
-  { who: 'a member', known: 'MALE', own: 'MALE', sex: 'MALE' },
-  { who: 'a member, at a second pass', filled: 'MALE', known: 'MALE', own: 'MALE', sex: 'MALE' },
-  { who: 'a member whom the register knows otherwise', known: 'M', own: 'male', sex: 'male' },
-  { who: 'a newcomer, who is asked', known: 'M', own: undefined, sex: '' },
-])('keeps the word that the club has for the gender of $who', ({ filled, known, own, sex }) => {
-  const entry = filled ? { ...toFilledValues(entered), sex: filled } : null;
-  expect(getPersonForm(entry, { sex: known } as Partial<CustomerProfile>, own).sex).toBe(sex);
+  { who: 'a member', prefill: 'MALE', profileSex: 'MALE', sex: 'MALE' },
+  { who: 'a member who returns to the form', previousSex: 'MALE', prefill: 'MALE', profileSex: 'MALE', sex: 'MALE' },
+  { who: 'a member with another value in the register', prefill: 'M', profileSex: 'male', sex: 'male' },
+  { who: 'a newcomer with an unknown value in the register', prefill: 'M', profileSex: undefined, sex: '' },
+])('starts the form with the gender "$sex" for $who', ({ previousSex, prefill, profileSex, sex }) => {
+  const entry = previousSex ? { ...toFilledValues(entered), sex: previousSex } : null;
+  expect(getInitialPersonForm(entry, { sex: prefill } as Partial<CustomerProfile>, profileSex).sex).toBe(sex);
 });
 
-it('takes a phone number that is no text', () => {
+it('accepts a phone number that the server sends as a number instead of a string', () => {
   const mobilePhone = { number: 701740620, countryCode: 46 };
-  expect(getPersonForm(null, { mobilePhone } as object).phone).toBe('701740620');
+  expect(getInitialPersonForm(null, { mobilePhone } as object).phone).toBe('701740620');
 });
 
 it.each([
   { birthDate: '2012-03-01', legalGuardian: true },
   { birthDate: '2013-03-01', legalGuardian: undefined },
-])('keeps what was agreed to, but a guardian only for $birthDate: $legalGuardian', ({ birthDate, legalGuardian }) => {
-  const identity = { personalIdNumber: '', birthDate: '2012-03-01' };
-  const filled = toFilledValues({ ...entered, identity, terms: { ...entered.terms, legalGuardian: true } });
-  const kept = fillInPerson(filled, { ...identity, birthDate }, frida);
-  expect(kept).toEqual({ ...filled, birthDate, legalGuardian });
-});
+])(
+  'keeps the accepted terms, but the parental consent only for the same birth date (now $birthDate)',
+  ({ birthDate, legalGuardian }) => {
+    const identity = { personalIdNumber: '', birthDate: '2012-03-01' };
+    const filled = toFilledValues({ ...entered, identity, terms: { ...entered.terms, legalGuardian: true } });
+    const kept = mergePerson(filled, { ...identity, birthDate }, frida);
+    expect(kept).toEqual({ ...filled, birthDate, legalGuardian });
+  },
+);
 
 it.each([
-  { known: null, at: 'DK', country: 'DK', callingCode: 'DK' },
-  { known: null, at: 'XX', country: 'SE', callingCode: 'SE' },
+  { prefill: null, at: 'DK', country: 'DK', callingCode: 'DK' },
+  { prefill: null, at: 'XX', country: 'SE', callingCode: 'SE' },
   {
-    known: { shippingAddress: { street: '', postalCode: '', city: '', country: { alpha2: 'DK', name: 'Denmark' } } },
+    prefill: { shippingAddress: { street: '', postalCode: '', city: '', country: { alpha2: 'DK', name: 'Denmark' } } },
     at: 'SE',
     country: 'DK',
     callingCode: 'SE',
   },
-  { known: { mobilePhone: { number: '1', countryCode: 45 } }, at: 'SE', country: 'SE', callingCode: 'DK' },
-])('presumes $country and the calling code of $callingCode in $at', ({ known, at, country, callingCode }) => {
-  const presumed = getCountries(null, known, { location: at });
-  expect([presumed.country?.code, presumed.callingCode?.code]).toEqual([country, callingCode]);
-});
+  { prefill: { mobilePhone: { number: '1', countryCode: 45 } }, at: 'SE', country: 'SE', callingCode: 'DK' },
+])(
+  'selects the country $country and the calling code of $callingCode for a facility in $at and the profile $prefill',
+  ({ prefill, at, country, callingCode }) => {
+    const selected = getInitialCountries(null, prefill, { location: at });
+    expect([selected.country?.code, selected.callingCode?.code]).toEqual([country, callingCode]);
+  },
+);
 
 const ada = { firstName: 'Ada', birthDate: '1990-01-01' };
 it.each([
@@ -112,6 +118,6 @@ it.each([
   { other: { ...ada, ssn: '900101-2383' }, isSame: false },
   { one: { ...ada, ssn: '900101-2383' }, other: { ...ada, ssn: '900101-2384' }, isSame: false },
   { one: { ...ada, ssn: '900101-2383' }, other: { firstName: 'Adele', ssn: '900101-2383' }, isSame: true },
-])('takes $other for the same person: $isSame', ({ one = ada, other, isSame }) => {
+])('isSamePerson returns $isSame for an applicant and $other', ({ one = ada, other, isSame }) => {
   expect(isSamePerson(one, other)).toBe(isSame);
 });

@@ -2,14 +2,14 @@ import type { PersonalDataFilledValues } from '@/features/accounts/store/subscri
 import type { CustomerProfile, CustomerRegistrationData, Sex } from '@/foundation/models/records';
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import { type CountryEntry, countries } from '@/ui-kit/countries/countries';
-import { getCountryOfFacility, type Located } from '@/ui-kit/rules/facilityCountry';
-import { createPayerAlias, getCallingCodeEntry, getDefaultEntry } from '@/ui-kit/rules/payerAlias';
+import { type FacilityLocation, getCountryOfFacility } from '@/ui-kit/rules/facilityCountry';
+import { createPhone, findCountryByCallingCode, getDefaultCountry } from '@/ui-kit/rules/payerAlias';
 
-/** By which number or birth date somebody signs up; both may be missing. */
+/** What identifies the applicant. Either value may be missing. */
 export type Identity = { personalIdNumber: string; birthDate: string | null };
 
 export type PersonForm = {
-  /** One of three words, or a member's own, for which the club may have others; empty while nothing is said. */
+  /** One of the form's three options, or the server's own word for a member's gender. Empty if nothing was chosen. */
   sex: string;
   firstName: string;
   lastName: string;
@@ -24,50 +24,60 @@ export type Person = PersonForm & { country?: CountryEntry; callingCode?: Countr
 export type TermsForm = {
   email: string;
   password: string;
-  /** When the terms were accepted; empty while they are not. */
+  /** The time when the terms were accepted. Empty if they weren't. */
   termsAndConditions?: string;
   legalGuardian?: boolean;
 };
 export type ConsentValues = Record<string, boolean>;
 
-/** What is known of somebody before he says anything: by the register, or by the club. */
-export type KnownPerson = Partial<CustomerProfile> | null;
-/** What was entered when the page was last gone through. */
-type Filled = PersonalDataFilledValues | null;
+/** What is known before the applicant enters anything, from the population register or the member's profile. */
+export type PrefillProfile = Partial<CustomerProfile> | null;
+/** What the applicant entered earlier in this sign-up. */
+type PreviousEntries = PersonalDataFilledValues | null;
 
 const sexes: string[] = ['male', 'female', 'other'] satisfies Sex[];
 
-/** Where nobody has said one of the three words, a member's own goes back as it came: he cannot choose another. */
-export const getPersonForm = (filled: Filled, known: KnownPerson, ownSex?: string | null): PersonForm => {
-  const address = known?.shippingAddress;
-  const sex = filled?.sex ?? known?.sex ?? '';
+/** Returns the initial values of the form. Previous entries take precedence over the prefilled data. A gender that
+ * isn't one of the form's options is kept only for members: they can't change theirs, so it is sent back as it is. */
+export const getInitialPersonForm = (
+  previousEntries: PreviousEntries,
+  prefill: PrefillProfile,
+  profileSex?: string | null,
+): PersonForm => {
+  const address = prefill?.shippingAddress;
+  const sex = previousEntries?.sex ?? prefill?.sex ?? '';
   return {
-    sex: sexes.includes(sex) ? sex : (ownSex ?? ''),
-    firstName: filled?.firstName ?? known?.firstName ?? '',
-    lastName: filled?.lastName ?? known?.lastName ?? '',
-    street: filled?.street ?? address?.street ?? '',
-    careOf: filled?.careOf ?? address?.careOf ?? '',
-    postalCode: String(filled?.postalCode ?? address?.postalCode ?? ''),
-    city: filled?.city ?? address?.city ?? '',
-    phone: String(filled?.phone ?? known?.mobilePhone?.number ?? ''),
+    sex: sexes.includes(sex) ? sex : (profileSex ?? ''),
+    firstName: previousEntries?.firstName ?? prefill?.firstName ?? '',
+    lastName: previousEntries?.lastName ?? prefill?.lastName ?? '',
+    street: previousEntries?.street ?? address?.street ?? '',
+    careOf: previousEntries?.careOf ?? address?.careOf ?? '',
+    postalCode: String(previousEntries?.postalCode ?? address?.postalCode ?? ''),
+    city: previousEntries?.city ?? address?.city ?? '',
+    phone: String(previousEntries?.phone ?? prefill?.mobilePhone?.number ?? ''),
   };
 };
 
-/** Where somebody lives and phones unless he says otherwise. */
-export const getCountries = (filled: Filled, known: KnownPerson, facility: Located) => {
-  const home = getDefaultEntry(getCountryOfFacility(facility));
-  const callingCode = filled?.countryCode ?? known?.mobilePhone?.countryCode;
-  const isOfHome = !callingCode || home?.callingCode === `+${callingCode}`;
+/** Returns the countries that are preselected for the address and for the calling code of the phone number. */
+export const getInitialCountries = (
+  previousEntries: PreviousEntries,
+  prefill: PrefillProfile,
+  facility: FacilityLocation,
+) => {
+  const facilityCountry = getDefaultCountry(getCountryOfFacility(facility));
+  const callingCode = previousEntries?.countryCode ?? prefill?.mobilePhone?.countryCode;
+  // Countries may share a calling code. The facility's country is then the most likely one.
+  const isFacilityCallingCode = !callingCode || facilityCountry?.callingCode === `+${callingCode}`;
   return {
     country:
-      countries.find(({ region }) => region === filled?.country) ??
-      countries.find(({ code }) => code === known?.shippingAddress?.country?.alpha2) ??
-      home,
-    callingCode: isOfHome ? home : getCallingCodeEntry(callingCode, home),
+      countries.find(({ region }) => region === previousEntries?.country) ??
+      countries.find(({ code }) => code === prefill?.shippingAddress?.country?.alpha2) ??
+      facilityCountry,
+    callingCode: isFacilityCallingCode ? facilityCountry : findCountryByCallingCode(callingCode, facilityCountry),
   };
 };
 
-type Registration = {
+type RegistrationInput = {
   identity: Identity;
   person: Person;
   terms: TermsForm;
@@ -76,15 +86,15 @@ type Registration = {
   customerType: number;
 };
 
-/** The whole record, as the club validates it and makes an account of it. */
-export const toRegistration = ({
+/** Returns the data with which the server validates the applicant and creates the account. */
+export const createRegistrationData = ({
   identity: { personalIdNumber, birthDate },
   person,
   terms,
   consents,
   facilityId,
   customerType,
-}: Registration): CustomerRegistrationData => ({
+}: RegistrationInput): CustomerRegistrationData => ({
   customerType,
   businessUnit: facilityId,
   firstName: person.firstName,
@@ -100,29 +110,30 @@ export const toRegistration = ({
     country: person.country.code,
     careOf: person.careOf,
   },
-  mobilePhone: createPayerAlias(person.phone, person.callingCode),
+  mobilePhone: createPhone(person.phone, person.callingCode),
   acceptedRegistrationTerms: terms.termsAndConditions,
   haveParentalConsent: terms.legalGuardian,
   password: terms.password,
   consents,
 });
 
-type Applying = Pick<CustomerRegistrationData, 'ssn' | 'birthDate' | 'firstName'>;
+type PersonIdentifiers = Pick<CustomerRegistrationData, 'ssn' | 'birthDate' | 'firstName'>;
 
-/** By the ids of the three consents that every club has, whatever their types. */
-export const getMassSending = (consents: ConsentValues) => ({
+/** Every club has these three consents: 1 is for mail, 2 for e-mail and 3 for SMS. */
+export const getMassSendingPermissions = (consents: ConsentValues) => ({
   allowMassSendMail: consents[1],
   allowMassSendEmail: consents[2],
   allowMassSendSms: consents[3],
 });
 
-/** What the pages show again when somebody comes back to them. */
+/** Converts the entered data to the format in which the store keeps it, so that the form can be filled in on the next
+ * visit. */
 export const toFilledValues = ({
   identity: { personalIdNumber, birthDate },
   person,
   terms,
   consents,
-}: Pick<Registration, 'identity' | 'person' | 'terms' | 'consents'>): PersonalDataFilledValues => ({
+}: Pick<RegistrationInput, 'identity' | 'person' | 'terms' | 'consents'>): PersonalDataFilledValues => ({
   personalIdNumber: personalIdNumber || null,
   sex: person.sex,
   birthDate: getDateWithAPIFormat(birthDate),
@@ -134,27 +145,41 @@ export const toFilledValues = ({
   country: person.country?.region ?? '',
   careOf: person.careOf,
   phone: person.phone,
-  countryCode: createPayerAlias(person.phone, person.callingCode)?.countryCode ?? 0,
+  countryCode: createPhone(person.phone, person.callingCode)?.countryCode ?? 0,
   ...terms,
   consentValues: consents,
 });
 
-/** Before the last page about a person is done: what it knew earlier stays, but for a guardian's word about somebody of
- * another age. */
-export const fillInPerson = (filled: Filled, identity: Identity, person: Person): PersonalDataFilledValues => {
-  const { email = '', password = '', termsAndConditions, legalGuardian, consentValues = {}, birthDate } = filled ?? {};
-  const isSameAge = birthDate === getDateWithAPIFormat(identity.birthDate);
+/** Returns the entries to store when the terms page opens. What was entered on that page before is kept, except for the
+ * parental consent if the birth date has changed. */
+export const mergePerson = (
+  previousEntries: PreviousEntries,
+  identity: Identity,
+  person: Person,
+): PersonalDataFilledValues => {
+  const {
+    email = '',
+    password = '',
+    termsAndConditions,
+    legalGuardian,
+    consentValues = {},
+    birthDate,
+  } = previousEntries ?? {};
+  const isSameBirthDate = birthDate === getDateWithAPIFormat(identity.birthDate);
   return toFilledValues({
     identity,
     person,
-    terms: { email, password, termsAndConditions, legalGuardian: isSameAge ? legalGuardian : undefined },
+    terms: { email, password, termsAndConditions, legalGuardian: isSameBirthDate ? legalGuardian : undefined },
     consents: consentValues,
   });
 };
 
-/** Keyboards write a capital and leave a blank, or they don't. */
-const readName = ({ firstName }: Applying) => firstName.trim().toLowerCase();
+/** Ignores capitals and blanks, because keyboards may add them. */
+const normalizeFirstName = ({ firstName }: PersonIdentifiers) => firstName.trim().toLowerCase();
 
-/** An e-mail address may be a whole family's, and says nothing. */
-export const isSamePerson = (one: Applying, other: Applying) =>
-  one.ssn || other.ssn ? one.ssn === other.ssn : one.birthDate === other.birthDate && readName(one) === readName(other);
+/** Compares the personal numbers if there are any, otherwise the birth dates and first names. E-mail addresses don't
+ * count, because a family may share one. */
+export const isSamePerson = (one: PersonIdentifiers, other: PersonIdentifiers) =>
+  one.ssn || other.ssn
+    ? one.ssn === other.ssn
+    : one.birthDate === other.birthDate && normalizeFirstName(one) === normalizeFirstName(other);

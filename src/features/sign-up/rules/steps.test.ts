@@ -13,9 +13,12 @@ it.each([
   { from: PERSONAL_DATA, subscription: paidBy('DIRECT_DEBIT_NO'), to: ADDITIONS },
   { from: PERSONAL_DATA, subscription: paidBy('MANUAL_DEBIT'), to: ADDITIONS },
   { from: ADDITIONS, subscription: paidBy('MANUAL_DEBIT'), to: CONFIRM },
-])('goes from $from to $to with $subscription', ({ from, subscription, hasPbsConsent, to }) => {
-  expect(getNextStep(from, subscription, hasPbsConsent)).toBe(to);
-});
+])(
+  'opens step $to after step $from, and skips bank details that $subscription does not need',
+  ({ from, subscription, hasPbsConsent, to }) => {
+    expect(getNextStep(from, subscription, hasPbsConsent)).toBe(to);
+  },
+);
 
 it.each([
   { from: FACILITY, debitMethod: 'MANUAL_DEBIT' as const, offered: true, to: null },
@@ -27,6 +30,6 @@ it.each([
   { from: CONFIRM, debitMethod: 'DIRECT_DEBIT_SE' as const, offered: false, to: BANK_DETAILS },
   { from: CONFIRM, debitMethod: 'DIRECT_DEBIT_DK' as const, offered: false, to: PERSONAL_DATA },
   { from: CONFIRM, debitMethod: 'MANUAL_DEBIT' as const, offered: false, to: PERSONAL_DATA },
-])('goes back from $from to $to with $debitMethod, additions offered: $offered', (way) => {
-  expect(getPreviousStep(way.from, { debitMethod: way.debitMethod }, way.offered)).toBe(way.to);
+])('goes back from step $from to $to, and skips steps that do not apply to $debitMethod', (row) => {
+  expect(getPreviousStep(row.from, { debitMethod: row.debitMethod }, row.offered)).toBe(row.to);
 });

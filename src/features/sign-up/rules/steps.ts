@@ -2,7 +2,7 @@ import { Feature, feature } from '@/foundation/config/features';
 import type { SubscriptionProduct } from '@/foundation/models/records';
 import { isAutogiroEnabled, isPBSEnabled } from '@/ui-kit/rules/debitMethod';
 
-/** The pages on the way to a membership, in their order. */
+/** The steps of buying a membership, in this order. */
 export enum SubscriptionFlowStep {
   FACILITY,
   SUBSCRIPTION,
@@ -13,26 +13,33 @@ export enum SubscriptionFlowStep {
 }
 const { SUBSCRIPTION, PERSONAL_DATA, BANK_DETAILS, ADDITIONS, CONFIRM } = SubscriptionFlowStep;
 
-/** What every page of the way is given: where it stands, and how it moves on. */
+/** The current step, and the function that opens another one. */
 export type StepProps = { activeTabIndex: number; setActiveTabIndex: (index: number) => void };
 
-type Chosen = Pick<SubscriptionProduct, 'debitMethod'> | null;
+type ChosenSubscription = Pick<SubscriptionProduct, 'debitMethod'> | null;
 
-/** Danish direct debit, in a build that has it. */
-export const isPaidByPbs = (subscription: Chosen) => isPBSEnabled(subscription) && feature(Feature.PBS).enabled;
+/** Whether the fees are paid by Danish direct debit (PBS), and this build of the app supports it. */
+export const isPaidByPbs = (subscription: ChosenSubscription) =>
+  isPBSEnabled(subscription) && feature(Feature.PBS).enabled;
 
-export const isPaidByDirectDebit = (subscription: Chosen) =>
+export const isPaidByDirectDebit = (subscription: ChosenSubscription) =>
   isAutogiroEnabled(subscription) || isPaidByPbs(subscription);
 
-/** The bank is asked for only where direct debit needs a new account. */
-export const getNextStep = (step: SubscriptionFlowStep, subscription: Chosen, hasPbsConsent = false) => {
+/** Returns the step that Next opens. Skips the bank details unless direct debit needs a new bank account. */
+export const getNextStep = (step: SubscriptionFlowStep, subscription: ChosenSubscription, hasPbsConsent = false) => {
   if (step !== PERSONAL_DATA) return step + 1;
-  const needsBank = isPaidByDirectDebit(subscription) && !(isPaidByPbs(subscription) && hasPbsConsent);
-  return needsBank ? BANK_DETAILS : ADDITIONS;
+  const needsBankAccount = isPaidByDirectDebit(subscription) && !(isPaidByPbs(subscription) && hasPbsConsent);
+  return needsBankAccount ? BANK_DETAILS : ADDITIONS;
 };
 
-/** Null leads out. Nobody goes back to additions that were never offered: that page moves on by itself. */
-export const getPreviousStep = (step: SubscriptionFlowStep, subscription: Chosen, areAdditionsOffered: boolean) => {
+/** Returns the step that Back opens, or null if Back leaves the sign-up. Skips the additions if none are offered,
+ * because that step would immediately open the next one again. Goes back to the bank details only for Swedish direct
+ * debit. */
+export const getPreviousStep = (
+  step: SubscriptionFlowStep,
+  subscription: ChosenSubscription,
+  areAdditionsOffered: boolean,
+) => {
   if (step < SUBSCRIPTION) return null;
   if (step < ADDITIONS) return step - 1;
   if (step === CONFIRM && areAdditionsOffered) return ADDITIONS;

@@ -1,4 +1,4 @@
-import { areTermsAsked, isGuardianNeeded } from './terms';
+import { mustAcceptTerms, needsParentalConsent } from './terms';
 
 beforeAll(() => {
   jest.useFakeTimers({ now: new Date('2027-03-01T09:00:00') });
@@ -8,14 +8,17 @@ afterAll(() => {
 });
 
 it.each([
-  { acceptedAt: null, renewedOn: '2020-01-01', areAsked: true },
-  { acceptedAt: null, renewedOn: null, areAsked: true },
-  { acceptedAt: '2019-12-31T12:00:00.000Z', renewedOn: '2020-01-01', areAsked: true },
-  { acceptedAt: '2020-01-01T12:00:00.000Z', renewedOn: '2020-01-01', areAsked: false },
-  { acceptedAt: '2019-12-31T12:00:00.000Z', renewedOn: undefined, areAsked: false },
-])('asks who accepted at $acceptedAt, with terms of $renewedOn: $areAsked', ({ acceptedAt, renewedOn, areAsked }) => {
-  expect(areTermsAsked(acceptedAt, renewedOn)).toBe(areAsked);
-});
+  { acceptedAt: null, changedOn: '2020-01-01', isRequired: true },
+  { acceptedAt: null, changedOn: null, isRequired: true },
+  { acceptedAt: '2019-12-31T12:00:00.000Z', changedOn: '2020-01-01', isRequired: true },
+  { acceptedAt: '2020-01-01T12:00:00.000Z', changedOn: '2020-01-01', isRequired: false },
+  { acceptedAt: '2019-12-31T12:00:00.000Z', changedOn: undefined, isRequired: false },
+])(
+  'mustAcceptTerms returns $isRequired for terms that were accepted at $acceptedAt and changed on $changedOn',
+  ({ acceptedAt, changedOn, isRequired }) => {
+    expect(mustAcceptTerms(acceptedAt, changedOn)).toBe(isRequired);
+  },
+);
 
 it.each([
   { born: '2011-03-02', ageOfConsent: 16, isNeeded: true },
@@ -23,6 +26,9 @@ it.each([
   { born: '2011-03-02', ageOfConsent: 0, isNeeded: true },
   { born: '2010-03-02', ageOfConsent: 18, isNeeded: true },
   { born: null, ageOfConsent: 16, isNeeded: false },
-])('needs a guardian for who was born $born, below $ageOfConsent: $isNeeded', ({ born, ageOfConsent, isNeeded }) => {
-  expect(isGuardianNeeded(born, ageOfConsent)).toBe(isNeeded);
-});
+])(
+  'needsParentalConsent returns $isNeeded at the age of consent $ageOfConsent for a child who was born on $born',
+  ({ born, ageOfConsent, isNeeded }) => {
+    expect(needsParentalConsent(born, ageOfConsent)).toBe(isNeeded);
+  },
+);

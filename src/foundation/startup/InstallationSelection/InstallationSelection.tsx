@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MCodeInput } from '@/ui-kit/fields/MCodeInput/MCodeInput';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 import { a11yHeader, useA11yFocusOnMount } from '@/ui-kit/util/a11y';
@@ -15,7 +15,7 @@ import { useInstallationSelection } from './useInstallationSelection';
 
 const FADE_MS = 500;
 
-/** Where the user of a generic build says which club the app is for. */
+/** The first page of the generic app, where the user enters the code of their club. */
 export function InstallationSelection() {
   const { t } = useTranslation();
   const title = useA11yFocusOnMount();
@@ -29,7 +29,7 @@ export function InstallationSelection() {
       <Animated.View style={[styles.page, { opacity }]}>
         <Pressable style={styles.page} accessible={false} onPress={Keyboard.dismiss}>
           <SafeAreaView style={styles.page}>
-            <PageForm contentContainerStyle={styles.content}>
+            <PageScrollView contentContainerStyle={styles.content}>
               <View ref={title} testID="installation page" {...a11yHeader({ label: `${firstLine} ${secondLine}` })}>
                 {[firstLine, secondLine].map((line) => (
                   <LightText
@@ -73,7 +73,7 @@ export function InstallationSelection() {
                 disabled={!canProceed}
                 onPress={proceed}
               />
-            </PageForm>
+            </PageScrollView>
           </SafeAreaView>
         </Pressable>
       </Animated.View>

@@ -6,14 +6,15 @@ import { clearAppDataStatus } from '../../store/app/actions';
 import { clearAppInfo, getAppUrlFromZorvat } from '../../store/app/operations';
 import { AppDataStatus } from '../../store/app/reducer';
 import { resetTokenStatus } from '../../store/auth/actions';
-import { useAppDispatch, useFields } from '../../store/hooks';
+import { useAppDispatch, useSliceFields } from '../../store/hooks';
 import { useShowToast } from '../../store/toasts/ToastContext';
 import { useTranslation } from '../../util/translator';
 
 const CLEARING_DELAY_MS = 500;
-const FAILURE_STAYS_MS = 2500;
+const FAILED_STATUS_DURATION_MS = 2500;
 const isScreenshotBuild = ENV_TYPE === ConfigEnvTypes.screenshot;
 
+/** Looks up the installation whose code the user enters. Once it has loaded, the startup opens the next screen. */
 export function useInstallationSelection() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -24,7 +25,7 @@ export function useInstallationSelection() {
     isLoadingAppUrlFromZorvat: isLookingUp,
     errorOnFechingAppDetails: error,
     errorOnFechingAppDetailsOptions: errorOptions,
-  } = useFields(
+  } = useSliceFields(
     'app',
     'appDataStatus',
     'providerCode',
@@ -34,13 +35,14 @@ export function useInstallationSelection() {
   );
   const [code, setCode] = useState('');
 
+  // Deletes what is stored from the previous installation.
   useEffect(() => {
     const timer = setTimeout(() => void dispatch(clearAppInfo()), CLEARING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [dispatch]);
   useEffect(() => {
     if (appDataStatus !== AppDataStatus.REQUEST_FAILED) return undefined;
-    const timer = setTimeout(() => dispatch(clearAppDataStatus()), FAILURE_STAYS_MS);
+    const timer = setTimeout(() => dispatch(clearAppDataStatus()), FAILED_STATUS_DURATION_MS);
     return () => clearTimeout(timer);
   }, [dispatch, appDataStatus]);
   useEffect(() => {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { SLIDE_DISTANCE, SLIDE_MS, type SlideInComponent } from './SlideIn.types';
 
-/** The browser moves it by itself. */
 export const SlideIn: SlideInComponent = (view) => {
   const frame = useRef<View>(null);
   const distance = useReducedMotion() ? 0 : SLIDE_DISTANCE;

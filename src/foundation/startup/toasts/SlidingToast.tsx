@@ -4,13 +4,13 @@ import { MToastMessage } from '@/ui-kit/dialogs/MToastMessage/MToastMessage';
 import type { Toast } from '../../store/toasts/ToastContext';
 import { SlideIn } from './SlideIn';
 
-const STAY_MS = 5000;
+const VISIBLE_MS = 5000;
 
 type Props = { toast: Toast; onHide: (toast: Toast) => void };
 
 export function SlidingToast({ toast, onHide }: Props) {
   useEffect(() => {
-    const timer = setTimeout(() => onHide(toast), STAY_MS);
+    const timer = setTimeout(() => onHide(toast), VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [toast, onHide]);
   return (

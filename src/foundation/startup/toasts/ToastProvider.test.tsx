@@ -14,7 +14,7 @@ function Screen() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows each text once at a time, for five seconds', () => {
+it('shows only one toast with the same text at a time, for five seconds', () => {
   const store = createReduxStore();
   render(
     <Provider store={store}>
@@ -32,7 +32,7 @@ it('shows each text once at a time, for five seconds', () => {
   show('Offline', 'Offline', 'Full');
   expect(countShown()).toEqual([1, 1]);
   act(() => jest.advanceTimersByTime(4000));
-  act(() => store.dispatch(CHANGE_PROVIDER())); // the store forgets the toasts, the screen still shows them
+  act(() => store.dispatch(CHANGE_PROVIDER())); // clears the toasts in the store, but not on the screen
   show('Offline');
   expect(countShown()).toEqual([1, 1]);
   act(() => jest.advanceTimersByTime(1000));

@@ -3,24 +3,26 @@ import { StyleSheet, View } from 'react-native';
 import { type Toast, ToastContext } from '../../store/toasts/ToastContext';
 import { SlidingToast } from './SlidingToast';
 
-/** Draws the toasts at the bottom of the screen, the newest lowest. */
+/** Shows toasts at the bottom of the screen, with the newest below the others. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
-  /** A change of installation lets a text come again while it still shows: it then stays as long as a new one. */
-  const present = useCallback(
-    (toast: Toast) => setToasts((shown) => [...shown.filter(({ message }) => message !== toast.message), toast]),
+  /** Adds a toast. If a toast with the same text is still visible, the new one replaces it. That only happens after a
+   * change of installation: otherwise `useShowToast` ignores the second toast. */
+  const addToast = useCallback(
+    (toast: Toast) =>
+      setToasts((currentToasts) => [...currentToasts.filter(({ message }) => message !== toast.message), toast]),
     [],
   );
-  const hide = useCallback((hidden: Toast) => {
-    setToasts((shown) => shown.filter((toast) => toast !== hidden));
-    hidden.onClose();
+  const removeToast = useCallback((removedToast: Toast) => {
+    setToasts((currentToasts) => currentToasts.filter((toast) => toast !== removedToast));
+    removedToast.onClose();
   }, []);
   return (
-    <ToastContext value={present}>
+    <ToastContext value={addToast}>
       {children}
       <View style={styles.host} pointerEvents="box-none">
         {toasts.map((toast) => (
-          <SlidingToast key={toast.message} toast={toast} onHide={hide} />
+          <SlidingToast key={toast.message} toast={toast} onHide={removeToast} />
         ))}
       </View>
     </ToastContext>

@@ -12,12 +12,15 @@ import type {
 import type { ErrorMessage } from '../../util/errors';
 import { operation } from '../operation';
 
+/** What to do after a link has been handled, with the data of the stored installation and of the one that the link
+ * names. */
 export type DynamicLinkAction = {
   postAction: PostDynamicLinkAction;
   alreadySelectedInstallationAppData?: AppData;
   newInstallationAppData?: AppData;
   providerCode?: string;
 };
+/** The data about a member that must be loaded before the home page opens. */
 export type InitialData = {
   defaultBusinessUnitId: number | null;
   groupActivityBookings: GroupActivityBooking[];
@@ -27,9 +30,10 @@ export type InitialData = {
 
 export const HANDLE_DYNAMIC_LINK = createAction('HANDLE_DYNAMIC_LINK');
 export const HANDLE_DYNAMIC_LINK_SUCCESS = createAction<DynamicLinkAction>('HANDLE_DYNAMIC_LINK_SUCCESS');
-/** The payload tells whether the link came while the app was running. */
+/** The payload says whether the app was already running when the link was opened. */
 export const HANDLE_DYNAMIC_LINK_FAILED = createAction<boolean>('HANDLE_DYNAMIC_LINK_FAILED');
 
+/** Despite their names, the next three actions load all data of an installation, not only its URL. */
 export const GET_APP_URL_FROM_ZORVAT = createAction('GET_APP_URL');
 export const GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS = createAction<AppData>('GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS');
 export const GET_APP_URL_FROM_ZORVAT_FAILED = createAction<ErrorMessage>('GET_APP_URL_FAILED');
@@ -44,7 +48,7 @@ export const GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS = createAction<Ap
 );
 export const RETRIEVE_APP_INFO_FROM_ASYNC_STORE_FAILED = createAction('RETRIEVE_APP_INFO_FROM_ASYNC_STORE_FAILED');
 
-/** The payload tells whether the refresh is silent. */
+/** The payload is true for a refresh in the background, which doesn't show as `isRefreshing`. */
 export const REFRESH_APP_INFO = createAction<boolean>('REFRESH_APP_INFO');
 export const GLOBAL_REFRESH_APP_INFO_SUCCESS = createAction<AppData & { doNotUpdateRefreshingState: boolean }>(
   'REFRESH_APP_INFO_SUCCESS',
@@ -56,7 +60,7 @@ export const updateGuestUserAction = createAction<boolean>('UPDATE_GUEST_USER');
 
 export const GLOBAL_LOAD_INITIAL_DATA = operation<InitialData>('GLOBAL_LOAD_INITIAL_DATA');
 
-/** The root reducer answers this one: every slice starts over. */
+/** Makes the root reducer reset the whole store, except for the language. */
 export const CHANGE_PROVIDER = createAction('CHANGE_PROVIDER');
 export const CHANGE_PROVIDER_SUCCESS = createAction('CHANGE_PROVIDER_SUCCESS');
 export const CHANGE_PROVIDER_FAILED = createAction('CHANGE_PROVIDER_FAILED');

@@ -1,6 +1,6 @@
 import { plainStorage } from '@/platform/storage';
 import { vyrAuthDataManager } from '../../api/login';
-import { clubAddress, refuse, serve } from '../../api/mockServer';
+import { createErrorResponse, MOCK_SERVER_URL, mockServer } from '../../api/mockServer';
 import { vyrAppDataManager, vyrOrderDataManager } from '../../api/storedRecords';
 import { PostDynamicLinkAction } from '../../config/enums';
 import { INDIVIDUAL_API3_URL, VYR_ZORVAT_URL } from '../../config/settings';
@@ -10,9 +10,9 @@ import { initialState } from '../rootReducer';
 import { createReduxStore } from '../store';
 import { setPreferredBusinessUnits } from './actions';
 import {
+  activateInstallation,
   changeProvider,
   clearAppInfo,
-  enterInstallation,
   getAppUrlFromZorvat,
   loadInitialData,
   refreshAppInfo,
@@ -20,7 +20,7 @@ import {
 } from './operations';
 import { AppDataStatus } from './reducer';
 
-const api3Url = `${clubAddress}/api/ver3`;
+const api3Url = `${MOCK_SERVER_URL}/api/ver3`;
 const region = { id: 3, name: 'South' };
 const unit = { id: 7, name: 'Apple Yard', region };
 const club = {
@@ -37,9 +37,9 @@ const club = {
   currency: { code: 'SEK' },
 } as unknown as AppData;
 
-const directory = `GET ${VYR_ZORVAT_URL}/apps?appCode=ABC123`;
-const described = 'GET /api/ver3/apps/20';
-const read = (key: string) => plainStorage.getItem(key);
+const directoryRequest = `GET ${VYR_ZORVAT_URL}/apps?appCode=ABC123`;
+const appInfoRequest = 'GET /api/ver3/apps/20';
+const readItem = (key: string) => plainStorage.getItem(key);
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 afterEach(async () => {
@@ -48,54 +48,61 @@ afterEach(async () => {
     await plainStorage.removeItem(key);
 });
 
-describe('an installation looked up by its code', () => {
-  it.each([clubAddress, `${clubAddress}/`])('is found below %s, and kept', async (root) => {
-    const { dispatch, getState } = createReduxStore();
-    serve({
-      [directory]: [{ api3Url: root, appId: 20 }],
-      [described]: { appName: '', businessUnits: [unit], currency: { code: 'SEK' } },
-    });
-    await dispatch(getAppUrlFromZorvat('ABC123'));
-    expect(getState().app).toMatchObject({
-      appDataStatus: AppDataStatus.GOT_FROM_REQUEST,
-      api3Url,
-      appName: 'App',
-      providerCode: 'ABC123',
-      currencyCode: 'SEK',
-      currencyDisplayPosition: null,
-    });
-    expect(await vyrAppDataManager.getAppData()).toMatchObject({ api3Url, appId: 20, systemSettings: [] });
-    expect(await read('CACHED_PROVIDER_CODE')).toBe('ABC123');
-  });
+describe('looking up an installation by its code', () => {
+  it.each([MOCK_SERVER_URL, `${MOCK_SERVER_URL}/`])(
+    'finds and stores it when the server address is %s',
+    async (root) => {
+      const { dispatch, getState } = createReduxStore();
+      mockServer({
+        [directoryRequest]: [{ api3Url: root, appId: 20 }],
+        [appInfoRequest]: { appName: '', businessUnits: [unit], currency: { code: 'SEK' } },
+      });
+      await dispatch(getAppUrlFromZorvat('ABC123'));
+      expect(getState().app).toMatchObject({
+        appDataStatus: AppDataStatus.GOT_FROM_REQUEST,
+        api3Url,
+        appName: 'App',
+        providerCode: 'ABC123',
+        currencyCode: 'SEK',
+        currencyDisplayPosition: null,
+      });
+      expect(await vyrAppDataManager.getAppData()).toMatchObject({ api3Url, appId: 20, systemSettings: [] });
+      expect(await readItem('CACHED_PROVIDER_CODE')).toBe('ABC123');
+    },
+  );
 
-  const found = [{ api3Url: clubAddress, appId: 20 }];
+  const found = [{ api3Url: MOCK_SERVER_URL, appId: 20 }];
   it.each([
-    { what: 'an unknown code', answers: { [directory]: [] }, code: 'CUSTOM_INCORRECT_PROVIDER_CODE' },
+    { problem: 'an unknown code', responses: { [directoryRequest]: [] }, code: 'CUSTOM_INCORRECT_PROVIDER_CODE' },
     {
-      what: 'a club without an app',
-      answers: { [directory]: [{ api3Url: clubAddress, appId: 0 }] },
+      problem: 'an installation without an app id',
+      responses: { [directoryRequest]: [{ api3Url: MOCK_SERVER_URL, appId: 0 }] },
       code: 'CUSTOM_INCORRECT_PROVIDER_CODE',
     },
-    { what: 'a broken directory', answers: { [directory]: () => refuse(500) }, code: 'SOMETHING_WENT_WRONG' },
-    { what: 'a club that refuses', answers: { [directory]: found }, code: 'REFUSED' },
     {
-      what: 'a club closed for maintenance',
-      answers: { [directory]: found, [described]: () => new Response('<h1>Back soon</h1>') },
+      problem: 'a server error',
+      responses: { [directoryRequest]: () => createErrorResponse(500) },
       code: 'SOMETHING_WENT_WRONG',
     },
-  ])('fails for $what, and leaves nothing behind', async ({ answers, code }) => {
+    { problem: 'a refusal by its server', responses: { [directoryRequest]: found }, code: 'REFUSED' },
+    {
+      problem: 'a web page instead of a response',
+      responses: { [directoryRequest]: found, [appInfoRequest]: () => new Response('<h1>Back soon</h1>') },
+      code: 'SOMETHING_WENT_WRONG',
+    },
+  ])('fails with $code after $problem, and stores nothing', async ({ responses, code }) => {
     const { dispatch, getState } = createReduxStore();
-    serve(answers);
+    mockServer(responses);
     await dispatch(getAppUrlFromZorvat('ABC123'));
     expect(getState().app).toMatchObject({
       appDataStatus: AppDataStatus.REQUEST_FAILED,
       errorOnFechingAppDetails: code,
     });
-    expect(await read('APP_DATA')).toBeNull();
+    expect(await readItem('APP_DATA')).toBeNull();
   });
 });
 
-it('takes an unreadable preference for none', async () => {
+it('ignores unreadable preferred facilities at startup', async () => {
   const { dispatch, getState } = createReduxStore();
   await vyrAppDataManager.setAppData(club);
   await plainStorage.setItem('preferredFacilities', '[{"id":7');
@@ -104,13 +111,13 @@ it('takes an unreadable preference for none', async () => {
 });
 
 it.each([
-  { kept: JSON.stringify(club), status: AppDataStatus.FOUND },
-  { kept: JSON.stringify({ ...club, appId: null }), status: AppDataStatus.NOT_FOUND },
-  { kept: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
-  { kept: '', status: AppDataStatus.NOT_FOUND },
-])('starts from the installation on the device: $status', async ({ kept, status }) => {
+  { stored: JSON.stringify(club), status: AppDataStatus.FOUND },
+  { stored: JSON.stringify({ ...club, appId: null }), status: AppDataStatus.NOT_FOUND },
+  { stored: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
+  { stored: '', status: AppDataStatus.NOT_FOUND },
+])('uses the stored installation at startup only if it is complete and readable', async ({ stored, status }) => {
   const { dispatch, getState } = createReduxStore();
-  await plainStorage.setItem('APP_DATA', kept);
+  await plainStorage.setItem('APP_DATA', stored);
   await plainStorage.setItem('preferredRegion', JSON.stringify(region));
   await dispatch(retrieveAppInfoFromAsyncStore());
   expect(getState().app).toMatchObject({
@@ -119,7 +126,7 @@ it.each([
   });
 });
 
-it('takes the address from the build and keeps it, but no cart of another one', async () => {
+it('replaces the stored server URL with the one in the build, and drops the cart of the old server', async () => {
   const { dispatch, getState } = createReduxStore();
   await vyrAppDataManager.setAppData({ ...club, api3Url: 'https://moved.test/api/ver3', appId: 19 });
   await vyrOrderDataManager.setOrderId(12);
@@ -129,14 +136,14 @@ it('takes the address from the build and keeps it, but no cart of another one', 
   expect(await vyrAppDataManager.getAppData()).toEqual({ ...club, api3Url: INDIVIDUAL_API3_URL });
 });
 
-it('finds another club by its code without the login and the cart of the last one', async () => {
+it('drops the login and the cart of the previous installation when another one is found by its code', async () => {
   const { dispatch, getState } = createReduxStore({
     ...initialState,
     orders: { ...initialState.orders, cartDetails: { id: 12 } as Order },
   });
-  serve({
-    [directory]: [{ api3Url: clubAddress, appId: 20 }],
-    [described]: { appName: 'Otter', businessUnits: [unit] },
+  mockServer({
+    [directoryRequest]: [{ api3Url: MOCK_SERVER_URL, appId: 20 }],
+    [appInfoRequest]: { appName: 'Otter', businessUnits: [unit] },
   });
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
   await vyrOrderDataManager.setOrderId(12);
@@ -145,18 +152,18 @@ it('finds another club by its code without the login and the cart of the last on
   expect([await vyrAuthDataManager.hasLogin(), await vyrOrderDataManager.getOrderId()]).toEqual([false, null]);
 });
 
-describe('a refresh', () => {
-  const openClub = async () => {
+describe('refreshing the app data', () => {
+  const startWithClub = async () => {
     const { dispatch, getState } = createReduxStore();
     await vyrAppDataManager.setAppData(club);
-    dispatch(enterInstallation(club, ''));
+    dispatch(activateInstallation(club, ''));
     return { dispatch, getState };
   };
 
-  it('brings what has changed', async () => {
-    const { dispatch, getState } = await openClub();
-    const answer = { appName: 'Otter and Friends', businessUnits: [null, unit], assets: 'none', webCategories: {} };
-    serve({ [described]: answer });
+  it('updates what has changed, and ignores malformed lists', async () => {
+    const { dispatch, getState } = await startWithClub();
+    const response = { appName: 'Otter and Friends', businessUnits: [null, unit], assets: 'none', webCategories: {} };
+    mockServer({ [appInfoRequest]: response });
     await dispatch(refreshAppInfo(api3Url, 20));
     expect(getState().app).toMatchObject({ appName: 'Otter and Friends', isRefreshing: false, assets: [] });
     expect(getState().businessUnits.businessUnits).toEqual([unit]);
@@ -164,11 +171,11 @@ describe('a refresh', () => {
     expect(await vyrAppDataManager.getAppData()).toMatchObject({ appName: 'Otter and Friends' });
   });
 
-  it('gives the preferred facilities their names of today, and leaves the list as it is without a new one', async () => {
-    const { dispatch, getState } = await openClub();
+  it('updates the names of preferred facilities, and keeps the same list if no name has changed', async () => {
+    const { dispatch, getState } = await startWithClub();
     const other = { id: 9, name: 'Closed Meanwhile' } as BusinessUnit;
     dispatch(setPreferredBusinessUnits([{ ...unit, name: 'Before' } as BusinessUnit, other]));
-    serve({ [described]: { appName: 'Otter', businessUnits: [unit] } });
+    mockServer({ [appInfoRequest]: { appName: 'Otter', businessUnits: [unit] } });
     await dispatch(refreshAppInfo(api3Url, 20));
     const { preferredBusinessUnits } = getState().app;
     expect(preferredBusinessUnits).toEqual([unit, other]);
@@ -177,32 +184,35 @@ describe('a refresh', () => {
   });
 
   it.each([
-    { what: 'a broken server', answer: () => refuse(500) },
-    { what: 'a page in place of the answer', answer: () => new Response('<h1>Back soon</h1>') },
-    { what: 'a club without facilities', answer: () => new Response('{"appName":"Otter","businessUnits":[null]}') },
-  ])('leaves everything as it is after $what', async ({ answer }) => {
-    const { dispatch, getState } = await openClub();
+    { problem: 'a server error', response: () => createErrorResponse(500) },
+    { problem: 'a web page instead of a response', response: () => new Response('<h1>Back soon</h1>') },
+    {
+      problem: 'a response without facilities',
+      response: () => new Response('{"appName":"Otter","businessUnits":[null]}'),
+    },
+  ])('changes nothing after $problem', async ({ response }) => {
+    const { dispatch, getState } = await startWithClub();
     const before = getState();
-    serve({ [described]: answer });
+    mockServer({ [appInfoRequest]: response });
     await dispatch(refreshAppInfo(api3Url, 20, true));
     expect(getState()).toEqual(before);
     expect(await vyrAppDataManager.getAppData()).toEqual(club);
   });
 
-  it('never brings back an installation that has been left', async () => {
-    const { dispatch, getState } = await openClub();
-    let answerLate = (_: Response) => {};
-    serve({ [described]: () => new Promise<Response>((resolve) => (answerLate = resolve)) });
-    const late = dispatch(refreshAppInfo(api3Url, 20));
+  it('ignores a response that arrives after the installation has been cleared', async () => {
+    const { dispatch, getState } = await startWithClub();
+    let respondLate = (_: Response) => {};
+    mockServer({ [appInfoRequest]: () => new Promise<Response>((resolve) => (respondLate = resolve)) });
+    const lateRefresh = dispatch(refreshAppInfo(api3Url, 20));
     await dispatch(clearAppInfo());
-    answerLate(new Response(JSON.stringify(club)));
-    await late;
+    respondLate(new Response(JSON.stringify(club)));
+    await lateRefresh;
     expect(getState().app).toEqual({ ...initialState.app, appDataStatus: AppDataStatus.CLEARED });
-    expect(await read('APP_DATA')).toBeNull();
+    expect(await readItem('APP_DATA')).toBeNull();
   });
 });
 
-describe('the first data of a member', () => {
+describe('loading the initial data of a member', () => {
   const bookings = {
     'GET /customers/42/bookings/groupactivities': [{ type: 'groupActivityBooking' }],
     'GET /customers/42/bookings/services': [],
@@ -213,29 +223,29 @@ describe('the first data of a member', () => {
   };
 
   it.each([
-    { home: 'the own facility', customer: { id: 42, businessUnit: { id: 7 } }, preferredRegion: region },
-    { home: 'a facility unknown here', customer: { id: 42, businessUnit: { id: 9 } }, preferredRegion: null },
+    { home: 'a facility of this installation', customer: { id: 42, businessUnit: { id: 7 } }, preferredRegion: region },
+    { home: 'an unknown facility', customer: { id: 42, businessUnit: { id: 9 } }, preferredRegion: null },
     { home: 'no facility', customer: { id: 42 }, preferredRegion: null },
-  ])('make the region of $home the preferred one', async ({ customer, preferredRegion }) => {
+  ])('sets the preferred region to $preferredRegion for a member with $home', async ({ customer, preferredRegion }) => {
     const { dispatch, getState } = createReduxStore(preloaded);
-    serve({ ...bookings, 'GET /customers/42': customer });
+    mockServer({ ...bookings, 'GET /customers/42': customer });
     await dispatch(loadInitialData(42));
     const { app, bookings: loaded } = getState();
     expect(app).toMatchObject({ loadedInitialDataStatus: 'success', preferredBusinessUnits: null, preferredRegion });
     expect(loaded.groupActivities).toHaveLength(1);
-    expect(JSON.parse((await read('preferredRegion')) ?? 'null')).toEqual(preferredRegion);
+    expect(JSON.parse((await readItem('preferredRegion')) ?? 'null')).toEqual(preferredRegion);
   });
 
-  it('come whole or not at all', async () => {
+  it('stores nothing if one of the requests fails', async () => {
     const { dispatch, getState } = createReduxStore(preloaded);
-    serve(bookings);
+    mockServer(bookings);
     await dispatch(loadInitialData(42));
     const app = { ...initialState.app, loadedInitialDataStatus: 'failed', loadingInitalDataError: 'REFUSED' };
     expect(getState()).toEqual({ ...preloaded, app });
   });
 });
 
-it('changes to another club without the login, the cart and the preferences of the old one', async () => {
+it('clears the login, the cart and the preferences when the member changes to another installation', async () => {
   const { dispatch, getState } = createReduxStore({
     ...initialState,
     app: { ...initialState.app, currentLanguage: 'sv-SE', preferredRegion: region },
@@ -252,5 +262,5 @@ it('changes to another club without the login, the cart and the preferences of t
   });
   expect(await vyrAuthDataManager.getAccessToken()).toBe('');
   expect(await vyrAppDataManager.getAppData()).toEqual(club);
-  expect([await read('preferredRegion'), await vyrOrderDataManager.getOrderId()]).toEqual([null, null]);
+  expect([await readItem('preferredRegion'), await vyrOrderDataManager.getOrderId()]).toEqual([null, null]);
 });

@@ -6,12 +6,15 @@ import { getErrorMessage } from '../../util/errors';
 import { logProblem } from '../../util/log';
 import type { AppThunk } from '../types';
 import * as actions from './actions';
-import { enterInstallation, fetchLinkedInstallation, keepInstallation } from './operations';
+import { activateInstallation, fetchInstallationByCode, storeInstallation } from './operations';
 
+/** How the installation that a link names compares with the stored one. `first`: none is stored yet. `nothing`: the
+ * link names none, or it could not be loaded. */
 type LinkOutcome = 'same' | 'other' | 'first' | 'unknownCode' | 'nothing';
-type HandledLink = { outcome: LinkOutcome; linked?: AppData; selected?: AppData; providerCode?: string };
+type HandledLink = { outcome: LinkOutcome; linkedAppData?: AppData; currentAppData?: AppData; providerCode?: string };
 
-/** What follows a link that opened the app, and one that came while it was running. */
+/** The next step for each outcome: after a link that started the app (`opening`), and after a link that was opened
+ * while the app was running. */
 const postActions: Record<LinkOutcome, [opening: PostDynamicLinkAction, running: PostDynamicLinkAction]> = {
   same: [PostDynamicLinkAction.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT, PostDynamicLinkAction.HANDLE_SAME_INSTALLATION],
   other: [
@@ -26,51 +29,63 @@ const postActions: Record<LinkOutcome, [opening: PostDynamicLinkAction, running:
   nothing: [PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT, PostDynamicLinkAction.NONE],
 };
 
+/** Returns the installation code in a link. Some links call it "facility". */
 const getProviderCode = (link: OpenedLink | null) => {
   const [, query = ''] = link?.url?.split('?') ?? [];
   const values = new URLSearchParams(query.split('#')[0]);
   return values.get('providerCode') || values.get('facility') || null;
 };
 
-const compare = (selected: AppData | null, linked: AppData): LinkOutcome => {
-  if (!selected?.api3Url || !selected.appId) return 'first';
-  return selected.api3Url === linked.api3Url && selected.appId === linked.appId ? 'same' : 'other';
+const compareInstallations = (currentAppData: AppData | null, linkedAppData: AppData): LinkOutcome => {
+  if (!currentAppData?.api3Url || !currentAppData.appId) return 'first';
+  return currentAppData.api3Url === linkedAppData.api3Url && currentAppData.appId === linkedAppData.appId
+    ? 'same'
+    : 'other';
 };
 
-/** Never fails: a link that cannot be looked up counts as no link. */
+/** Loads the installation that a link names, and compares it with the stored one. Never throws: the outcome is
+ * `unknownCode` for an unknown code, and `nothing` after any other failure. */
 const processDynamicLink = async (link: OpenedLink | null): Promise<HandledLink> => {
   const providerCode = getProviderCode(link);
   if (!providerCode) return { outcome: 'nothing' };
   try {
-    const linked = await fetchLinkedInstallation(providerCode);
-    const selected = await vyrAppDataManager.getAppData();
-    return { outcome: compare(selected, linked), linked, selected: selected ?? undefined, providerCode };
+    const linkedAppData = await fetchInstallationByCode(providerCode);
+    const currentAppData = await vyrAppDataManager.getAppData();
+    return {
+      outcome: compareInstallations(currentAppData, linkedAppData),
+      linkedAppData,
+      currentAppData: currentAppData ?? undefined,
+      providerCode,
+    };
   } catch (error) {
     const isUnknown = getErrorMessage(error).code === 'CUSTOM_INCORRECT_PROVIDER_CODE';
     return { outcome: isUnknown ? 'unknownCode' : 'nothing', providerCode };
   }
 };
 
+/** Handles a link that may name an installation, and puts the next step into `dynamicLinkAction`. If no installation is
+ * stored yet, the app uses the linked one without asking. */
 export const handleDynamicLink =
-  (link: OpenedLink | null, isRunning = false): AppThunk<Promise<void>> =>
+  (link: OpenedLink | null, isAppRunning = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.HANDLE_DYNAMIC_LINK());
-    const { outcome, linked, selected, providerCode } = await processDynamicLink(link);
+    const { outcome, linkedAppData, currentAppData, providerCode } = await processDynamicLink(link);
     try {
-      if (outcome === 'first' && linked && providerCode) {
-        await keepInstallation(linked, providerCode);
-        if (isRunning) dispatch(enterInstallation(linked, providerCode));
+      if (outcome === 'first' && linkedAppData && providerCode) {
+        await storeInstallation(linkedAppData, providerCode);
+        // While the app is starting, the startup reads the stored installation itself.
+        if (isAppRunning) dispatch(activateInstallation(linkedAppData, providerCode));
       }
       dispatch(
         actions.HANDLE_DYNAMIC_LINK_SUCCESS({
-          postAction: postActions[outcome][isRunning ? 1 : 0],
-          alreadySelectedInstallationAppData: selected,
-          newInstallationAppData: linked,
+          postAction: postActions[outcome][isAppRunning ? 1 : 0],
+          alreadySelectedInstallationAppData: currentAppData,
+          newInstallationAppData: linkedAppData,
           providerCode,
         }),
       );
     } catch (error) {
       logProblem('The linked installation could not be stored:', error);
-      dispatch(actions.HANDLE_DYNAMIC_LINK_FAILED(isRunning));
+      dispatch(actions.HANDLE_DYNAMIC_LINK_FAILED(isAppRunning));
     }
   };

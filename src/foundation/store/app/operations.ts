@@ -4,12 +4,12 @@ import { AppsService } from '../../api/AppsService';
 import { BookingsApi } from '../../api/BookingsService';
 import { CompaniesService } from '../../api/CompaniesService';
 import { CustomersApi } from '../../api/CustomersService';
-import { storedLoginProvider, vyrAuthDataManager } from '../../api/login';
+import { storedLoginAuthProvider, vyrAuthDataManager } from '../../api/login';
 import { MessagesService } from '../../api/MessagesService';
 import { getItem, removeItem, setItem } from '../../api/plainItems';
 import {
   cachedProviderCodeManager,
-  parseStored,
+  parseStoredJson,
   vyrAppDataManager,
   vyrOrderDataManager,
 } from '../../api/storedRecords';
@@ -25,56 +25,62 @@ import { CustomError, getErrorMessage } from '../../util/errors';
 import { isRecord } from '../../util/isRecord';
 import { logProblem } from '../../util/log';
 import { TokenStatus } from '../auth/reducer';
-import { watchSession } from '../operation';
+import { createSessionCheck } from '../operation';
 import type { AppThunk } from '../types';
 import * as actions from './actions';
 import { isCurrentInstallation } from './reducer';
 
-/** Turns a code into the installation's address and app id. */
-const findInstallation = async (providerCode: string) => {
+/** Looks up an installation's API URL and app id by its code. The other fields of the result contain only defaults. */
+const fetchInstallationAddress = async (providerCode: string) => {
   const appInfo = new VyrAppInfo().useAppUrlRestModelToPopulateValues(await VyrZorvatService.getAppUrl(providerCode));
-  const found = appInfo.toAppData();
-  if (!found) throw new CustomError('CUSTOM_INCORRECT_PROVIDER_CODE');
-  return found;
+  const installation = appInfo.toAppData();
+  if (!installation) throw new CustomError('CUSTOM_INCORRECT_PROVIDER_CODE');
+  return installation;
 };
 
+/** Fetches the data of an installation. Throws if the response is incomplete. */
 export const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
-  const answer = await AppsService.getAppInfo(api3Url, appId, noCache);
-  const appData = new VyrAppInfo().useAppInfoRestModelToPopulateValues(answer).setAddress(api3Url, appId).toAppData();
-  if (!appData) throw new Error('The installation has no address');
-  // It takes the place of what is stored, and without a facility nobody gets on.
-  if (appData.businessUnits.length === 0) throw new Error('The installation did not describe itself');
+  const appInfo = await AppsService.getAppInfo(api3Url, appId, noCache);
+  const appData = new VyrAppInfo()
+    .useAppInfoRestModelToPopulateValues(appInfo)
+    .setInstallation(api3Url, appId)
+    .toAppData();
+  if (!appData) throw new Error('The installation has no URL or app id');
+  // An incomplete response must not replace the stored data, and the app is unusable without a facility.
+  if (appData.businessUnits.length === 0) throw new Error('The installation has no facilities');
   return appData;
 };
 
-export const fetchLinkedInstallation = async (providerCode: string) => {
-  const { api3Url, appId } = await findInstallation(providerCode);
+export const fetchInstallationByCode = async (providerCode: string) => {
+  const { api3Url, appId } = await fetchInstallationAddress(providerCode);
   return fetchAppData(api3Url, appId);
 };
 
-const forgetPreferences = async () => {
+const clearPreferences = async () => {
   await removeItem(PREFERRED_REGION_KEY);
   await removeItem(PREFERRED_FACILITIES_KEY);
 };
 
-/** The token is for the club that issued it. The cart's number means another cart elsewhere, perhaps a stranger's. */
-const forgetMember = async () => {
+/** Deletes the stored login and the id of the cart. On another installation's server, the login would not work, and the
+ * id could belong to a stranger's cart. */
+const clearLoginAndCart = async () => {
   await vyrAuthDataManager.clear();
   await vyrOrderDataManager.clear();
 };
 
-/** For the next start. With a code, what another club has left on the device goes. */
-export const keepInstallation = async (appData: AppData, providerCode: string) => {
+/** Stores an installation on the phone, for the next start. One with a code may be another than before, so the previous
+ * installation's login, cart and preferences are deleted first. */
+export const storeInstallation = async (appData: AppData, providerCode: string) => {
   if (providerCode) {
-    await forgetMember();
-    await forgetPreferences();
+    await clearLoginAndCart();
+    await clearPreferences();
   }
   await vyrAppDataManager.setAppData(appData);
   await cachedProviderCodeManager.setProviderCode(providerCode);
 };
 
-/** For this run. What another club has left in the store goes. */
-export const enterInstallation =
+/** Resets the store, and makes this installation the current one. */
+export const activateInstallation =
   (appData: AppData, providerCode: string): AppThunk =>
   (dispatch) => {
     dispatch(actions.CHANGE_PROVIDER());
@@ -82,46 +88,54 @@ export const enterInstallation =
     dispatch(actions.setProviderCode(providerCode));
   };
 
-/** By code in a generic build, by the fixed address and app id in a build that is bound to one installation. */
+/** Loads an installation, stores it and makes it the current one. The generic app passes the installation's code; an
+ * app for a single installation passes the API's URL and the app id instead. */
 export const getAppUrlFromZorvat =
   (providerCode = '', fixedApi3Url?: string, fixedAppId?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.GET_APP_URL_FROM_ZORVAT());
     try {
       const { api3Url, appId } = providerCode
-        ? await findInstallation(providerCode)
+        ? await fetchInstallationAddress(providerCode)
         : { api3Url: fixedApi3Url, appId: fixedAppId };
       if (!api3Url || !appId) throw new Error('No installation is set for this build');
       const appData = await fetchAppData(api3Url, appId);
-      await keepInstallation(appData, providerCode);
-      dispatch(enterInstallation(appData, providerCode));
+      await storeInstallation(appData, providerCode);
+      dispatch(activateInstallation(appData, providerCode));
     } catch (error) {
       dispatch(actions.GET_APP_URL_FROM_ZORVAT_FAILED(getErrorMessage(error)));
     }
   };
 
-/** A phone may be full. */
+/** Stores the app data. A failure is only logged, because the phone may be full. */
 const saveAppData = (appData: AppData) =>
-  vyrAppDataManager.setAppData(appData).catch((error: unknown) => logProblem('Failed saving app data due to:', error));
+  vyrAppDataManager
+    .setAppData(appData)
+    .catch((error: unknown) => logProblem('The app data could not be stored:', error));
 
+/** Reads the installation and the preferences that are stored on the phone. Without a usable installation, the status
+ * becomes `NOT_FOUND`. */
 export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE());
   try {
     const stored = await vyrAppDataManager.getAppData();
-    const found = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
-    if (!found) {
-      // A phone's key store outlives the app: after a reinstallation the login in it is nobody's.
-      await forgetMember();
+    const storedAppData = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
+    if (!storedAppData) {
+      // The phone's secure storage survives when the app is uninstalled, so it may still contain an old login.
+      await clearLoginAndCart();
       throw new Error('No installation is stored');
     }
-    const appData = INDIVIDUAL_APP ? { ...found, api3Url: INDIVIDUAL_API3_URL, appId: INDIVIDUAL_APP_ID } : found;
-    if (appData.api3Url !== found.api3Url) {
-      await vyrOrderDataManager.clear(); // another club may have been there, where the number was another cart's
-      await saveAppData(appData); // the member's picture is addressed from it, and its address tells his token
+    // A new version of the app may use another server, so its own URL replaces the stored one.
+    const appData = INDIVIDUAL_APP
+      ? { ...storedAppData, api3Url: INDIVIDUAL_API3_URL, appId: INDIVIDUAL_APP_ID }
+      : storedAppData;
+    if (appData.api3Url !== storedAppData.api3Url) {
+      await vyrOrderDataManager.clear(); // on another server, the id may belong to another cart
+      await saveAppData(appData); // profile images are requested from the stored URL, with the member's token
     }
-    const facilities = parseStored(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
+    const facilities = parseStoredJson(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
     if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
-    const region = parseStored(await getItem(PREFERRED_REGION_KEY)) as Named | null;
+    const region = parseStoredJson(await getItem(PREFERRED_REGION_KEY)) as Named | null;
     if (isRecord(region)) dispatch(actions.setPreferredRegion(region));
     dispatch(actions.GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS(appData));
   } catch {
@@ -129,6 +143,8 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
   }
 };
 
+/** Loads the current installation's data again, and stores it. A failure changes nothing. With `isSilent`, pages don't
+ * show that a refresh is running. */
 export const refreshAppInfo =
   (api3Url: string, appId: number, isSilent = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -136,7 +152,7 @@ export const refreshAppInfo =
     try {
       const appData = await fetchAppData(api3Url, appId, true);
       if (!isCurrentInstallation(getState().app, api3Url, appId))
-        throw new Error('Another installation came meanwhile');
+        throw new Error('The installation changed during the refresh');
       void saveAppData(appData);
       dispatch(actions.GLOBAL_REFRESH_APP_INFO_SUCCESS({ ...appData, doNotUpdateRefreshingState: isSilent }));
     } catch {
@@ -144,32 +160,34 @@ export const refreshAppInfo =
     }
   };
 
+/** Removes the current installation and the preferences from the store and from the phone. */
 export const clearAppInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.CLEAR_APP_INFO());
   await vyrAppDataManager.clear();
-  await forgetPreferences();
+  await clearPreferences();
   dispatch(actions.CLEAR_APP_INFO_SUCCESS());
 };
 
-/** The member's own facility and region become the preferred ones while nothing else was chosen. */
-const preferOwnFacility =
-  (unitId: number | null): AppThunk<Promise<void>> =>
+/** Makes the member's own facility and region the preferred ones, unless the member has already chosen some. */
+const setDefaultPreferences =
+  (ownUnitId: number | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { app, businessUnits } = getState();
-    const unit = businessUnits.businessUnits?.find(({ id }) => id === unitId);
-    if (!unit) return;
+    const ownUnit = businessUnits.businessUnits?.find(({ id }) => id === ownUnitId);
+    if (!ownUnit) return;
     if (feature(Feature.SHOW_LOCAL_GLOBAL).enabled && !app.preferredBusinessUnits?.length) {
-      dispatch(actions.setPreferredBusinessUnits([unit]));
-      await setItem(PREFERRED_FACILITIES_KEY, JSON.stringify([unit]));
+      dispatch(actions.setPreferredBusinessUnits([ownUnit]));
+      await setItem(PREFERRED_FACILITIES_KEY, JSON.stringify([ownUnit]));
     }
-    if (!app.preferredRegion && unit.region) {
-      dispatch(actions.setPreferredRegion(unit.region));
-      await setItem(PREFERRED_REGION_KEY, JSON.stringify(unit.region));
+    if (!app.preferredRegion && ownUnit.region) {
+      dispatch(actions.setPreferredRegion(ownUnit.region));
+      await setItem(PREFERRED_REGION_KEY, JSON.stringify(ownUnit.region));
     }
   };
 
-const customers = new CustomersApi(storedLoginProvider);
-const bookings = new BookingsApi(storedLoginProvider);
+// The shared services send no token until the initial data has loaded.
+const customers = new CustomersApi(storedLoginAuthProvider);
+const bookings = new BookingsApi(storedLoginAuthProvider);
 
 const fetchInitialData = async (customerId: number) => {
   const [customer, groupActivityBookings, serviceBookings] = await Promise.all([
@@ -181,43 +199,49 @@ const fetchInitialData = async (customerId: number) => {
   return { defaultBusinessUnitId, groupActivityBookings, serviceBookings, customer };
 };
 
-/** A stored login leads to the login page only when a second try fails, too. But until then nothing shows but the loader,
- * and nobody looks at that for longer than a silent club is given for one answer. */
-const tryTwice = async <Result>(load: () => Promise<Result>) => {
-  let isOver = false;
+/** Calls `load` again if it fails once. Both attempts together may take no longer than a single request, because the
+ * member sees only the loading page meanwhile. */
+const loadWithRetry = async <Result>(load: () => Promise<Result>) => {
+  let hasTimedOut = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise<never>((_, reject) => {
+  const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
-      isOver = true;
-      reject(new ApiError('The club did not answer in time', 'unanswered'));
+      hasTimedOut = true;
+      reject(new ApiError('The server did not respond in time', 'unanswered'));
     }, HTTP_RESPONSE_TIMEOUT);
   });
-  const loadAgain = (error: unknown) => (isOver ? Promise.reject(error) : load());
-  return Promise.race([load().catch(loadAgain), patience]).finally(() => clearTimeout(timer));
+  const retryUnlessTimedOut = (error: unknown) => (hasTimedOut ? Promise.reject(error) : load());
+  return Promise.race([load().catch(retryUnlessTimedOut), timeout]).finally(() => clearTimeout(timer));
 };
 
+/** Loads the member's profile and bookings. A stored login gets two attempts, because a failure opens the login page,
+ * although the login may still be valid. */
 export const loadInitialData =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isStored = getState().auth.tokenStatus === TokenStatus.FOUND;
+    const isStoredLogin = getState().auth.tokenStatus === TokenStatus.FOUND;
     const load = () => fetchInitialData(customerId);
-    await dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.run(() => (isStored ? tryTwice(load) : load())));
+    await dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.run(() => (isStoredLogin ? loadWithRetry(load) : load())));
     const { customer, app } = getState();
     if (app.loadedInitialDataStatus === 'success') {
-      await dispatch(preferOwnFacility(customer.customerProfile?.businessUnit?.id ?? null));
+      await dispatch(setDefaultPreferences(customer.customerProfile?.businessUnit?.id ?? null));
     }
   };
 
-/** For a stored login that waits on the login page: whoever is there notices nothing, unless the member comes in. */
+/** Called by the login page when a login is stored, but its initial data has failed to load. Tries again, and logs the
+ * member in if that succeeds. A failure changes nothing. */
 export const retryStoredLogin =
-  (isInFront: () => boolean): AppThunk<Promise<void>> =>
+  (isStillOnLoginPage: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
-    const { waitingCustomerId: customerId } = getState().auth;
-    const data = customerId && (await fetchInitialData(customerId).catch(() => null)); // the next try follows
-    if (!data || !isInFront() || !isSameSession() || getState().auth.waitingCustomerId !== customerId) return;
-    dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.succeeded(data));
-    await dispatch(preferOwnFacility(data.defaultBusinessUnitId));
+    const isSameSession = createSessionCheck(getState);
+    const { pendingCustomerId: customerId } = getState().auth;
+    // Ignores a failure, because the page calls this again after a while.
+    const initialData = customerId && (await fetchInitialData(customerId).catch(() => null));
+    // The member may have logged in with a password meanwhile, or left the page.
+    if (!initialData || !isStillOnLoginPage() || !isSameSession() || getState().auth.pendingCustomerId !== customerId)
+      return;
+    dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.succeeded(initialData));
+    await dispatch(setDefaultPreferences(initialData.defaultBusinessUnitId));
   };
 
 export const loadBookingTerms = () =>
@@ -226,13 +250,15 @@ export const loadBookingTerms = () =>
     return message?.body || null;
   });
 
+/** Switches the app to another installation: resets the store, saves the new installation on the phone, and lets the
+ * startup begin again. */
 export const changeProvider =
   (appData: AppData, providerCode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(actions.CHANGE_PROVIDER());
     try {
       await vyrAppDataManager.clear();
-      await keepInstallation(appData, providerCode);
+      await storeInstallation(appData, providerCode);
       await setAnalyticsUserId(null);
       dispatch(actions.setProviderCode(providerCode));
       dispatch(actions.CHANGE_PROVIDER_SUCCESS());

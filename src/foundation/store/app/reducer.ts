@@ -4,11 +4,16 @@ import { defaultDarkTheme, defaultLightTheme, getUpdatedDarkTheme, getUpdatedLig
 import type { AppData } from '../../models/AppData';
 import type { AppTexts, BusinessUnit, Company, Currency, ImageAsset, Named, SystemSetting } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
-import { keepEqual } from '../../util/reuseIfEqual';
+import { reuseIfEqual } from '../../util/reuseIfEqual';
 import { GLOBAL_LOGIN } from '../auth/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';
 
+// An installation is one club chain's set-up on the server: its URL, facilities, settings, texts and colours. Some
+// names call it "provider" instead, and members see it as their "club".
+
+/** The status of loading the installation. `FOUND`: it was stored on the phone. `GOT_FROM_REQUEST`: the server has sent
+ * it, for example after the user has entered its code. */
 export enum AppDataStatus {
   NOT_SEARCHED,
   SEARCHING,
@@ -53,35 +58,37 @@ export const appInitialState = {
 };
 export type AppState = typeof appInitialState;
 
-/** They are kept as they were chosen. Nothing but a new name changes them: a new list starts choices from it over. */
-const renamePreferred = (state: AppState, units: BusinessUnit[]) => {
+/** Updates the names of the preferred facilities. The list stays the same object if no name has changed, because pages
+ * reset the member's choices when they get a new list. */
+const updatePreferredUnitNames = (state: AppState, units: BusinessUnit[]) => {
   for (const preferred of state.preferredBusinessUnits ?? []) {
     const name = units.find(({ id }) => id === preferred.id)?.name;
     if (name) preferred.name = name;
   }
 };
 
-const takeAppData = (state: AppState, data: AppData) => {
-  const configs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
+/** Copies an installation's data to the state. Unchanged parts stay the same objects, so that nothing re-renders. */
+const applyAppData = (state: AppState, data: AppData) => {
+  const themeConfigs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
   state.appName = data.appName;
-  state.lightTheme = keepEqual(state.lightTheme, getUpdatedLightTheme(...configs));
-  state.darkTheme = keepEqual(state.darkTheme, getUpdatedDarkTheme(...configs));
-  state.assets = keepEqual(state.assets, data.assets);
-  state.texts = keepEqual(state.texts, data.texts);
-  state.systemSettings = keepEqual(state.systemSettings, data.systemSettings);
+  state.lightTheme = reuseIfEqual(state.lightTheme, getUpdatedLightTheme(...themeConfigs));
+  state.darkTheme = reuseIfEqual(state.darkTheme, getUpdatedDarkTheme(...themeConfigs));
+  state.assets = reuseIfEqual(state.assets, data.assets);
+  state.texts = reuseIfEqual(state.texts, data.texts);
+  state.systemSettings = reuseIfEqual(state.systemSettings, data.systemSettings);
   state.currencyCode = data.currency.code || null;
   state.currencyDisplayText = data.currency.displayText || null;
   state.currencyDisplayPosition = data.currency.displayPosition || null;
-  renamePreferred(state, data.businessUnits);
+  updatePreferredUnitNames(state, data.businessUnits);
 };
 
-const takeInstallation = (state: AppState, data: AppData) => {
+const applyInstallation = (state: AppState, data: AppData) => {
   state.api3Url = data.api3Url;
   state.appId = data.appId;
-  takeAppData(state, data);
+  applyAppData(state, data);
 };
 
-/** An answer that comes after a change of installation must not overwrite the new one. */
+/** Returns whether this installation is still the current one. If it isn't, late responses about it must be ignored. */
 export const isCurrentInstallation = (state: AppState, api3Url: string, appId: number) =>
   state.api3Url === api3Url &&
   state.appId === appId &&
@@ -106,7 +113,7 @@ export const appReducer = createReducer(appInitialState, (builder) => {
       state.appDataStatus = AppDataStatus.REQUESTING;
     })
     .addCase(actions.GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS, (state, { payload }) => {
-      takeInstallation(state, payload);
+      applyInstallation(state, payload);
       state.isLoadingAppUrlFromZorvat = false;
       state.errorOnFechingAppDetails = null;
       state.errorOnFechingAppDetailsOptions = {};
@@ -132,7 +139,7 @@ export const appReducer = createReducer(appInitialState, (builder) => {
       state.appDataStatus = AppDataStatus.SEARCHING;
     })
     .addCase(actions.GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS, (state, { payload }) => {
-      takeInstallation(state, payload);
+      applyInstallation(state, payload);
       state.isRetrievingAppDataFromAsyncStore = false;
       state.appDataStatus = AppDataStatus.FOUND;
     })
@@ -144,7 +151,7 @@ export const appReducer = createReducer(appInitialState, (builder) => {
       if (!isSilent) state.isRefreshing = true;
     })
     .addCase(actions.GLOBAL_REFRESH_APP_INFO_SUCCESS, (state, { payload }) => {
-      if (isCurrentInstallation(state, payload.api3Url, payload.appId)) takeAppData(state, payload);
+      if (isCurrentInstallation(state, payload.api3Url, payload.appId)) applyAppData(state, payload);
       if (!payload.doNotUpdateRefreshingState) state.isRefreshing = false;
     })
     .addCase(actions.REFRESH_APP_INFO_FAILED, (state, { payload: isSilent }) => {
@@ -183,6 +190,7 @@ export const appReducer = createReducer(appInitialState, (builder) => {
       state.is24HourFormatEnabled = payload;
     })
     .addMatcher(isAnyOf(actions.CHANGE_PROVIDER_SUCCESS, actions.CHANGE_PROVIDER_FAILED), (state) => {
+      // The startup begins again, and reads the installation that is now stored on the phone.
       state.dynamicLinkAction = { postAction: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT };
     })
     .addMatcher(isAnyOf(actions.setProviderCode, actions.LOAD_PROVIDER_CODE), (state, { payload }) => {
@@ -192,5 +200,5 @@ export const appReducer = createReducer(appInitialState, (builder) => {
     error: 'loadingInitalDataError',
     errorOptions: 'loadingInitalDataErrorOptions',
   });
-  addOperation(builder, actions.LOAD_BOOKING_TERMS, { unanswered: { bookingTerms: null }, result: 'bookingTerms' });
+  addOperation(builder, actions.LOAD_BOOKING_TERMS, { resetTo: { bookingTerms: null }, result: 'bookingTerms' });
 });

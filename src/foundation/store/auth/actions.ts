@@ -5,11 +5,12 @@ import { operation } from '../operation';
 /** The result is the customer id. */
 export const GLOBAL_LOGIN = operation<number | null>('LOGIN', 'GLOBAL_LOGIN_SUCCESS');
 export const TOKEN_SEARCH = operation<number | null>('TOKEN_SEARCH', 'TOKEN_SUCCESS', 'TOKEN_FAILED');
-/** Whose first data could not be had is not in yet, though the club has let him in. */
-export const letMemberWait = createAction('LET_MEMBER_WAIT');
+/** Undoes the login of a member whose initial data could not be loaded, and keeps their id in `pendingCustomerId`, so
+ * that the login page can try again. */
+export const suspendLogin = createAction('LET_MEMBER_WAIT');
 export const resetTokenStatus = createAction('TOKEN_RESET');
 
-/** The root reducer answers this one: it keeps the installation and drops the member. */
+/** Makes the root reducer clear everything about the member, and keep what belongs to the installation. */
 export const LOGOUT = createAction('LOGOUT');
 export const LOGOUT_SUCCESS = createAction('LOGOUT_SUCCESS');
 export const LOGOUT_FAILED = createAction('LOGOUT_FAILED');

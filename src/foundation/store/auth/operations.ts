@@ -1,19 +1,19 @@
 import { AuthService } from '../../api/AuthService';
 import { CustomersService } from '../../api/CustomersService';
-import { readCustomerId, removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
-import { orFindMade } from '../../api/lostResponses';
+import { parseCustomerId, removeCustomerData, toAuthData, vyrAuthDataManager } from '../../api/login';
+import { recoverLostResponse } from '../../api/lostResponses';
 import type { CustomerProfile, CustomerUpdate } from '../../models/records';
 import { dayjs } from '../../util/dayjs';
 import {
   CustomError,
   getErrorMessage,
-  reportFieldErrors,
   type SetFieldError,
   SOMETHING_WENT_WRONG,
+  setFieldErrors,
 } from '../../util/errors';
 import { logProblem } from '../../util/log';
 import type { Translate } from '../../util/translator';
-import { watchSession } from '../operation';
+import { createSessionCheck } from '../operation';
 import type { AppThunk } from '../types';
 import {
   FORGOT_PASSWORD,
@@ -26,45 +26,50 @@ import {
 } from './actions';
 import { waitForPayments } from './paymentsInProgress';
 
-const isRefusedWithoutReason = (error: unknown) =>
+/** True for a response with status 401 that contains no error code. */
+const isUnexplainedRefusal = (error: unknown) =>
   (error as { response?: { status?: number } }).response?.status === 401 &&
   getErrorMessage(error).code === SOMETHING_WENT_WRONG;
 
-/** Asks the club whether it would let somebody in; nobody is logged in by that. */
+/** Requests the tokens for a login, but doesn't log the member in. */
 export const requestTokens = (username: string, password: string) =>
   AuthService.login(username, password).catch((error: unknown) => {
-    throw isRefusedWithoutReason(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
+    throw isUnexplainedRefusal(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
   });
 
-const enter = (getTokens: () => ReturnType<typeof requestTokens>) =>
+/** Logs a member in with the tokens that `getTokens` returns, and stores them on the phone. */
+const runLogin = (getTokens: () => ReturnType<typeof requestTokens>) =>
   GLOBAL_LOGIN.run(async (_, getState) => {
-    const isSameSession = watchSession(getState);
+    const isSameSession = createSessionCheck(getState);
     const tokens = await getTokens();
-    if (!isSameSession()) throw new Error('The login belongs to an installation that has been left');
+    if (!isSameSession()) throw new Error('The member or the installation changed during the login');
     const authData = toAuthData(tokens);
-    if (!authData.accessToken || !readCustomerId(authData.username)) throw new Error('The club named no member');
+    if (!authData.accessToken || !parseCustomerId(authData.username))
+      throw new Error('The login response lacks a token or a customer id');
     await vyrAuthDataManager.setAuthData(authData);
-    return readCustomerId(authData.username);
+    return parseCustomerId(authData.username);
   });
 
 export const login = (username: string, password: string) =>
-  enter(async () => {
+  runLogin(async () => {
     if (!username || !password) throw new CustomError('CUSTOM_MISSING_LOGIN_CREDENTIALS');
     return requestTokens(username, password);
   });
 
-/** For who has asked the club already. */
-export const logInWith = (tokens: Awaited<ReturnType<typeof requestTokens>>) => enter(async () => tokens);
+/** Logs a member in with tokens from `requestTokens`. */
+export const logInWithTokens = (tokens: Awaited<ReturnType<typeof requestTokens>>) => runLogin(async () => tokens);
 
-/** Finds the login kept on the device. Whether it still holds shows with the first data. */
+/** Reads the stored login, but doesn't log the member in yet. The server checks the login only when the initial data is
+ * loaded. */
 export const handleAccessToken = () =>
   TOKEN_SEARCH.run(async () => {
     const hasLogin = await vyrAuthDataManager.hasLogin();
-    const customerId = readCustomerId(vyrAuthDataManager.getUsername());
-    if (!customerId || !hasLogin) throw new Error('No usable login on the device');
+    const customerId = parseCustomerId(vyrAuthDataManager.getUsername());
+    if (!customerId || !hasLogin) throw new Error('No usable login is stored');
     return customerId;
   });
 
+/** Clears the member's data in the store at once, and then on the phone. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(LOGOUT());
   try {
@@ -76,18 +81,21 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** The club ended the login, not the member: the login page says why, before anybody else can log in there, but not before
- * a payment has ended. A stored login that still waited on that page was nobody's, and closes no other. */
-export const endLogin =
+/** Called when the server no longer accepts the login. Logs the member out once no payment is in progress, and shows
+ * the reason on the login page. */
+export const handleLoginEnded =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const isSameSession = createSessionCheck(getState);
     await waitForPayments();
     if (!isSameSession()) return;
     const { app, auth } = getState();
-    const isAnybodyIn = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
-    const removal = isAnybodyIn ? dispatch(logout()) : removeCustomerData();
-    if (isAnybodyIn || auth.waitingCustomerId !== null) dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
+    // A stored login whose initial data has failed to load isn't in use. It is only deleted, because a logout would
+    // close the pages of a guest.
+    const isLoginInUse = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
+    const removal = isLoginInUse ? dispatch(logout()) : removeCustomerData();
+    if (isLoginInUse || auth.pendingCustomerId !== null) dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
+    // Awaited only after the error has been dispatched, because another member may log in while it runs.
     await removal;
   };
 
@@ -97,24 +105,31 @@ export const handleForgotPassword = (email: string, appId?: number | null) =>
     await AuthService.forgotPassword(email, appId ?? undefined);
   });
 
-/** The club may answer a change with nothing: what it holds of the member is then read again. Null if that fails, too. */
-export const readSaved =
+/** Returns the profile that the server sends in response to `save`. If the response is empty, fetches the profile, and
+ * returns null if that fails. */
+export const getProfileAfterSave =
   (save: Promise<CustomerProfile | undefined>, customerId: number): AppThunk<Promise<CustomerProfile | null>> =>
   async (_, getState) => {
-    const isSameSession = watchSession(getState);
+    const isSameSession = createSessionCheck(getState);
     const saved = await save;
     if (saved?.id) return saved;
     return isSameSession() ? CustomersService.getCustomer(customerId).catch(() => null) : null;
   };
 
-/** A change of the password shows by its time. Where the one before is not known, as for a member who never changed it,
- * only a change of these days counts. A trial login would count as a wrong one. */
-const findNewPassword = async (customerId: number, knownTime = dayjs().subtract(1, 'day').toISOString()) => {
-  const member = await CustomersService.getCustomer(customerId);
-  const { lastPasswordChangedTime } = member;
-  return lastPasswordChangedTime && dayjs(lastPasswordChangedTime).isAfter(knownTime) ? member : undefined;
+/** Finds out whether a password change succeeded although its response was lost. Returns the profile if the password
+ * has changed since `previousChangeTime` (if that is unknown, since yesterday), otherwise undefined. Doesn't try the
+ * new password, because the server could count that as a failed login. */
+const findProfileWithNewPassword = async (
+  customerId: number,
+  previousChangeTime = dayjs().subtract(1, 'day').toISOString(),
+) => {
+  const profile = await CustomersService.getCustomer(customerId);
+  const { lastPasswordChangedTime } = profile;
+  return lastPasswordChangedTime && dayjs(lastPasswordChangedTime).isAfter(previousChangeTime) ? profile : undefined;
 };
 
+/** Saves changes to the member's profile. With `setFieldError` and `t`, the server's errors about single fields are
+ * shown next to them in the form. */
 export const updateCustomer = (
   changes: CustomerUpdate,
   customerId: number,
@@ -122,17 +137,18 @@ export const updateCustomer = (
   t?: Translate,
 ) =>
   UPDATE_CUSTOMER.run(async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const isSameSession = createSessionCheck(getState);
     const { customerProfile } = getState().customer;
     try {
-      const save = orFindMade(CustomersService.updateCustomer(changes, customerId), async () =>
+      // If the response is lost, the profile shows whether a new password was saved. Other changes count as failed.
+      const save = recoverLostResponse(CustomersService.updateCustomer(changes, customerId), async () =>
         changes.password && customerProfile && isSameSession()
-          ? findNewPassword(customerId, customerProfile.lastPasswordChangedTime)
+          ? findProfileWithNewPassword(customerId, customerProfile.lastPasswordChangedTime)
           : undefined,
       );
-      return await dispatch(readSaved(save, customerId));
+      return await dispatch(getProfileAfterSave(save, customerId));
     } catch (error) {
-      if (setFieldError && t) reportFieldErrors(error, setFieldError, t);
+      if (setFieldError && t) setFieldErrors(error, setFieldError, t);
       throw error;
     }
   });

@@ -1,36 +1,38 @@
 import { useEffect } from 'react';
 
-const payments = new Set<object>();
-let reportEnd: (() => void)[] = [];
+const trackedPayments = new Set<object>();
+let paymentsEndedListeners: (() => void)[] = [];
 
-const tellWhenOver = () => {
-  if (payments.size) return;
-  for (const report of reportEnd) report();
-  reportEnd = [];
+const notifyIfNoPayments = () => {
+  if (trackedPayments.size) return;
+  for (const notifyListener of paymentsEndedListeners) notifyListener();
+  paymentsEndedListeners = [];
 };
 
-/** Whoever is paying hears how it ended, even when the club has ended his login meanwhile. */
-export const usePaymentUnderWay = (isUnderWay: boolean) => {
+/** Keeps the member logged in while `isInProgress` is true and the component is mounted, even if the server ends their
+ * login meanwhile. Otherwise they would not see the result of their payment. */
+export const useTrackPayment = (isInProgress: boolean) => {
   useEffect(() => {
-    if (!isUnderWay) return undefined;
+    if (!isInProgress) return undefined;
     const payment = {};
-    payments.add(payment);
+    trackedPayments.add(payment);
     return () => {
-      payments.delete(payment);
-      tellWhenOver();
+      trackedPayments.delete(payment);
+      notifyIfNoPayments();
     };
-  }, [isUnderWay]);
+  }, [isInProgress]);
 };
 
-/** For who goes on from a result, though its page may stay for a while. */
-export const endPayments = () => {
-  payments.clear();
-  tellWhenOver();
+/** Lets a delayed logout go ahead. Call this when the member leaves the result of a payment, because its page may stay
+ * mounted for a while. */
+export const stopTrackingPayments = () => {
+  trackedPayments.clear();
+  notifyIfNoPayments();
 };
 
-/** Resolves at once when nobody is paying. */
+/** Resolves when no payment is in progress. */
 export const waitForPayments = () =>
   new Promise<void>((resolve) => {
-    reportEnd.push(resolve);
-    tellWhenOver();
+    paymentsEndedListeners.push(resolve);
+    notifyIfNoPayments();
   });

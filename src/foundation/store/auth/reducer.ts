@@ -5,6 +5,7 @@ import { GLOBAL_LOAD_INITIAL_DATA } from '../app/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';
 
+/** The status of the login. `FOUND`: it was stored on the phone. `GOT_FROM_REQUEST`: the member has just logged in. */
 export enum TokenStatus {
   NOT_SEARCHED,
   SEARCHING,
@@ -23,8 +24,9 @@ export const authInitialState = {
   tokenStatus: TokenStatus.NOT_SEARCHED as TokenStatus,
   tokenAvailable: false,
   customerId: null as number | null,
-  /** Whose login lies on the device. It signs nobody in before the first data are there. */
-  waitingCustomerId: null as number | null,
+  /** The member whose login is stored on the phone, but whose initial data has not loaded yet. Once it has, they are
+   * logged in, and the id moves to `customerId`. */
+  pendingCustomerId: null as number | null,
   errorMessage: null as string | null,
   errorMessageOptions: {} as ErrorOptions,
   isSendingForgotPassword: false,
@@ -43,7 +45,7 @@ export const authReducer = createReducer(authInitialState, (builder) => {
   builder
     .addCase(actions.GLOBAL_LOGIN.started, (state) => {
       state.tokenStatus = TokenStatus.REQUESTING;
-      state.waitingCustomerId = null;
+      state.pendingCustomerId = null;
     })
     .addCase(actions.GLOBAL_LOGIN.succeeded, (state) => {
       state.loggingSuccess = true;
@@ -51,7 +53,7 @@ export const authReducer = createReducer(authInitialState, (builder) => {
     })
     .addCase(actions.GLOBAL_LOGIN.failed, (state) => {
       state.tokenStatus = TokenStatus.REQUEST_FAILED;
-      state.waitingCustomerId = null;
+      state.pendingCustomerId = null;
     })
     .addCase(actions.TOKEN_SEARCH.started, (state) => {
       state.tokenStatus = TokenStatus.SEARCHING;
@@ -67,11 +69,11 @@ export const authReducer = createReducer(authInitialState, (builder) => {
       state.tokenStatus = TokenStatus.NOT_FOUND;
     })
     .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state) => {
-      state.customerId ??= state.waitingCustomerId;
-      state.waitingCustomerId = null;
+      state.customerId ??= state.pendingCustomerId;
+      state.pendingCustomerId = null;
     })
-    .addCase(actions.letMemberWait, (state) => {
-      state.waitingCustomerId = state.customerId;
+    .addCase(actions.suspendLogin, (state) => {
+      state.pendingCustomerId = state.customerId;
       state.customerId = null;
     })
     .addCase(actions.resetTokenStatus, (state) => {
@@ -115,9 +117,9 @@ export const authReducer = createReducer(authInitialState, (builder) => {
     errorOptions: 'errorMessageOptions',
   });
   addOperation(builder, actions.TOKEN_SEARCH, {
-    unanswered: { waitingCustomerId: null },
+    resetTo: { pendingCustomerId: null },
     loading: 'isTokenLoading',
-    result: 'waitingCustomerId',
+    result: 'pendingCustomerId',
   });
   addOperation(builder, actions.FORGOT_PASSWORD, {
     loading: 'isSendingForgotPassword',

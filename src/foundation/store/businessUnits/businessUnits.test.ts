@@ -1,8 +1,8 @@
-import { serve } from '../../api/mockServer';
+import { mockServer } from '../../api/mockServer';
 import type { AppData } from '../../models/AppData';
 import type { BusinessUnit } from '../../models/records';
 import {
-  GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS as ARRIVE,
+  GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS as APP_DATA_LOADED,
   GLOBAL_LOAD_INITIAL_DATA,
   type InitialData,
 } from '../app/actions';
@@ -11,25 +11,42 @@ import { clearPaymentMethods, selectBusinessUnit } from './actions';
 import { getPaymentMethods } from './operations';
 import { businessUnitsInitialState, businessUnitsReducer } from './reducer';
 
-const arrive = (...ids: number[]) => ARRIVE({ businessUnits: ids.map((id) => ({ id })) as BusinessUnit[] } as AppData);
-const load = (defaultBusinessUnitId: number | null) =>
+const loadFacilities = (...ids: number[]) =>
+  APP_DATA_LOADED({ businessUnits: ids.map((id) => ({ id })) as BusinessUnit[] } as AppData);
+const loadMember = (defaultBusinessUnitId: number | null) =>
   GLOBAL_LOAD_INITIAL_DATA.succeeded({ defaultBusinessUnitId } as InitialData);
 
 it.each([
-  { what: "the club's first facility", actions: [arrive(7, 8)], current: 7 },
-  { what: "the member's own facility", actions: [arrive(7, 8), load(8)], current: 8 },
-  { what: 'the first one to a member from elsewhere', actions: [arrive(7, 8), load(9)], current: 7 },
-  { what: 'the same one when the list is renewed', actions: [arrive(7, 8), load(8), arrive(7)], current: 8 },
-  { what: 'the one chosen', actions: [arrive(7, 8), selectBusinessUnit(8)], current: 8 },
-  { what: 'none before the list is there', actions: [selectBusinessUnit(8), load(8), arrive()], current: null },
-])('works with $what', ({ actions, current }) => {
+  { facility: 'the first one in the list', actions: [loadFacilities(7, 8)], current: 7 },
+  { facility: "the member's own one", actions: [loadFacilities(7, 8), loadMember(8)], current: 8 },
+  {
+    facility: "the first one if the member's own one is unknown",
+    actions: [loadFacilities(7, 8), loadMember(9)],
+    current: 7,
+  },
+  {
+    facility: 'the same one after a reload',
+    actions: [loadFacilities(7, 8), loadMember(8), loadFacilities(7)],
+    current: 8,
+  },
+  {
+    facility: 'the one that the member selects',
+    actions: [loadFacilities(7, 8), selectBusinessUnit(8)],
+    current: 8,
+  },
+  {
+    facility: 'null until the list has loaded',
+    actions: [selectBusinessUnit(8), loadMember(8), loadFacilities()],
+    current: null,
+  },
+])('sets the current facility to $facility', ({ actions, current }) => {
   expect(actions.reduce(businessUnitsReducer, businessUnitsInitialState).currentBusinessUnitId).toBe(current);
 });
 
-it('keeps the ways to pay when they cannot be loaded again', async () => {
+it('keeps the payment methods when reloading them fails', async () => {
   const store = createReduxStore();
   const methods = [{ id: 1, type: 'SWISH' }];
-  serve({ 'GET /businessunits/7/paymentmethods': methods });
+  mockServer({ 'GET /businessunits/7/paymentmethods': methods });
   await store.dispatch(getPaymentMethods(7, 0));
   await store.dispatch(getPaymentMethods(7, 12));
   expect(store.getState().businessUnits).toMatchObject({

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { BusinessUnit, PaymentMethod } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
-import { keepEqual } from '../../util/reuseIfEqual';
+import { reuseIfEqual } from '../../util/reuseIfEqual';
 import {
   GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS,
   GLOBAL_LOAD_INITIAL_DATA,
@@ -13,7 +13,7 @@ import { clearPaymentMethods, GET_PAYMENT_METHODS, selectBusinessUnit, selectBus
 
 export const businessUnitsInitialState = {
   businessUnits: null as BusinessUnit[] | null,
-  /** The member's own facility, else the installation's first. */
+  /** The selected facility. Until the member selects one, this is their own facility or the first one in the list. */
   currentBusinessUnitId: null as number | null,
   currentBusinessUnitCity: null as string | null,
   isPaymentMethodsLoading: null as boolean | null,
@@ -23,19 +23,20 @@ export const businessUnitsInitialState = {
 };
 type BusinessUnitsState = typeof businessUnitsInitialState;
 
-export const isAppInfoArriving = isAnyOf(
+/** Matches the actions whose payload is an installation's data, loaded from the phone or the server. */
+export const isAppDataLoaded = isAnyOf(
   GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS,
   GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS,
   GLOBAL_REFRESH_APP_INFO_SUCCESS,
 );
 
-const selectKnownUnit = (state: BusinessUnitsState, unitId: number | null) => {
+const selectUnitIfListed = (state: BusinessUnitsState, unitId: number | null) => {
   if (state.businessUnits?.some(({ id }) => id === unitId)) state.currentBusinessUnitId = unitId;
 };
 
 export const businessUnitsReducer = createReducer(businessUnitsInitialState, (builder) => {
   builder
-    .addCase(selectBusinessUnit, (state, { payload }) => selectKnownUnit(state, payload))
+    .addCase(selectBusinessUnit, (state, { payload }) => selectUnitIfListed(state, payload))
     .addCase(selectBusinessUnitCity, (state, { payload: city }) => {
       state.currentBusinessUnitCity = state.businessUnits?.some(({ address }) => address?.city === city) ? city : null;
     })
@@ -46,10 +47,10 @@ export const businessUnitsReducer = createReducer(businessUnitsInitialState, (bu
       state.paymentMethodsErrorOptions = {};
     })
     .addCase(GLOBAL_LOAD_INITIAL_DATA.succeeded, (state, { payload }) =>
-      selectKnownUnit(state, payload.defaultBusinessUnitId),
+      selectUnitIfListed(state, payload.defaultBusinessUnitId),
     )
-    .addMatcher(isAppInfoArriving, (state, { payload }) => {
-      state.businessUnits = keepEqual(state.businessUnits, payload.businessUnits ?? []);
+    .addMatcher(isAppDataLoaded, (state, { payload }) => {
+      state.businessUnits = reuseIfEqual(state.businessUnits, payload.businessUnits ?? []);
       state.currentBusinessUnitId ??= payload.businessUnits?.[0]?.id ?? null;
     });
   addOperation(builder, GET_PAYMENT_METHODS, {

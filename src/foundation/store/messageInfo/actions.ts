@@ -2,15 +2,16 @@ import { createAction } from '@reduxjs/toolkit';
 import type { InstallationMessage } from '../../models/records';
 import { operation } from '../operation';
 
-/** The texts of one list for one facility, and whether they are "temporary": shown apart from the information page.
- * There are two of each, as neither place waits for what the other has asked. */
-const textsOperation = (type: string) => ({
+/** Creates two operations that load a facility's texts: `page` for the information page, and `temporary` for a page
+ * that clears its texts when it closes. With a single operation, each load would discard the other one's response. The
+ * boolean parameter is true for temporary texts. */
+const createTextsOperations = (type: string) => ({
   page: operation<string[], boolean>(type),
-  apart: operation<string[], boolean>(type),
+  temporary: operation<string[], boolean>(type),
 });
 
-export const GET_MESSAGES_INFO = textsOperation('GET_MESSAGES_INFO');
-export const GET_BOOKING_MESSAGES_INFO = textsOperation('GET_BOOKING_MESSAGES_INFO');
+export const GET_MESSAGES_INFO = createTextsOperations('GET_MESSAGES_INFO');
+export const GET_BOOKING_MESSAGES_INFO = createTextsOperations('GET_BOOKING_MESSAGES_INFO');
 
 export const GET_CUSTOM_MESSAGES = operation<InstallationMessage[]>('GET_CUSTOM_MESSAGES');
 export const GET_MESSAGE = operation<InstallationMessage[]>('GET_MESSAGE');

@@ -1,4 +1,4 @@
-import { refuse, serve } from '../../api/mockServer';
+import { createErrorResponse, mockServer } from '../../api/mockServer';
 import { createReduxStore } from '../store';
 import { clearTempMessageInfo } from './actions';
 import { getBookingMessagesInfo, getMessagesInfo } from './operations';
@@ -14,9 +14,9 @@ const bookingTexts = {
 
 afterEach(() => jest.restoreAllMocks());
 
-it('gives each entry its own text, and none to what the facility leaves open', async () => {
+it("stores a facility's text of each type, and an empty text if there is none", async () => {
   const store = createReduxStore();
-  serve({
+  mockServer({
     'GET /messages/openingHours?businessUnit=5': [],
     'GET /messages/appInfo?businessUnit=5': text('Bring a towel'),
   });
@@ -30,9 +30,9 @@ it('gives each entry its own text, and none to what the facility leaves open', a
   });
 });
 
-it('shows the texts of one booking apart from the page, and forgets them', async () => {
+it('stores temporary texts separately from those of the information page, and clears them', async () => {
   const store = createReduxStore();
-  serve(bookingTexts);
+  mockServer(bookingTexts);
   await store.dispatch(getBookingMessagesInfo(5, true));
   const { isTempLoading, tempInfoTypes, bookingInfoTypes } = store.getState().messageInfo;
   expect(isTempLoading).toBe(false);
@@ -42,29 +42,29 @@ it('shows the texts of one booking apart from the page, and forgets them', async
   expect(store.getState().messageInfo).toEqual(messageInfoInitialState);
 });
 
-it('keeps the texts it has when one of the new ones is refused', async () => {
+it('keeps the previous texts when one of the requests for new ones fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const store = createReduxStore();
-  serve(bookingTexts);
+  mockServer(bookingTexts);
   await store.dispatch(getBookingMessagesInfo(5));
   const before = store.getState().messageInfo;
-  serve({ ...bookingTexts, 'GET /messages/noShowTerms?businessUnit=5': () => refuse(500) });
+  mockServer({ ...bookingTexts, 'GET /messages/noShowTerms?businessUnit=5': () => createErrorResponse(500) });
   await store.dispatch(getBookingMessagesInfo(5));
   expect(store.getState().messageInfo).toEqual(before);
 });
 
-it('shows the texts of the facility chosen last, whichever answers first', async () => {
+it('keeps the texts of the latest facility when an older response arrives late', async () => {
   const store = createReduxStore();
-  let answerSlowly = (_: Response) => {};
-  serve({
-    'GET /messages/openingHours?businessUnit=5': () => new Promise<Response>((resolve) => (answerSlowly = resolve)),
+  let respondLate = (_: Response) => {};
+  mockServer({
+    'GET /messages/openingHours?businessUnit=5': () => new Promise<Response>((resolve) => (respondLate = resolve)),
     'GET /messages/appInfo?businessUnit=5': [],
     'GET /messages/openingHours?businessUnit=6': text('6-22'),
     'GET /messages/appInfo?businessUnit=6': [],
   });
-  const slow = store.dispatch(getMessagesInfo(5));
+  const slowLoad = store.dispatch(getMessagesInfo(5));
   await store.dispatch(getMessagesInfo(6));
-  answerSlowly(new Response(JSON.stringify(text('9-17'))));
-  await slow;
+  respondLate(new Response(JSON.stringify(text('9-17'))));
+  await slowLoad;
   expect(store.getState().messageInfo.infoTypes[0]?.data).toBe('6-22');
 });

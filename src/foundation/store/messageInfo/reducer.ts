@@ -14,19 +14,22 @@ import {
 /** `title` is a key of the "infoPage" texts; `data` is HTML. */
 export type InfoType = { title: NameIn<'infoPage'>; endPoint: string; iconName: string; data: string };
 
-const entry = (endPoint: string, title: InfoType['title'], iconName: string): InfoType => ({
+const createInfoType = (endPoint: string, title: InfoType['title'], iconName: string): InfoType => ({
   title,
   endPoint,
   iconName,
   data: '',
 });
 
-const infoTypes = [entry(INFO_ENDPOINTS[0], 'openingHours', 'clock'), entry(INFO_ENDPOINTS[1], 'information', 'info')];
+const infoTypes = [
+  createInfoType(INFO_ENDPOINTS[0], 'openingHours', 'clock'),
+  createInfoType(INFO_ENDPOINTS[1], 'information', 'info'),
+];
 const bookingInfoTypes = [
-  entry(BOOKING_INFO_ENDPOINTS[0], 'bookingTerms', 'calendar'),
-  entry(BOOKING_INFO_ENDPOINTS[1], 'bookingCancellation', 'no-booking'),
-  entry(BOOKING_INFO_ENDPOINTS[2], 'waitingList', 'sand-glass'),
-  entry(BOOKING_INFO_ENDPOINTS[3], 'noShow', 'x-circle'),
+  createInfoType(BOOKING_INFO_ENDPOINTS[0], 'bookingTerms', 'calendar'),
+  createInfoType(BOOKING_INFO_ENDPOINTS[1], 'bookingCancellation', 'no-booking'),
+  createInfoType(BOOKING_INFO_ENDPOINTS[2], 'waitingList', 'sand-glass'),
+  createInfoType(BOOKING_INFO_ENDPOINTS[3], 'noShow', 'x-circle'),
 ];
 
 export const messageInfoInitialState = {
@@ -39,11 +42,12 @@ export const messageInfoInitialState = {
   message: null as InstallationMessage[] | null,
 };
 
-const withTexts = (entries: InfoType[], texts: string[]) =>
-  entries.map((info, position) => ({ ...info, data: texts[position] ?? '' }));
+const withTexts = (types: InfoType[], texts: string[]) =>
+  types.map((info, index) => ({ ...info, data: texts[index] ?? '' }));
 
 export const messageInfoReducer = createReducer(messageInfoInitialState, (builder) => {
-  for (const [{ started, succeeded, failed }, list] of [
+  // Handles the `temporary` operations, too, because their actions have the same types.
+  for (const [{ started, succeeded, failed }, pageField] of [
     [GET_MESSAGES_INFO.page, 'infoTypes'],
     [GET_BOOKING_MESSAGES_INFO.page, 'bookingInfoTypes'],
   ] as const) {
@@ -53,7 +57,7 @@ export const messageInfoReducer = createReducer(messageInfoInitialState, (builde
       })
       .addCase(succeeded, (state, { payload, meta: isTemporary }) => {
         state[isTemporary ? 'isTempLoading' : 'isLoading'] = false;
-        state[isTemporary ? 'tempInfoTypes' : list] = withTexts(state[list], payload);
+        state[isTemporary ? 'tempInfoTypes' : pageField] = withTexts(state[pageField], payload);
       })
       .addCase(failed, (state, { meta: isTemporary }) => {
         state[isTemporary ? 'isTempLoading' : 'isLoading'] = false;
@@ -63,6 +67,6 @@ export const messageInfoReducer = createReducer(messageInfoInitialState, (builde
     state.isTempLoading = null;
     state.tempInfoTypes = infoTypes;
   });
-  addOperation(builder, GET_CUSTOM_MESSAGES, { unanswered: { customMessage: null }, result: 'customMessage' });
-  addOperation(builder, GET_MESSAGE, { unanswered: { message: null }, result: 'message' });
+  addOperation(builder, GET_CUSTOM_MESSAGES, { resetTo: { customMessage: null }, result: 'customMessage' });
+  addOperation(builder, GET_MESSAGE, { resetTo: { message: null }, result: 'message' });
 });

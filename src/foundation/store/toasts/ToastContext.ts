@@ -7,27 +7,28 @@ import { hideCurrentToast, pushToastMessage } from './actions';
 
 export type ToastType = 'error' | 'success' | 'warning' | 'information';
 export type Toast = { message: string; type: ToastType; style?: StyleProp<ViewStyle>; onClose: () => void };
-type PresentToast = (toast: Toast) => void;
+type AddToast = (toast: Toast) => void;
 
-/** Where toasts are drawn; start-up provides it. */
-export const ToastContext = createContext<PresentToast>(() => {});
+/** The function that adds a toast to the screen. `ToastProvider` provides it. */
+export const ToastContext = createContext<AddToast>(() => {});
 
-const showOnce =
-  (present: PresentToast, message: string, type: ToastType, style?: StyleProp<ViewStyle>): AppThunk =>
+const showToastOnce =
+  (addToast: AddToast, message: string, type: ToastType, style?: StyleProp<ViewStyle>): AppThunk =>
   (dispatch, getState) => {
     if (getState().toasts.toastMessages.includes(message)) return;
     dispatch(pushToastMessage(message));
-    present({ message, type, style, onClose: () => dispatch(hideCurrentToast(message)) });
+    addToast({ message, type, style, onClose: () => dispatch(hideCurrentToast(message)) });
     announce(message);
   };
 
-/** Gives `showToast`: one toast per text at a time. `style` may lift it over a bar at the bottom. */
+/** Returns `showToast`, which does nothing while a toast with the same text is visible. `style` can move the toast
+ * above a bar at the bottom of the screen. */
 export const useShowToast = () => {
   const dispatch = useAppDispatch();
-  const present = useContext(ToastContext);
+  const addToast = useContext(ToastContext);
   return useCallback(
     (message: string, type: ToastType, style?: StyleProp<ViewStyle>) =>
-      dispatch(showOnce(present, message, type, style)),
-    [dispatch, present],
+      dispatch(showToastOnce(addToast, message, type, style)),
+    [dispatch, addToast],
   );
 };

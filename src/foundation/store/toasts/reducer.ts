@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { hideCurrentToast, pushToastMessage } from './actions';
 
-/** The texts of the toasts now on screen. */
+/** The texts of the visible toasts. */
 export const toastsInitialState = { toastMessages: [] as string[] };
 
 export const toastsReducer = createReducer(toastsInitialState, (builder) => {

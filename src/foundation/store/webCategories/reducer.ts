@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { WebCategory } from '../../models/records';
 import type { ErrorOptions } from '../../util/errors';
-import { keepEqual } from '../../util/reuseIfEqual';
-import { isAppInfoArriving } from '../businessUnits/reducer';
+import { reuseIfEqual } from '../../util/reuseIfEqual';
+import { isAppDataLoaded } from '../businessUnits/reducer';
 import { addOperation } from '../operation';
 import { GET_WEB_CATEGORIES, GET_WEB_CATEGORY } from './actions';
 
@@ -16,8 +16,8 @@ export const webCategoriesInitialState = {
 };
 
 export const webCategoriesReducer = createReducer(webCategoriesInitialState, (builder) => {
-  builder.addMatcher(isAppInfoArriving, (state, { payload }) => {
-    state.webCategories = keepEqual(state.webCategories, payload.webCategories ?? []);
+  builder.addMatcher(isAppDataLoaded, (state, { payload }) => {
+    state.webCategories = reuseIfEqual(state.webCategories, payload.webCategories ?? []);
     state.webCategoriesError = null;
   });
   addOperation(builder, GET_WEB_CATEGORIES, {
@@ -27,7 +27,7 @@ export const webCategoriesReducer = createReducer(webCategoriesInitialState, (bu
     errorOptions: 'webCategoriesErrorOptions',
   });
   addOperation(builder, GET_WEB_CATEGORY, {
-    unanswered: { webCategory: null },
+    resetTo: { webCategory: null },
     loading: 'isLoadingWebCategory',
     result: 'webCategory',
   });

@@ -7,7 +7,7 @@ type Props = AgreementNoteProps & { title: string; description: string; linkText
 
 export const DEFAULT_PADDING = 23;
 
-/** Tells a member what is still to be agreed on, and leads there. */
+/** A note about an agreement that the member still has to complete or sign, with a link for doing so. */
 export function AgreementNote({
   onPressLink,
   paddingTop = 20,

@@ -4,29 +4,29 @@ import { useTranslation } from '@/foundation/util/translator';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 
 type Props = {
   title: string;
   isExpanded: boolean;
-  /** Without one the button leads elsewhere. */
+  /** False if the button opens a page instead of expanding a form. */
   hasChevron?: boolean;
   onPress?: () => void;
 };
 
-/** Unfolds the account that a consent draws on, or leads to where it is changed. */
+/** The button for changing a consent's bank account or card. It expands a form or, without a chevron, opens a page. */
 export function ChangeAccountButton({ title, isExpanded, hasChevron = true, onPress }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
   const color = isExpanded ? gray[500] : primary[100];
-  const name = t('personalData:changeAccountDetails');
+  const actionText = t('personalData:changeAccountDetails');
   return (
     <TouchableOpacity
-      {...a11yButton({ label: title, hint: name })}
+      {...a11yButton({ label: title, hint: actionText })}
       aria-expanded={hasChevron ? isExpanded : undefined}
       onPress={onPress}
       style={styles.row}
-      testID={name}
+      testID={actionText}
     >
       <MText accessible={false} type="secondarySmRegular" color={color} title={title} />
       {hasChevron ? <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={color} /> : null}
@@ -35,5 +35,5 @@ export function ChangeAccountButton({ title, isExpanded, hasChevron = true, onPr
 }
 
 const styles = StyleSheet.create({
-  row: { ...widenTouch(12, 5), alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 4 },
+  row: { ...extendTouchArea(12, 5), alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 4 },
 });

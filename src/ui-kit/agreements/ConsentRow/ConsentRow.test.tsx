@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MCheckboxReadMore } from '../MCheckboxReadMore/MCheckboxReadMore';
 import { MParentalConsentCheckBox } from '../MParentalConsentCheckBox/MParentalConsentCheckBox';
 import { MTermCheckBox } from '../MTermCheckBox/MTermCheckBox';
 
-const renderConsent = (Consent: typeof MTermCheckBox, disabled = false) => {
+const pressCheckboxAndLink = (Consent: typeof MTermCheckBox, disabled = false) => {
   const calls: unknown[][] = [];
-  renderPiece(
+  renderWithStore(
     <Consent
       title="Terms"
       disabled={disabled}
@@ -26,15 +26,15 @@ it.each([
   { Consent: MTermCheckBox, field: 'termsAndConditions' },
   { Consent: MParentalConsentCheckBox, field: 'legalGuardian' },
   { Consent: EmailOffers, field: '12' },
-])('ticks the form field $field', ({ Consent, field }) => {
-  expect(renderConsent(Consent)).toEqual([['isCheckedBox', true], ['setFieldValue', field, true], ['readMore']]);
+])('sets the form field $field when the checkbox of the consent is pressed', ({ Consent, field }) => {
+  expect(pressCheckboxAndLink(Consent)).toEqual([['isCheckedBox', true], ['setFieldValue', field, true], ['readMore']]);
 });
 
-it('turns off the link of the terms, but the box of a consent that may not change', () => {
-  expect(renderConsent(MTermCheckBox, true)).toEqual([
+it('disables only the link in MTermCheckBox, and only the checkbox in MCheckboxReadMore', () => {
+  expect(pressCheckboxAndLink(MTermCheckBox, true)).toEqual([
     ['isCheckedBox', true],
     ['setFieldValue', 'termsAndConditions', true],
   ]);
   screen.unmount();
-  expect(renderConsent(EmailOffers, true)).toEqual([['readMore']]);
+  expect(pressCheckboxAndLink(EmailOffers, true)).toEqual([['readMore']]);
 });

@@ -7,25 +7,27 @@ import { TickBox } from '@/ui-kit/choices/TickBox/TickBox';
 import { FieldMessage } from '@/ui-kit/fields/LabelledField/FieldMessage';
 import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 
-/** What the forms give to each of their consents. */
+/** The props that all consent checkboxes have in common. */
 export type ConsentProps = {
   title?: string;
   checked?: boolean;
+  /** Called with the new state when the member presses the checkbox. */
   isCheckedBox?: (isTicked: boolean) => void;
   setFieldValue?: (field: string, isTicked: boolean) => void;
   readMore?: () => void;
 };
 
 type Props = ConsentProps & {
-  /** The form's name for the consent, where the form holds it. */
+  /** The form field that `setFieldValue` sets. Without a field, only `isCheckedBox` is called. */
   field?: string;
-  isBoxDisabled?: boolean;
+  isCheckboxDisabled?: boolean;
   isLinkDisabled?: boolean;
-  hasBand?: boolean;
+  hasBackground?: boolean;
   message?: string | null;
-  boxTestID: string;
+  checkboxTestID: string;
 };
 
+/** A checkbox for a consent, with a link to the full text. */
 export function ConsentRow({
   title = '',
   checked = false,
@@ -33,11 +35,11 @@ export function ConsentRow({
   setFieldValue,
   readMore,
   field,
-  isBoxDisabled,
+  isCheckboxDisabled,
   isLinkDisabled,
-  hasBand,
+  hasBackground,
   message,
-  boxTestID,
+  checkboxTestID,
 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -47,19 +49,19 @@ export function ConsentRow({
   };
   return (
     <View style={styles.block}>
-      <View role="group" {...a11yLabel(title)} style={[styles.row, hasBand && styles.band]}>
+      <View role="group" {...a11yLabel(title)} style={[styles.row, hasBackground && styles.background]}>
         <Choice
           isChosen={checked}
           onPress={toggle}
-          disabled={isBoxDisabled}
+          disabled={isCheckboxDisabled}
           title={title}
           style={styles.choice}
-          testID={getTestID(boxTestID)}
+          testID={getTestID(checkboxTestID)}
         >
           <TickBox isTicked={checked} />
         </Choice>
         <TextLink
-          look="readMore"
+          variant="readMore"
           title={t('personalData:readMore')}
           hint={title}
           onPress={readMore}
@@ -72,7 +74,7 @@ export function ConsentRow({
   );
 }
 
-const SIDE = 29;
+const SIDE_PADDING = 29;
 
 const useStyles = makeStyles((colors) => ({
   block: { marginTop: 12 },
@@ -81,10 +83,10 @@ const useStyles = makeStyles((colors) => ({
     flexDirection: 'row',
     gap: 15,
     minHeight: 44,
-    paddingHorizontal: SIDE,
+    paddingHorizontal: SIDE_PADDING,
     paddingVertical: 8,
   },
-  band: { backgroundColor: colors.gray[200] },
+  background: { backgroundColor: colors.gray[200] },
   choice: { alignSelf: 'stretch', flexShrink: 1 },
-  message: { paddingLeft: SIDE },
+  message: { paddingLeft: SIDE_PADDING },
 }));

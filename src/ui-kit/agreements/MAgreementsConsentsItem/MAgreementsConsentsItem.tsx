@@ -2,29 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
-import { LoneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
+import { StandaloneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = {
   label?: string;
-  /** A row without this or its setter has no box. */
+  /** The checkbox is only shown if both `checked` and `setChecked` are set. */
   checked?: boolean;
   setChecked?: (isTicked: boolean) => void;
   disabled?: boolean;
   onPressReadMore?: () => void;
 };
 
+/** An agreement or a consent with a "read more" link and an optional checkbox. */
 export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, onPressReadMore }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
-  const emptyFill = disabled ? colors.black[400] : colors.black[100];
+  const uncheckedFill = disabled ? colors.black[400] : colors.black[100];
   return (
     <View style={styles.row}>
       {checked !== undefined && setChecked ? (
         <View style={styles.box}>
-          <LoneTickBox
+          <StandaloneTickBox
             isTicked={checked}
-            fill={checked ? colors.primary[100] : emptyFill}
+            fill={checked ? colors.primary[100] : uncheckedFill}
             onPress={() => setChecked(!checked)}
             disabled={disabled}
             accessibilityLabel={label}
@@ -38,7 +39,7 @@ export function MAgreementsConsentsItem({ label, checked, setChecked, disabled, 
         testID={t('accessibility:agreementsConsentsItemLabel')}
       />
       <TextLink
-        look="readMore"
+        variant="readMore"
         title={t('profilePage:readMore').toLowerCase()}
         hint={label}
         onPress={onPressReadMore}

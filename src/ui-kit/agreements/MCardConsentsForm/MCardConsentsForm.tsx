@@ -9,6 +9,7 @@ const fields = [
   { label: 'personalData:usedByCompany', example: 'Vyr Gym Company' },
 ] as const;
 
+/** Text fields for the details of a payment card, with examples as placeholders. The entered values are not saved. */
 export function MCardConsentsForm() {
   const { t } = useTranslation();
   return (

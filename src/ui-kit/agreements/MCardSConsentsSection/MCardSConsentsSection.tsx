@@ -4,7 +4,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
 import { ChangeAccountButton } from '../ChangeAccountButton/ChangeAccountButton';
 
-const titles = [
+const titleKeys = [
   'personalData:accountNumber',
   'personalData:paymentCardType',
   'personalData:validThru',
@@ -14,13 +14,14 @@ const EXAMPLE_VALUE = '1234-567890';
 
 type Props = { openCardDetailsForm: boolean; setOpenCardDetailsForm: (isOpen: boolean) => void };
 
+/** A card consent with example values only. For real consents, use `MGenericDirectDebitOrCardConsentSummary`. */
 export function MCardSConsentsSection({ openCardDetailsForm, setOpenCardDetailsForm }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.section}>
       <LightText accessibilityRole="header" type="primarySmBoldUpper" title={t('personalData:cardConsents')} />
-      {titles.map((title) => (
-        <MLabelView key={title} title={t(title)} value={EXAMPLE_VALUE} />
+      {titleKeys.map((titleKey) => (
+        <MLabelView key={titleKey} title={t(titleKey)} value={EXAMPLE_VALUE} />
       ))}
       <ChangeAccountButton
         title={t('personalData:updateCardConsent')}

@@ -2,15 +2,16 @@ import { type ConsentProps, ConsentRow } from '../ConsentRow/ConsentRow';
 
 type Props = ConsentProps & { consentTypeId?: number; disabled?: boolean; error?: string | null };
 
-export function MCheckboxReadMore({ consentTypeId, disabled, error, ...consent }: Props) {
+/** The checkbox for one of the club's consents. Its form field is named after the type of the consent. */
+export function MCheckboxReadMore({ consentTypeId, disabled, error, ...consentProps }: Props) {
   return (
     <ConsentRow
-      {...consent}
+      {...consentProps}
       field={consentTypeId === undefined ? undefined : String(consentTypeId)}
-      isBoxDisabled={disabled}
-      hasBand
+      isCheckboxDisabled={disabled} // the link can still be pressed
+      hasBackground
       message={error}
-      boxTestID="read_more_checkbox"
+      checkboxTestID="read_more_checkbox"
     />
   );
 }

@@ -12,21 +12,25 @@ import { type ConsentDetails, type ConsentType, consentFields } from './consentF
 
 type Props = ConsentDetails & {
   type: ConsentType;
-  /** Already translated. */
+  /** The status of a Norwegian consent, as translated text. */
   directDebitNOStatus?: string;
-  /** Codes of the server. */
+  /** The statuses of a Swedish consent, as codes from the server. */
   directDebitSEStatuses?: string[];
   showChangeAccountDetailsButton?: boolean;
   changeAccountDetailsButtonExpanded?: boolean;
+  /** False if the button opens a page instead of expanding a form. */
   showChangeAccountDetailsButtonIcon?: boolean;
   onClickChangeAccountButton?: () => void;
+  /** Shows a field that opens a list of what the member can do with the consent. */
   showDropDown?: boolean;
+  /** The text in that field. */
   dropDownPlaceholder?: string;
   dropDownDisabled?: boolean;
   onClickDropDown?: () => void;
   showWarningForCardConsent?: boolean;
 };
 
+/** The status and the details of a direct debit or card consent, with optional controls for changing it. */
 export function MGenericDirectDebitOrCardConsentSummary({
   type,
   directDebitNOStatus,
@@ -63,8 +67,8 @@ export function MGenericDirectDebitOrCardConsentSummary({
         </View>
       ) : null}
       <View style={[styles.fields, hasStatus && styles.fieldsBelowStatus]}>
-        {consentFields[type].map(([title, detail]) => (
-          <MLabelView key={detail} title={t(title)} value={details[detail] || '-'} />
+        {consentFields[type].map(([titleKey, detailName]) => (
+          <MLabelView key={detailName} title={t(titleKey)} value={details[detailName] || '-'} />
         ))}
         {showChangeAccountDetailsButton ? (
           <ChangeAccountButton

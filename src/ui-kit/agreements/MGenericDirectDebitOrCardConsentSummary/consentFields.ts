@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/translations/tables';
 
 export type ConsentType = 'DIRECT_DEBIT_SE' | 'DIRECT_DEBIT_NO' | 'DIRECT_DEBIT_DK' | 'CARD_CONSENT';
 
-/** What a consent can tell of itself; each type has some of it. */
+/** All details that a consent can have. Each type of consent has only some of them. */
 export type ConsentDetails = Partial<
   Record<
     | 'accountNumber'
@@ -21,27 +21,27 @@ export type ConsentDetails = Partial<
 
 type Field = [title: TranslationKey, detail: keyof ConsentDetails];
 
-const company: Field = ['personalData:usedByCompany', 'company'];
+const companyField: Field = ['personalData:usedByCompany', 'company'];
 
-/** In the order in which they show. */
+/** The details that are shown for each type of consent, from top to bottom. */
 export const consentFields: Record<ConsentType, Field[]> = {
   DIRECT_DEBIT_SE: [
     ['personalData:accountNumber', 'accountNumber'],
-    company,
+    companyField,
     ['personalData:bank', 'bank'],
     ['personalData:payerNumber', 'payerNumber'],
   ],
   DIRECT_DEBIT_NO: [
     ['personalData:kidNumber', 'kid'],
     ['personalData:vatNumber', 'vat'],
-    company,
+    companyField,
     ['personalData:companyAccountNumber', 'companyAccountNumber'],
   ],
-  DIRECT_DEBIT_DK: [company],
+  DIRECT_DEBIT_DK: [companyField],
   CARD_CONSENT: [
     ['personalData:cardNumber', 'cardNumber'],
     ['personalData:paymentCardType', 'cardType'],
     ['personalData:validThru', 'validThrough'],
-    company,
+    companyField,
   ],
 };

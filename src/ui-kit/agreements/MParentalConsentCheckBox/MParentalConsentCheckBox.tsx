@@ -1,15 +1,16 @@
 import { ConsentRow } from '../ConsentRow/ConsentRow';
 import type { TermCheckBoxProps } from '../MTermCheckBox/MTermCheckBox';
 
-export function MParentalConsentCheckBox({ disabled, error, touched, ...consent }: TermCheckBoxProps) {
+/** The checkbox for the consent of a minor's parent or guardian. */
+export function MParentalConsentCheckBox({ disabled, error, touched, ...consentProps }: TermCheckBoxProps) {
   return (
     <ConsentRow
-      {...consent}
+      {...consentProps}
       field="legalGuardian"
-      isLinkDisabled={disabled}
-      hasBand
+      isLinkDisabled={disabled} // the checkbox can still be ticked
+      hasBackground
       message={touched ? error : null}
-      boxTestID="parent_consent_checkbox"
+      checkboxTestID="parent_consent_checkbox"
     />
   );
 }

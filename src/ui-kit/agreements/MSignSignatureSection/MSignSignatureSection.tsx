@@ -5,7 +5,8 @@ import { AgreementNote, type AgreementNoteProps, DEFAULT_PADDING } from '../Agre
 
 type Props = AgreementNoteProps & { showTitle?: boolean };
 
-export function MSignSignatureSection({ showTitle = false, ...note }: Props) {
+/** Asks the member to approve and sign their agreements. */
+export function MSignSignatureSection({ showTitle = false, ...noteProps }: Props) {
   const { t } = useTranslation();
   return (
     <>
@@ -14,13 +15,13 @@ export function MSignSignatureSection({ showTitle = false, ...note }: Props) {
           accessibilityRole="header"
           type="primarySmBoldUpper"
           numberOfLines={1}
-          style={{ marginHorizontal: note.paddingHorizontal ?? DEFAULT_PADDING }}
+          style={{ marginHorizontal: noteProps.paddingHorizontal ?? DEFAULT_PADDING }}
           testID={getTestID('signature')}
           title={t('subscription:signature')}
         />
       ) : null}
       <AgreementNote
-        {...note}
+        {...noteProps}
         title={t('subscription:approveAndSignAgreements')}
         description={t('subscription:youNeedToApproveAndSign')}
         linkText={t('subscription:clickHereToContinue')}

@@ -1,20 +1,22 @@
 import { type ConsentProps, ConsentRow } from '../ConsentRow/ConsentRow';
 
 export type TermCheckBoxProps = ConsentProps & {
-  /** Turns the link off; the box can still be ticked. */
+  /** Disables only the link. The checkbox can still be ticked. */
   disabled?: boolean;
   error?: string | null;
+  /** The error is hidden until this is true. */
   touched?: boolean;
 };
 
-export function MTermCheckBox({ disabled, error, touched, ...consent }: TermCheckBoxProps) {
+/** The checkbox for accepting the terms and conditions. */
+export function MTermCheckBox({ disabled, error, touched, ...consentProps }: TermCheckBoxProps) {
   return (
     <ConsentRow
-      {...consent}
+      {...consentProps}
       field="termsAndConditions"
-      isLinkDisabled={disabled}
+      isLinkDisabled={disabled} // the checkbox can still be ticked
       message={touched ? error : null}
-      boxTestID="terms_checkbox"
+      checkboxTestID="terms_checkbox"
     />
   );
 }

@@ -16,6 +16,7 @@ type Props = {
   onPressRegistrationTermsReadMore?: (isOpen: boolean) => void;
 };
 
+/** The checkboxes for the parental consent and the terms that an event can require. */
 export function MTermsAndConditions({
   needParentalConsent,
   needAcceptRegistrationTerms,

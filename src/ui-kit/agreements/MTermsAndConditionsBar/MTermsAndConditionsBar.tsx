@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
-import { LoneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
+import { StandaloneTickBox } from '@/ui-kit/choices/TickBox/StandaloneTickBox';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
@@ -11,17 +11,18 @@ type Props = {
   checked?: boolean;
   setChecked?: (isTicked: boolean) => void;
   onPressReadMore?: () => void;
-  /** Ends the title as a link, in place of the one beside it. */
+  /** A link at the end of the title. It replaces the "read more" link. */
   touchableTitle?: string;
 };
 
+/** A checkbox for accepting terms, with a link to the full text. */
 export function MTermsAndConditionsBar({ title, checked = false, setChecked, onPressReadMore, touchableTitle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const readMore = () => onPressReadMore?.();
   return (
     <View style={styles.bar}>
-      <LoneTickBox
+      <StandaloneTickBox
         isTicked={checked}
         onPress={() => setChecked?.(!checked)}
         accessibilityLabel={[title, touchableTitle].filter(Boolean).join(' ')}
@@ -30,7 +31,7 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
       {touchableTitle ? (
         <Text allowFontScaling={false} style={styles.paragraph}>
           {title}{' '}
-          <Text allowFontScaling={false} accessibilityRole="link" style={styles.phrase} onPress={readMore}>
+          <Text allowFontScaling={false} accessibilityRole="link" style={styles.linkInTitle} onPress={readMore}>
             {touchableTitle}
           </Text>
         </Text>
@@ -43,7 +44,7 @@ export function MTermsAndConditionsBar({ title, checked = false, setChecked, onP
             testID={getTestID('read_and_accept_terms')}
           />
           <TextLink
-            look="readMore"
+            variant="readMore"
             title={t('subscription:readMore')}
             hint={title}
             onPress={readMore}
@@ -72,7 +73,7 @@ const useStyles = makeStyles((colors, fonts) => ({
     lineHeight: 21,
     marginLeft: 10,
   },
-  phrase: { color: colors.primary[200] },
+  linkInTitle: { color: colors.primary[200] },
   title: { flexShrink: 1, marginLeft: 8, maxWidth: '70%' },
   link: { marginLeft: 9, maxWidth: '35%' },
 }));

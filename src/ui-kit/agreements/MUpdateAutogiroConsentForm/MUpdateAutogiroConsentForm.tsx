@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClearingNumberInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { type BankAccountChangeProps, useBankAccountChange } from './useBankAccountForm';
+import { type BankAccountFormProps, useBankAccountForm } from './useBankAccountForm';
 
-type Props = BankAccountChangeProps & { initialBankName?: string; showBankName?: boolean };
+type Props = BankAccountFormProps & { initialBankName?: string; showBankName?: boolean };
 
-/** Reports the new bank account as soon as it is complete; the caller saves it. */
-export function MUpdateAutogiroConsentForm({ initialBankName = '', showBankName = true, ...change }: Props) {
+/** A form for changing the bank account of a Swedish direct debit consent. The parent saves the new account. */
+export function MUpdateAutogiroConsentForm({ initialBankName = '', showBankName = true, ...formProps }: Props) {
   const { t } = useTranslation();
-  const form = useBankAccountChange(change);
+  const form = useBankAccountForm(formProps);
   return (
     <View style={styles.form}>
       <MClearingNumberInput
@@ -33,7 +33,7 @@ export function MUpdateAutogiroConsentForm({ initialBankName = '', showBankName 
         <MTextInput
           label={t('personalData:bank')}
           disabled
-          value={form.isOtherBank ? (change.lookedUpBankName ?? '') : initialBankName}
+          value={form.isInitialBankOutdated ? (formProps.lookedUpBankName ?? '') : initialBankName}
         />
       ) : null}
     </View>

@@ -4,7 +4,7 @@ const MIN_DIGITS_OF_ACCOUNT_NUMBER = 2;
 
 export type AccountNumbers = { clearingNumber: string; accountNumber: string };
 
-export const readAccountNumbers = (clearingText: string, accountText: string): AccountNumbers => ({
+export const parseAccountNumbers = (clearingText: string, accountText: string): AccountNumbers => ({
   clearingNumber: clearingText.trim(),
   accountNumber: accountText.replace(/\D/g, ''),
 });

@@ -1,28 +1,29 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AccountNumbers, isCompleteAccount, isSameAccount, readAccountNumbers } from './accountNumbers';
+import { type AccountNumbers, isCompleteAccount, isSameAccount, parseAccountNumbers } from './accountNumbers';
 
-export type BankAccountChangeProps = {
+export type BankAccountFormProps = {
   initialClearingNumber: string;
   initialAccountNumber: string;
-  /** Found by the caller for the clearing number now entered. */
+  /** The bank that the parent has found for the entered clearing number. */
   lookedUpBankName?: string;
   clearingFieldErrorMessage?: string | null;
   accountNumberFieldErrorMessage?: string | null;
   validatingClearingNumber?: boolean;
   updatingConsent?: boolean;
   onUpdateClearingNumber: (clearingNumber: string) => void;
-  /** Hears nothing while the account cannot be submitted. */
+  /** Called with the new account when it can be submitted, and with undefined when it can't. */
   onChangeSubmittableValues?: (account?: AccountNumbers & { bankName: string }) => void;
 };
 
-/** Shows the caller's message until the member edits the field. */
-const useMessage = (given?: string | null) => {
-  const [message, setMessage] = useState(given);
-  useEffect(() => setMessage(given), [given]);
+/** Returns the parent's latest message, and a function that hides it, to be called when the member edits the field. */
+const useMessageUntilEdited = (givenMessage?: string | null) => {
+  const [message, setMessage] = useState(givenMessage);
+  useEffect(() => setMessage(givenMessage), [givenMessage]);
   return [message, () => setMessage(null)] as const;
 };
 
-export function useBankAccountChange({
+/** Keeps what the member types, and reports the new account to the parent once it is complete and valid. */
+export function useBankAccountForm({
   initialClearingNumber,
   initialAccountNumber,
   lookedUpBankName = '',
@@ -32,13 +33,13 @@ export function useBankAccountChange({
   updatingConsent = false,
   onUpdateClearingNumber,
   onChangeSubmittableValues,
-}: BankAccountChangeProps) {
+}: BankAccountFormProps) {
   const [clearingText, setClearingText] = useState(initialClearingNumber);
   const [accountText, setAccountText] = useState(initialAccountNumber);
-  const [clearingMessage, clearClearingMessage] = useMessage(clearingFieldErrorMessage);
-  const [accountMessage, clearAccountMessage] = useMessage(accountNumberFieldErrorMessage);
+  const [clearingMessage, clearClearingMessage] = useMessageUntilEdited(clearingFieldErrorMessage);
+  const [accountMessage, clearAccountMessage] = useMessageUntilEdited(accountNumberFieldErrorMessage);
 
-  const account = readAccountNumbers(clearingText, accountText);
+  const account = parseAccountNumbers(clearingText, accountText);
   const { clearingNumber, accountNumber } = account;
   const isUnchanged = isSameAccount(account, {
     clearingNumber: initialClearingNumber,
@@ -55,6 +56,7 @@ export function useBankAccountChange({
     clearClearingMessage();
     clearAccountMessage();
   });
+  // Hides old messages when the account is being saved, and when the member enters the initial account again.
   useEffect(() => {
     if (updatingConsent) clearMessages();
   }, [updatingConsent]);
@@ -62,11 +64,11 @@ export function useBankAccountChange({
     if (isUnchanged) clearMessages();
   }, [isUnchanged]);
 
-  const report = useEffectEvent((values?: AccountNumbers & { bankName: string }) =>
+  const reportAccount = useEffectEvent((values?: AccountNumbers & { bankName: string }) =>
     onChangeSubmittableValues?.(values),
   );
   useEffect(() => {
-    report(isSubmittable ? { clearingNumber, accountNumber, bankName: lookedUpBankName } : undefined);
+    reportAccount(isSubmittable ? { clearingNumber, accountNumber, bankName: lookedUpBankName } : undefined);
   }, [clearingNumber, accountNumber, lookedUpBankName, isSubmittable]);
 
   return {
@@ -74,7 +76,7 @@ export function useBankAccountChange({
     accountText,
     clearingMessage,
     accountMessage,
-    isOtherBank: clearingNumber !== initialClearingNumber || Boolean(lookedUpBankName),
+    isInitialBankOutdated: clearingNumber !== initialClearingNumber || Boolean(lookedUpBankName),
     changeClearing: (text: string) => {
       setClearingText(text);
       clearClearingMessage();

@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 
 type Props = { onPress?: () => void; testID?: string };
 
@@ -40,7 +40,7 @@ export function MBackButton({ onPress, testID = getTestID('back_button') }: Prop
 
 const useStyles = makeStyles((colors) => ({
   corner: { left: 0, paddingHorizontal: 20, position: 'absolute', top: 0, zIndex: 100 },
-  touchArea: widenTouch(10, 10),
+  touchArea: extendTouchArea(10, 10),
   button: {
     alignItems: 'center',
     borderRadius: 20,

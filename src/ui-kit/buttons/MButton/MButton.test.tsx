@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MButton } from './MButton';
 
-it('is found by its title, and tells a screen reader whether it can be pressed', () => {
+it('tells screen readers that a disabled button is disabled, and ignores presses on it', () => {
   const onPress = jest.fn();
-  renderPiece(<MButton title="BOOK NOW" disabled onPress={onPress} />);
+  renderWithStore(<MButton title="BOOK NOW" disabled onPress={onPress} />);
   const button = screen.getByRole('button', { name: 'BOOK NOW', disabled: true });
   expect(button.props).toMatchObject({
     testID: 'test:id/BOOK_NOW_button',

@@ -4,21 +4,21 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useIsEnglish } from '@/ui-kit/util/useIsEnglish';
-import { type ButtonColors, getButtonLook, type MButtonType } from './buttonStyles';
+import { type ButtonColorOptions, getButtonStyle, type MButtonType } from './buttonStyles';
 
-export type MButtonProps = ButtonColors & {
+export type MButtonProps = ButtonColorOptions & {
   title?: string;
   buttonType?: MButtonType;
   disabled?: boolean;
   onPress?: () => void;
-  /** Where the button stands: its look is the type's. */
+  /** For the button's position and size. The colours and the border come from `buttonType`. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityHint?: string;
   accessibilityRole?: AccessibilityRole;
 };
 
-/** Low buttons are easier to hit than they look. */
+/** Extends the touch area, because some buttons are too small to press easily. */
 const TOUCH_MARGIN = { top: 5, bottom: 5 };
 
 export function MButton({
@@ -30,13 +30,14 @@ export function MButton({
   testID = getTestID(`${title}_button`),
   accessibilityHint = '',
   accessibilityRole = 'button',
-  ...chosenColors
+  ...colorOptions
 }: MButtonProps) {
   const { t } = useTranslation();
-  const look = getButtonLook(buttonType, disabled, chosenColors, useThemeColors());
+  const buttonStyle = getButtonStyle(buttonType, disabled, colorOptions, useThemeColors());
   const isEnglish = useIsEnglish();
-  const clickable = t('accessibility:buttonLabelHint', { clickable: disabled ? 'disabled' : 'enabled' });
-  const hint = isEnglish ? `${accessibilityHint} ${clickable}`.trim() : accessibilityHint;
+  const stateText = t('accessibility:buttonLabelHint', { clickable: disabled ? 'disabled' : 'enabled' });
+  // The words "enabled" and "disabled" aren't translated, so `stateText` is only used in English.
+  const hint = isEnglish ? `${accessibilityHint} ${stateText}`.trim() : accessibilityHint;
   return (
     <Pressable
       {...a11yButton({ label: title, hint, disabled })}
@@ -44,16 +45,18 @@ export function MButton({
       disabled={disabled}
       hitSlop={TOUCH_MARGIN}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed ? look.pressedBox : look.box, style]}
+      style={({ pressed }) => [styles.button, pressed ? buttonStyle.pressedBox : buttonStyle.box, style]}
       testID={testID}
     >
-      <View style={[styles.label, buttonType === 'primary_link' && styles.link, { borderColor: look.labelColor }]}>
+      <View
+        style={[styles.label, buttonType === 'primary_link' && styles.link, { borderColor: buttonStyle.labelColor }]}
+      >
         <MText
           accessible={false}
-          type={look.textType}
-          color={look.labelColor}
+          type={buttonStyle.textType}
+          color={buttonStyle.labelColor}
           numberOfLines={2}
-          style={{ opacity: look.labelOpacity }}
+          style={{ opacity: buttonStyle.labelOpacity }}
           textAlign="center"
           title={title}
         />

@@ -1,6 +1,6 @@
 import { ButtonStates } from '@/foundation/config/enums';
 import { defaultDarkTheme } from '@/foundation/config/theme';
-import { type ButtonColors, getButtonLook, type MButtonType } from './buttonStyles';
+import { type ButtonColorOptions, getButtonStyle, type MButtonType } from './buttonStyles';
 
 const { colors } = defaultDarkTheme;
 const { primary, accent, black, gray, transparent } = colors;
@@ -9,7 +9,7 @@ const { disabled: isDisabled, error } = ButtonStates;
 type Case = {
   type?: MButtonType;
   disabled?: boolean;
-  chosen?: ButtonColors;
+  options?: ButtonColorOptions;
   fill: string;
   border?: string;
   label?: string;
@@ -18,27 +18,30 @@ type Case = {
 it.each<Case>([
   { type: 'large_contained', fill: primary[100], label: gray[100] },
   { type: 'large_contained', disabled: true, fill: black[400], label: gray[100] },
-  { type: 'large_contained', disabled: true, chosen: { state: isDisabled }, fill: black[400], label: gray[400] },
+  { type: 'large_contained', disabled: true, options: { state: isDisabled }, fill: black[400], label: gray[400] },
   { type: 'large_outlined', disabled: true, fill: transparent, border: primary[100] },
-  { type: 'large_outlined', disabled: true, chosen: { state: isDisabled }, fill: transparent, border: black[400] },
+  { type: 'large_outlined', disabled: true, options: { state: isDisabled }, fill: transparent, border: black[400] },
   { type: 'cta_1_contained', fill: 'rgba(255, 130, 12, 0.8)' },
   { type: 'cta_1_contained', disabled: true, fill: black[400] },
-  { type: 'cta_2_contained', chosen: { state: error }, fill: accent[300] },
+  { type: 'cta_2_contained', options: { state: error }, fill: accent[300] },
   { type: 'cta_5_contained', fill: 'rgba(255, 130, 12, 0.8)', border: transparent },
   { type: 'contained_enabled', fill: primary[200] },
-  { type: 'contained_enabled', chosen: { theme: 'VYR' }, fill: primary[400] },
-  { type: 'contained_enabled', chosen: { theme: 'VYR', btnBgColor: 'red' }, fill: 'red' },
-  { type: 'outlined_enabled', chosen: { theme: 'VYR' }, fill: transparent, border: primary[400] },
-  { type: 'outlined_error', chosen: { size: 'sm' }, fill: gray[100], border: accent[300] },
-  { type: 'outlined_disabled', disabled: true, chosen: { btnBorderColor: 'red' }, fill: black[400], border: 'red' },
+  { type: 'contained_enabled', options: { theme: 'VYR' }, fill: primary[400] },
+  { type: 'contained_enabled', options: { theme: 'VYR', btnBgColor: 'red' }, fill: 'red' },
+  { type: 'outlined_enabled', options: { theme: 'VYR' }, fill: transparent, border: primary[400] },
+  { type: 'outlined_error', options: { size: 'sm' }, fill: gray[100], border: accent[300] },
+  { type: 'outlined_disabled', disabled: true, options: { btnBorderColor: 'red' }, fill: black[400], border: 'red' },
   { fill: primary[100] },
-])('colours $type, disabled: $disabled, with $chosen', ({ type, disabled = false, chosen = {}, ...expected }) => {
-  const { box, labelColor } = getButtonLook(type, disabled, chosen, colors);
-  const { fill, border = box.borderColor, label = labelColor } = expected;
-  expect([box.backgroundColor, box.borderColor, labelColor]).toEqual([fill, border, label]);
-});
+])(
+  'fills a button of the type $type with $fill when disabled is $disabled and the colour options are $options',
+  ({ type, disabled = false, options = {}, ...expected }) => {
+    const { box, labelColor } = getButtonStyle(type, disabled, options, colors);
+    const { fill, border = box.borderColor, label = labelColor } = expected;
+    expect([box.backgroundColor, box.borderColor, labelColor]).toEqual([fill, border, label]);
+  },
+);
 
-it('shows a press by half the lightness, and on the border alone where there is no fill', () => {
-  const { pressedBox } = getButtonLook('large_outlined', false, {}, colors);
+it('darkens only the border of a pressed button without a fill', () => {
+  const { pressedBox } = getButtonStyle('large_outlined', false, {}, colors);
   expect(pressedBox).toMatchObject({ backgroundColor: transparent, borderColor: 'rgba(134, 65, 0, 1)' });
 });

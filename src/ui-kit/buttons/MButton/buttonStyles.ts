@@ -3,29 +3,31 @@ import { getButtonBgColor, getButtonBorderColor, type ThemeColors } from '@/foun
 import { darken } from '@/foundation/util/colors';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 
-export type ButtonColors = {
+export type ButtonColorOptions = {
+  /** Only affects the colours. An `MButton` ignores presses if its prop `disabled` is set. */
   state?: ButtonStates;
   btnBgColor?: string;
   btnBorderColor?: string;
-  /** "sm" fills the buttons that are named outlined_enabled, outlined_error and outlined_disabled. */
+  /** "sm" gives the types `outlined_enabled`, `outlined_error` and `outlined_disabled` a white fill. */
   size?: string;
-  /** "VYR" is the app's own colour, for use before a club's theme is loaded. */
+  /** "VYR" gives the types `contained_enabled` and `outlined_enabled` the app's own colour instead of the club's. */
   theme?: string;
 };
 
-const getPaints = (
+/** Returns the colours that a button type can choose from for its fill and border. */
+const getPalette = (
   buttonType: string,
-  { state = ButtonStates.enabled, btnBgColor, btnBorderColor, size, theme }: ButtonColors,
+  { state = ButtonStates.enabled, btnBgColor, btnBorderColor, size, theme }: ButtonColorOptions,
   colors: ThemeColors,
 ) => {
-  const own = theme === 'VYR' && colors.primary[400];
+  const vyrColor = theme === 'VYR' && colors.primary[400]; // the app's own colour instead of the club's
   return {
     base: getButtonBgColor(buttonType, state, colors),
     baseBorder: getButtonBorderColor(state, colors),
     clear: colors.transparent,
     clearUnlessSmall: size === 'sm' ? colors.gray[100] : colors.transparent,
-    enabled: btnBgColor || own || colors.primary[200],
-    enabledBorder: btnBorderColor || own || colors.primary[300],
+    enabled: btnBgColor || vyrColor || colors.primary[200],
+    enabledBorder: btnBorderColor || vyrColor || colors.primary[300],
     error: btnBgColor || colors.accent[300],
     errorBorder: btnBorderColor || colors.accent[300],
     disabled: btnBgColor || colors.black[400],
@@ -33,19 +35,19 @@ const getPaints = (
   };
 };
 
-type Paint = keyof ReturnType<typeof getPaints>;
-type Look = {
-  fill: Paint;
-  border: Paint;
+type PaletteKey = keyof ReturnType<typeof getPalette>;
+type ButtonStyle = {
+  fill: PaletteKey;
+  border: PaletteKey;
   borderWidth: number;
   paddingVertical: number;
   borderRadius: number;
   textType: MTextType;
   labelOpacity: number;
-  staysClearWhenDisabled: boolean;
+  staysTransparentWhenDisabled: boolean;
 };
 
-const defaultLook: Look = {
+const defaultStyle: ButtonStyle = {
   fill: 'base',
   border: 'baseBorder',
   borderWidth: 0,
@@ -53,14 +55,14 @@ const defaultLook: Look = {
   borderRadius: 25,
   textType: 'primarySmBoldUpper',
   labelOpacity: 1,
-  staysClearWhenDisabled: false,
+  staysTransparentWhenDisabled: false,
 };
 
-const outlined = { fill: 'clear', borderWidth: 2, staysClearWhenDisabled: true } as const;
-const outlinedVariant = { fill: 'clearUnlessSmall', borderWidth: 2 } as const;
+const outlined = { fill: 'clear', borderWidth: 2, staysTransparentWhenDisabled: true } as const;
+const outlinedUnlessSmall = { fill: 'clearUnlessSmall', borderWidth: 2 } as const;
 
-/** Each type by what sets it apart from the default look. */
-const looks = {
+/** The differences between each button type and `defaultStyle`. */
+const styleOverrides = {
   cta_1_contained: { paddingVertical: 8, textType: 'primaryXsBoldUpper' },
   cta_1_outlined: { ...outlined, paddingVertical: 6, textType: 'primaryXsBoldUpper' },
   cta_2_contained: { paddingVertical: 9 },
@@ -76,39 +78,42 @@ const looks = {
   large_contained: { paddingVertical: 9, textType: 'primaryMdBoldUpper' },
   large_outlined: { ...outlined, borderWidth: 1, paddingVertical: 9, textType: 'primaryMdBoldUpper' },
   contained_enabled: { fill: 'enabled' },
-  outlined_enabled: { ...outlinedVariant, border: 'enabledBorder' },
+  outlined_enabled: { ...outlinedUnlessSmall, border: 'enabledBorder' },
   contained_error: { fill: 'error' },
-  outlined_error: { ...outlinedVariant, border: 'errorBorder' },
+  outlined_error: { ...outlinedUnlessSmall, border: 'errorBorder' },
   contained_disabled: { fill: 'disabled', labelOpacity: 0.5 },
-  outlined_disabled: { ...outlinedVariant, border: 'disabledBorder', labelOpacity: 0.5 },
+  outlined_disabled: { ...outlinedUnlessSmall, border: 'disabledBorder', labelOpacity: 0.5 },
   primary_link: { fill: 'clear', textType: 'secondaryLgExtraBold', labelOpacity: 0.8 },
-} satisfies Record<string, Partial<Look>>;
+} satisfies Record<string, Partial<ButtonStyle>>;
 
-export type MButtonType = keyof typeof looks;
+export type MButtonType = keyof typeof styleOverrides;
 
-const PRESSED_SHADE = 0.5;
+const PRESSED_DARKENING = 0.5;
 
-export const getButtonLook = (
+/** Returns the styles of a button's box, pressed box and label. `disabled` only greys out the fill, while
+ * `colorOptions.state` can also change the border and the label. */
+export const getButtonStyle = (
   buttonType: MButtonType | undefined,
   disabled: boolean,
-  chosenColors: ButtonColors,
+  colorOptions: ButtonColorOptions,
   colors: ThemeColors,
 ) => {
-  const paints = getPaints(buttonType ?? '', chosenColors, colors);
-  const look: Look = { ...defaultLook, ...(buttonType && looks[buttonType]) };
-  const { borderWidth, borderRadius, paddingVertical, textType, labelOpacity } = look;
-  const backgroundColor = disabled && !look.staysClearWhenDisabled ? colors.black[400] : paints[look.fill];
-  const borderColor = paints[look.border];
+  const palette = getPalette(buttonType ?? '', colorOptions, colors);
+  const buttonStyle: ButtonStyle = { ...defaultStyle, ...(buttonType && styleOverrides[buttonType]) };
+  const { borderWidth, borderRadius, paddingVertical, textType, labelOpacity } = buttonStyle;
+  const backgroundColor =
+    disabled && !buttonStyle.staysTransparentWhenDisabled ? colors.black[400] : palette[buttonStyle.fill];
+  const borderColor = palette[buttonStyle.border];
   const box = { borderWidth, borderRadius, paddingVertical, backgroundColor, borderColor };
   return {
     box,
     pressedBox: {
       ...box,
-      backgroundColor: darken(backgroundColor, PRESSED_SHADE),
-      borderColor: darken(borderColor, PRESSED_SHADE),
+      backgroundColor: darken(backgroundColor, PRESSED_DARKENING),
+      borderColor: darken(borderColor, PRESSED_DARKENING),
     },
     textType,
     labelOpacity,
-    labelColor: chosenColors.state === ButtonStates.disabled ? colors.gray[400] : colors.gray[100],
+    labelColor: colorOptions.state === ButtonStates.disabled ? colors.gray[400] : colors.gray[100],
   };
 };

@@ -1,7 +1,7 @@
 import { ButtonStates } from '@/foundation/config/enums';
 
-/** For a button of the kit, which has its look apart from whether it hears a press. */
-export const disabledWhile = (disabled: boolean) => ({
+/** Returns the two props that disable an `MButton`: `disabled` ignores presses, and `state` greys the button out. */
+export const getDisabledProps = (disabled: boolean) => ({
   disabled,
   state: disabled ? ButtonStates.disabled : ButtonStates.enabled,
 });

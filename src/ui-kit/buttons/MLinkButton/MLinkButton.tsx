@@ -12,11 +12,12 @@ type Props = {
   accessibilityHint?: string;
 };
 
-export function MLinkButton({ title = '', underlined, accessibilityHint, ...link }: Props) {
+/** A text link that stands on its own, for example in a page header. */
+export function MLinkButton({ title = '', underlined, accessibilityHint, ...linkProps }: Props) {
   return (
     <TextLink
-      {...link}
-      look="alone"
+      {...linkProps}
+      variant="alone"
       title={title}
       underline={underlined ? 'bar' : undefined}
       hint={accessibilityHint}

@@ -7,6 +7,7 @@ import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { leftIcon?: IconName; title: string; hasTopBorder?: boolean; onPress: () => void };
 
+/** A row that opens another page. */
 export function MPageNavigatorItem({ leftIcon, title, hasTopBorder = false, onPress }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();

@@ -4,18 +4,18 @@ import { useTranslation } from '@/foundation/util/translator';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 
 type Props = {
   label?: string;
-  /** Of which there are so many. */
+  /** The name of the counted product, for screen readers. */
   product?: string;
   onPressMinus?: () => void;
   onPressPlus?: () => void;
   disabled?: boolean;
 };
 
-/** Keeps no count: its owner changes the label in answer to a press. */
+/** A quantity between a minus and a plus button. The parent keeps the quantity and passes it as `label`. */
 export function MStepper({ label, product, onPressMinus, onPressPlus, disabled }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
@@ -24,7 +24,7 @@ export function MStepper({ label, product, onPressMinus, onPressPlus, disabled }
     minus: { icon: 'minus-circle-filled', text: t('accessibility:stepperMinus'), onPress: onPressMinus },
     plus: { icon: 'plus-circle-filled', text: t('accessibility:stepperPlus'), onPress: onPressPlus },
   } as const;
-  const drawButton = (name: keyof typeof buttons) => (
+  const renderButton = (name: keyof typeof buttons) => (
     <TouchableOpacity
       {...a11yButton({ label: buttons[name].text, hint: product, disabled })}
       disabled={disabled}
@@ -37,7 +37,7 @@ export function MStepper({ label, product, onPressMinus, onPressPlus, disabled }
   );
   return (
     <View style={[styles.pill, disabled && styles.disabled]}>
-      {drawButton('minus')}
+      {renderButton('minus')}
       <LightText
         type="secondaryBaseBold"
         numberOfLines={1}
@@ -45,7 +45,7 @@ export function MStepper({ label, product, onPressMinus, onPressPlus, disabled }
         title={label}
         testID={getTestID('stepper_label_text')}
       />
-      {drawButton('plus')}
+      {renderButton('plus')}
     </View>
   );
 }
@@ -61,6 +61,6 @@ const useStyles = makeStyles((colors) => ({
     width: 80,
   },
   disabled: { backgroundColor: colors.black[200] },
-  button: widenTouch(12, 12),
+  button: extendTouchArea(12, 12),
   label: { pointerEvents: 'none' },
 }));

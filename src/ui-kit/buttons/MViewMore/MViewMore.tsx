@@ -8,11 +8,12 @@ export enum ViewMoreType {
 
 type Props = { type?: ViewMoreType; onPress?: () => void; isTextUnderlined?: boolean };
 
+/** The link that expands a long text, or collapses it again. */
 export function MViewMore({ type = ViewMoreType.MORE, onPress, isTextUnderlined = true }: Props) {
   const { t } = useTranslation();
   return (
     <TextLink
-      look="viewMore"
+      variant="viewMore"
       title={t(type === ViewMoreType.MORE ? 'groupActivityDetailsPage:viewMore' : 'groupActivityDetailsPage:viewLess')}
       underline={isTextUnderlined ? 'line' : undefined}
       hint={t('accessibility:seeMoreHint')}

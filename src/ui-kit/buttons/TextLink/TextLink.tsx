@@ -3,17 +3,17 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yLinkButton } from '@/ui-kit/util/a11y';
-import { type LinkLookName, linkLooks } from './textLinkVariants';
+import { type TextLinkVariant, textLinkVariants } from './textLinkVariants';
 
 type Props = {
-  look: LinkLookName;
+  variant: TextLinkVariant;
   title: string;
-  /** In place of the look's own. */
+  /** Overrides the text type of the variant. */
   type?: MTextType;
   color?: string;
-  /** A bar stands below the letters, a line touches them. */
+  /** `line` is an ordinary underline. `bar` is thicker and further below the text. */
   underline?: 'bar' | 'line';
-  /** Tells one link from the next of the same name to a member who hears them. */
+  /** For screen readers. Distinguishes links that have the same title. */
   hint?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -22,12 +22,12 @@ type Props = {
   textTestID?: string;
 };
 
-/** Text that leads on when pressed. */
+/** A text link. `variant` adapts it to the place where it is used. */
 export function TextLink({
-  look,
+  variant,
   title,
   type,
-  color: chosenColor,
+  color: customColor,
   underline,
   hint,
   onPress,
@@ -37,11 +37,11 @@ export function TextLink({
   textTestID,
 }: Props) {
   const { primary } = useThemeColors();
-  const { area, shade, ...textLook } = linkLooks[look];
-  const color = chosenColor ?? primary[shade];
+  const { touchArea, shade, ...textProps } = textLinkVariants[variant];
+  const color = customColor ?? primary[shade];
   const text = (
     <MText
-      {...textLook}
+      {...textProps}
       {...(type && { type })}
       accessible={false}
       color={color}
@@ -55,7 +55,7 @@ export function TextLink({
       {...a11yLinkButton({ label: title, hint, disabled })}
       disabled={disabled}
       onPress={onPress}
-      style={StyleSheet.flatten([area, style])} // as a list, a browser would put the plain object last
+      style={StyleSheet.flatten([touchArea, style])} // a browser would let `touchArea` override `style`
       testID={testID}
     >
       {underline === 'bar' ? <View style={[styles.bar, { borderColor: color }]}>{text}</View> : text}

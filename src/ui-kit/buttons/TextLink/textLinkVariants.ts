@@ -1,39 +1,48 @@
 import type { ViewStyle } from 'react-native';
 import type { MTextProps } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 
-export type LinkLookName =
+export type TextLinkVariant =
   'belowButtons' | 'belowExplanation' | 'besideQuestion' | 'alone' | 'inNote' | 'readMore' | 'viewMore';
-type LinkLook = Pick<MTextProps, 'textAlign' | 'numberOfLines'> & {
+type VariantProps = Pick<MTextProps, 'textAlign' | 'numberOfLines'> & {
   type: MTextType;
-  /** Of the club's own colour. */
+  /** The shade of the theme's primary colour. */
   shade: 100 | 200;
-  /** What can be pressed. */
-  area: ViewStyle;
+  /** The style of the area that reacts to a press. */
+  touchArea: ViewStyle;
 };
 
-/** Where a link stands decides how it looks. */
-export const linkLooks: Record<LinkLookName, LinkLook> = {
+/** The styles of a link, named after the place where the link is used. */
+export const textLinkVariants: Record<TextLinkVariant, VariantProps> = {
   belowButtons: {
     type: 'secondaryXsMedium',
     textAlign: 'center',
     shade: 100,
-    area: { justifyContent: 'center', minHeight: 44 },
+    touchArea: { justifyContent: 'center', minHeight: 44 },
   },
-  belowExplanation: { type: 'secondaryBaseRegular', textAlign: 'center', shade: 100, area: { paddingVertical: 10 } },
+  belowExplanation: {
+    type: 'secondaryBaseRegular',
+    textAlign: 'center',
+    shade: 100,
+    touchArea: { paddingVertical: 10 },
+  },
   besideQuestion: {
     type: 'secondary2XsRegular',
     numberOfLines: 1,
     shade: 100,
-    area: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 7 },
+    touchArea: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 7 },
   },
   alone: {
     type: 'secondaryBaseRegular',
     shade: 200,
-    area: { height: 48, justifyContent: 'center', padding: 10 },
+    touchArea: { height: 48, justifyContent: 'center', padding: 10 },
   },
-  inNote: { type: 'secondarySmRegular', shade: 100, area: { ...widenTouch(12), alignSelf: 'flex-start' } },
-  readMore: { type: 'secondary3XsBold', numberOfLines: 1, shade: 100, area: widenTouch(15) },
-  viewMore: { type: 'secondaryXsMedium', shade: 200, area: widenTouch(14, 10) },
+  inNote: {
+    type: 'secondarySmRegular',
+    shade: 100,
+    touchArea: { ...extendTouchArea(12), alignSelf: 'flex-start' },
+  },
+  readMore: { type: 'secondary3XsBold', numberOfLines: 1, shade: 100, touchArea: extendTouchArea(15) },
+  viewMore: { type: 'secondaryXsMedium', shade: 200, touchArea: extendTouchArea(14, 10) },
 };

@@ -6,24 +6,24 @@ import {
 } from '@/foundation/config/constants';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
-import { MImage, type PictureSource } from '@/ui-kit/pictures/MImage/MImage';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
+import { type ImageSource, MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
 
 type Props = {
   imageAsset?: ImageAsset | null;
-  imagePlaceHolder: PictureSource;
+  imagePlaceHolder: ImageSource;
   cardHeight: number;
   startTime: string;
   startTimeTestID?: string;
   accessibilityLabel?: string;
-  /** Lies over the picture in place of the start time. */
+  /** Shown on top of the image instead of the start time. */
   children?: ReactNode;
 };
 
-/** The left end of a card in a list of classes, service times or events: its picture, and when it starts. */
-export function CardPicture({
+/** The left side of a card for a class, service time or event: the image with the start time on top of it. */
+export function CardImage({
   imageAsset,
   imagePlaceHolder,
   cardHeight,
@@ -47,7 +47,7 @@ export function CardPicture({
         imageWidth={width}
       />
       {children ?? (
-        <Shade colors={[black[600], black[0]]} style={styles.shade}>
+        <Gradient colors={[black[600], black[0]]} style={styles.shade}>
           <MText
             accessibilityLabel={accessibilityLabel}
             type="primarySmBoldUpper"
@@ -57,7 +57,7 @@ export function CardPicture({
             textAlign="center"
             title={startTime}
           />
-        </Shade>
+        </Gradient>
       )}
     </View>
   );

@@ -14,6 +14,6 @@ it.each<{ availability: Availability; text: string }>([
     text: '2 slots, drop-in',
   },
   { availability: {}, text: 'Fully booked' },
-])('says "$text"', ({ availability, text }) => {
+])('returns the text "$text" for the availability $availability', ({ availability, text }) => {
   expect(getAvailabilityText(getTranslate(), availability)).toBe(text);
 });

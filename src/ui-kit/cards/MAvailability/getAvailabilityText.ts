@@ -2,11 +2,12 @@ import type { Translate } from '@/foundation/util/translator';
 import type { NameIn, TranslationKey } from '@/translations/tables';
 
 export type Availability = {
-  /** Free places. */
+  /** The number of free places. */
   count?: number;
   totalBookable?: number;
-  /** Places left for those who drop in. */
+  /** Free places for members who come without a booking. */
   dropingSpots?: number;
+  /** Shown if no place is free. With `isDropInOnly`, it follows the number of `dropingSpots`. */
   fullyBookedMessage?: TranslationKey;
   isDropInOnly?: boolean;
   isWaitingListBooking?: boolean;
@@ -15,9 +16,10 @@ export type Availability = {
   waitingListPopulation?: number;
 };
 
-const MOST_SHOWN = 99;
+const MAX_SHOWN_COUNT = 99;
 
-/** Free places come first, then the member's own place in the queue, then the queue itself. */
+/** Returns a text such as "5 of 20 slots left". If no place is free, the text is about the member's position on the
+ * waiting list, the length of the waiting list or the full class, whichever applies first. */
 export const getAvailabilityText = (
   t: Translate,
   {
@@ -32,12 +34,13 @@ export const getAvailabilityText = (
     waitingListPopulation = 0,
   }: Availability,
 ) => {
-  const word = (name: NameIn<'groupActivityDetailsPage'>) => t(`groupActivityDetailsPage:${name}`);
+  const translate = (name: NameIn<'groupActivityDetailsPage'>) => t(`groupActivityDetailsPage:${name}`);
   if (count > 0) {
-    const shown = count > MOST_SHOWN ? `${MOST_SHOWN}+` : count;
-    return `${shown} ${word('of')} ${totalBookable} ${word('slotsLeft')}`;
+    const shownCount = count > MAX_SHOWN_COUNT ? `${MAX_SHOWN_COUNT}+` : count;
+    return `${shownCount} ${translate('of')} ${totalBookable} ${translate('slotsLeft')}`;
   }
-  if (isWaitingListBooking) return `${word('no')}. ${waitingListPosition} ${word('onWaitingList')}`;
-  if (onlyQueueAvailable) return `${waitingListPopulation} ${word('onWaitingList')}`;
+  if (isWaitingListBooking) return `${translate('no')}. ${waitingListPosition} ${translate('onWaitingList')}`;
+  if (onlyQueueAvailable) return `${waitingListPopulation} ${translate('onWaitingList')}`;
+  // For drop-in classes, `fullyBookedMessage` is only the end of the text, as in "2 slots, drop-in".
   return isDropInOnly ? `${dropingSpots} ${t(fullyBookedMessage)}` : t(fullyBookedMessage);
 };

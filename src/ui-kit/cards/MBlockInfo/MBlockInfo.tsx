@@ -12,6 +12,7 @@ type Props = {
   valueStyle?: StyleProp<TextStyle>;
 };
 
+/** A box with a number of visits and the period as its label. Two boxes fit next to each other. */
 export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle, valueStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -34,7 +35,7 @@ export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle,
 
 const useStyles = makeStyles((colors) => ({
   cell: { minHeight: 120, padding: 20, width: '50%' },
-  /** As high as the one beside it, whose label may take two lines. */
+  /** Fills the height of the cell, so that two boxes in a row are equally high even if only one label has two lines. */
   box: {
     alignItems: 'center',
     borderColor: colors.primary[200],

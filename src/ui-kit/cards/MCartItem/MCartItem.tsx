@@ -13,7 +13,7 @@ import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders'
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, a11yGroup, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardTouchProps';
+import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 import { MValueCardBanner } from '../MValueCardBanner/MValueCardBanner';
 import { MValueCardText } from '../MValueCardText/MValueCardText';
 
@@ -21,23 +21,23 @@ type Props = {
   title: string;
   /** May be HTML. */
   description?: string;
-  /** What the price is for, such as one piece. */
+  /** The unit of the price, such as "per pc.". */
   period?: string;
   price?: string;
   image?: ImageAsset | null;
   bannerText?: string;
   bannerBackgroundColor?: string;
-  /** "cart" for what is in the cart already: it can be removed there, elsewhere it can be selected. */
+  /** "cart" for an item that is already in the cart. Its card has a Remove button instead of a Select button. */
   screen?: 'cart';
-  /** False takes the frame away, true also keeps the amount as it is. */
+  /** False hides the frame around the card. True locks the amount that the buyer has entered. */
   selected?: boolean;
   onPressReadMore?: () => void;
-  /** Gets the amount in minor units where the buyer chooses it. */
+  /** Called with the amount in minor units, such as cents, if the buyer can choose the amount. */
   onPressSelect?: (amount?: number) => void;
   allowOptionalAmount?: boolean;
-  /** That of the chosen amount, where it is not the club's own. */
+  /** The currency of the amount, if it isn't the club's own. */
   currency?: string;
-  /** Turns true when the chosen amount has gone into the cart. */
+  /** Clears the entered amount when it changes to true. */
   resetPrice?: boolean;
   quantity?: string;
   id?: number;
@@ -45,7 +45,7 @@ type Props = {
   removeCartItemFromOrder?: (orderId: number, id: number) => void;
 };
 
-/** A product in the cart or in the shop. */
+/** A product that is on sale or already in the cart. */
 export function MCartItem({
   title,
   description = '',
@@ -83,11 +83,11 @@ export function MCartItem({
     setIsAmountMissing(!amount);
     if (amount) onPressSelect?.(amount);
   };
-  const spoken = {
+  const accessibilityTexts = {
     label: title,
     hint: t('accessibility:cartItemHint', { title, description, price }),
   };
-  const halves = (
+  const cardContent = (
     <>
       <View style={styles.half}>
         <View style={styles.details}>
@@ -131,17 +131,17 @@ export function MCartItem({
     <View style={[styles.card, selected !== false && styles.framed]}>
       {onPressReadMore ? (
         <TouchableOpacity
-          {...a11yButton(spoken)}
-          {...cardPress}
+          {...a11yButton(accessibilityTexts)}
+          {...cardTouchProps}
           onPress={onPressReadMore}
           style={styles.halves}
           testID={getTestID('card_item')}
         >
-          {halves}
+          {cardContent}
         </TouchableOpacity>
       ) : (
-        <View {...a11yGroup(spoken)} style={styles.halves} testID={getTestID('card_item')}>
-          {halves}
+        <View {...a11yGroup(accessibilityTexts)} style={styles.halves} testID={getTestID('card_item')}>
+          {cardContent}
         </View>
       )}
       {allowOptionalAmount ? (
@@ -186,8 +186,8 @@ export function MCartItem({
 }
 
 const HEIGHT = 162;
-/** Around the cross, which is small and stands at the corner. */
-const TOUCH = 10;
+/** Enlarges the touch area of the remove button, which is small. */
+const TOUCH_PADDING = 10;
 
 const useStyles = makeStyles((colors) => ({
   card: { backgroundColor: colors.black[500], borderColor: colors.transparent, borderWidth: 1, height: HEIGHT },
@@ -212,5 +212,11 @@ const useStyles = makeStyles((colors) => ({
     width: '50%',
   },
   select: { minWidth: 80, width: 'auto' },
-  remove: { padding: TOUCH, position: 'absolute', right: -10 - TOUCH, top: -15 - TOUCH, zIndex: 1 },
+  remove: {
+    padding: TOUCH_PADDING,
+    position: 'absolute',
+    right: -10 - TOUCH_PADDING,
+    top: -15 - TOUCH_PADDING,
+    zIndex: 1,
+  },
 }));

@@ -6,6 +6,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { message?: string; numberOfLines?: number };
 
+/** The club's message to members about a class. */
 export function MClassExternalMessage({ message, numberOfLines = 1 }: Props) {
   const { gray } = useThemeColors();
   return (

@@ -4,6 +4,7 @@ import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
 
 type Props = { startDate?: string; availableSlots?: string; facility?: string; showAvailableEventSlots?: boolean };
 
+/** The period, free places and facility of an event. Despite its name, `startDate` is the text for the whole period. */
 export function MEventBasicInformation({
   startDate,
   availableSlots,

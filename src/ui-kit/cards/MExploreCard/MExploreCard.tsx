@@ -3,7 +3,7 @@ import { ConfigEnvTypes, ENV_TYPE } from '@/foundation/config/settings';
 import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { MImage, type PictureSource } from '@/ui-kit/pictures/MImage/MImage';
+import { type ImageSource, MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
@@ -14,11 +14,13 @@ type Props = {
   categoryLevel?: string;
   /** May be HTML. */
   subTitle?: string | null;
+  /** Whether the card is for a category that only has information. Changes the colours. */
   information?: boolean;
-  /** Wins over the image. */
-  forceImage?: PictureSource;
+  /** Shown instead of `image`. */
+  forceImage?: ImageSource;
 };
 
+/** A card for a web category, with a small image on the left. */
 export function MExploreCard({ image, title, categoryLevel, subTitle, information = false, forceImage }: Props) {
   const { t } = useTranslation();
   const { black, gray, primary } = useThemeColors();

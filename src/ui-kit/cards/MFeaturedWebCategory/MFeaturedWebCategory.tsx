@@ -4,20 +4,21 @@ import type { WebCategory } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { MImage, type PictureSource } from '@/ui-kit/pictures/MImage/MImage';
+import { type ImageSource, MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardTouchProps';
+import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
 type Props = {
   index: number;
   item: WebCategory;
+  /** Whether the category only has information. Changes the colours. */
   information?: boolean;
-  /** Wins over the category's own picture. */
-  forceImage?: PictureSource;
+  /** Shown instead of the category's own image. */
+  forceImage?: ImageSource;
   handlePressWebCategory: (
     id: WebCategory['id'],
     name: WebCategory['name'],
@@ -28,13 +29,14 @@ type Props = {
   categoryLevel?: string;
 };
 
-const testNames: Partial<Record<string, string>> = {
+const testIdsByProductType: Partial<Record<string, string>> = {
   GROUP_ACTIVITY: 'class_web_category',
   INFORMATION: 'information_web_category',
   VALUE_CARD: 'gift_card_web_category',
   SUBSCRIPTION: 'subscription_web_category',
 };
 
+/** A card for a featured web category, with the texts on top of a large image. */
 export function MFeaturedWebCategory({
   index,
   item,
@@ -49,17 +51,22 @@ export function MFeaturedWebCategory({
   const { id, productType, type } = item;
   const name = item.name.trim();
   const description = getSimpleTextFormatWithRegex(item.description);
-  const kind = productType ?? '';
+  const productTypeOrEmpty = productType ?? '';
   const titleColor = information ? gray[100] : primary[100];
   return (
     <TouchableOpacity
       {...a11yLinkButton({
-        hint: t('accessibility:featuredCategoryCardHint', { index: index + 1, name, description, productType: kind }),
+        hint: t('accessibility:featuredCategoryCardHint', {
+          index: index + 1,
+          name,
+          description,
+          productType: productTypeOrEmpty,
+        }),
       })}
-      {...cardPress}
+      {...cardTouchProps}
       onPress={() => handlePressWebCategory(id, item.name, productType, type, item.description)}
       style={styles.card}
-      testID={getTestID(testNames[kind] ?? 'other_web_category')}
+      testID={getTestID(testIdsByProductType[productTypeOrEmpty] ?? 'other_web_category')}
     >
       <MImage
         imageAsset={extractWebCategoryMainImage(item, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}
@@ -69,7 +76,7 @@ export function MFeaturedWebCategory({
         imageHeight={355}
       />
       <View style={styles.overlay}>
-        <View style={styles.freeSide} />
+        <View style={styles.uncoveredSide} />
         <View style={[styles.panel, information && styles.informationPanel]}>
           <MText accessible={false} type="primarySmBoldUpper" color={titleColor} numberOfLines={1} title={name} />
           {categoryLevel ? (
@@ -98,7 +105,7 @@ export function MFeaturedWebCategory({
 const useStyles = makeStyles(({ black, primary }) => ({
   card: { borderColor: primary[200], borderLeftWidth: 2 },
   overlay: { bottom: 16, flexDirection: 'row', left: 0, position: 'absolute', right: 0 },
-  freeSide: { maxWidth: 124, width: '35%' },
+  uncoveredSide: { maxWidth: 124, width: '35%' },
   panel: { backgroundColor: setOpacity(black[500], 0.9), flex: 1, paddingHorizontal: 23, paddingVertical: 11 },
   informationPanel: { backgroundColor: setOpacity(primary[100], 0.9) },
   level: { marginVertical: 8 },

@@ -7,7 +7,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title?: string; description?: string; linkButtonText?: string; onPressLinkButton?: () => void };
 
-/** A note with more to read or to do; the test ids are the same whatever it says. */
+/** A note with an optional description and link. The test ids mention agreements, even if the note isn't about one. */
 export function MGenericReceiptNote({ title, description, linkButtonText, onPressLinkButton }: Props) {
   const { primary } = useThemeColors();
   const color = primary[100];
@@ -34,7 +34,7 @@ export function MGenericReceiptNote({ title, description, linkButtonText, onPres
       ) : null}
       {linkButtonText ? (
         <TextLink
-          look="inNote"
+          variant="inNote"
           title={linkButtonText}
           onPress={onPressLinkButton}
           testID={getTestID('click_here_to_continue')}

@@ -5,6 +5,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yLinkButton } from '@/ui-kit/util/a11y';
 
+/** The link to the booking information of a class. */
 export function MGroupTrainingInfoPolicies({ onPress }: { onPress?: () => void }) {
   const { primary } = useThemeColors();
   const { t } = useTranslation();

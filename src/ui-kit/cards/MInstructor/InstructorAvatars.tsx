@@ -1,43 +1,44 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookingResource } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
-import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
+import { Avatar } from '@/ui-kit/pictures/Avatar/Avatar';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { getPictureColor } from '@/ui-kit/util/getAvatarColor';
+import { getAvatarColor } from '@/ui-kit/util/getAvatarColor';
 
 export type Instructor = Partial<Pick<BookingResource, 'id' | 'name' | 'assets'>>;
 type Props = { instructors: Instructor[]; size: number };
 
-/** More than three would not fit: two of them show, and how many more there are. */
-const MOST_AVATARS = 3;
+const MAX_AVATARS = 3;
 
+/** Shows the instructors' pictures, which overlap. More than three instructors are shown as two pictures and the number
+ * of the others, such as "+2". */
 export function InstructorAvatars({ instructors, size }: Props) {
   const colors = useThemeColors();
-  const shown = instructors.length > MOST_AVATARS ? instructors.slice(0, 2) : instructors;
-  const others = instructors.length - shown.length;
+  const visibleInstructors = instructors.length > MAX_AVATARS ? instructors.slice(0, 2) : instructors;
+  const hiddenCount = instructors.length - visibleInstructors.length;
   return (
     <View style={styles.avatars} testID={getTestID('instructor_list')}>
-      {shown.map(({ id, name, assets }, index) => (
+      {visibleInstructors.map(({ id, name, assets }, index) => (
         <View
           key={id ?? name}
-          style={[styles.avatar, { zIndex: MOST_AVATARS - index }]}
+          style={[styles.avatar, { zIndex: MAX_AVATARS - index }]}
           testID={getTestID('instructor_list_item')}
         >
-          <RoundPicture
+          <Avatar
             name={name}
             image={assets?.[0]}
-            color={getPictureColor(index, colors)}
+            color={getAvatarColor(index, colors)}
             size={size}
             letterType="secondaryXlExtraBold"
           />
         </View>
       ))}
-      {others > 0 ? (
+      {hiddenCount > 0 ? (
         <View style={styles.avatar}>
           <Disc size={size} color={colors.primary[300]}>
-            <LightText accessible={false} type="secondaryLgBold" title={`+${others}`} />
+            <LightText accessible={false} type="secondaryLgBold" title={`+${hiddenCount}`} />
           </Disc>
         </View>
       ) : null}
@@ -47,6 +48,6 @@ export function InstructorAvatars({ instructors, size }: Props) {
 
 const styles = StyleSheet.create({
   avatars: { alignItems: 'flex-start', flex: 1, flexDirection: 'row', justifyContent: 'center', paddingRight: 10 },
-  /** Each lies half under the one before it. */
+  /** The negative margins let each avatar overlap the next one. */
   avatar: { marginLeft: -5, marginRight: -15 },
 });

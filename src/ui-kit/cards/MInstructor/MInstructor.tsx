@@ -10,12 +10,13 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { type Instructor, InstructorAvatars } from './InstructorAvatars';
 
 type Props = {
-  /** For the screen reader. */
+  /** The instructor's name for screen readers. */
   name?: string;
   avatarSize?: number;
   instructors?: Instructor[];
 };
 
+/** The names and pictures of a class's instructors. If there are several, a press opens a list of them. */
 export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();

@@ -5,13 +5,13 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   bannerText: string;
-  /** As the club typed it. */
+  /** Entered by the club, so it may not be a valid colour. */
   bannerBackgroundColor?: string;
-  /** "detail" on the page of one product. */
+  /** "detail" makes the banner larger, for the page of a single product. */
   type?: string;
 };
 
-/** A strip across the top of a product's picture. */
+/** A banner across the top of a product's image. */
 export function MValueCardBanner({ bannerText, bannerBackgroundColor = '', type }: Props) {
   const isLarge = type === 'detail';
   const backgroundColor = isColor(bannerBackgroundColor) ? setOpacity(bannerBackgroundColor, 0.8) : undefined;

@@ -7,19 +7,21 @@ type Props = {
   title: string;
   /** May be HTML. */
   description?: string;
-  /** The amount to choose takes the room of two lines. */
+  /** Shortens the description, because the field for the amount needs the space. */
   allowOptionalAmount?: boolean;
+  /** Shortens the description by one line. There is no "read more" link. */
   showReadMore?: boolean;
 };
 
+/** The title and the description of a product. The two flags tell how many lines of the description fit on the card. */
 export function MValueCardText({ title, description, allowOptionalAmount = false, showReadMore = false }: Props) {
-  const linesBesidePrice = showReadMore ? 4 : 5;
+  const linesWithFixedPrice = showReadMore ? 4 : 5;
   return (
     <View style={styles.texts}>
       <LightText type="primaryXsBold" numberOfLines={2} testID={getTestID('card_title_text')} title={title} />
       <LightText
         type="secondary3XsRegular"
-        numberOfLines={allowOptionalAmount ? 2 : linesBesidePrice}
+        numberOfLines={allowOptionalAmount ? 2 : linesWithFixedPrice}
         testID={getTestID('card_description_text')}
         title={getSimpleTextFormatWithRegex(description)}
       />

@@ -9,18 +9,19 @@ import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 type Props = ViewProps & {
   image?: ImageAsset | null;
   imageTestID?: string;
-  /** Beside the picture. */
+  /** Shown next to the image. */
   texts: ReactNode;
-  /** At the far end of the upper row. */
+  /** Shown on the right of the upper row. */
   end?: ReactNode;
 };
 
-/** Something the member owns or is about to buy: its picture and name, a line, and below it what there is to know. */
-export function PictureCard({ image, imageTestID, texts, end, children, ...card }: Props) {
+/** A card for something that the member owns or is buying. The upper row has an image and texts, and the details
+ * (`children`) follow below a line. */
+export function PictureCard({ image, imageTestID, texts, end, children, ...viewProps }: Props) {
   const styles = useStyles();
   const size = getResponsiveSize(56, 80, 80);
   return (
-    <View {...card} style={styles.card}>
+    <View {...viewProps} style={styles.card}>
       <View style={styles.upperRow}>
         <MImage
           imageAsset={image}

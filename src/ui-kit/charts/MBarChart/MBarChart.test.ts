@@ -8,10 +8,10 @@ it.each([
   { count: 3, barWidth: 80, chartWidth: 320, centres: [40, 160, 280] },
   { count: 5, barWidth: 40, chartWidth: 320, centres: [20, 90, 160, 230, 300] },
   { count: 6, barWidth: 40, chartWidth: 440, centres: [20, 100, 180, 260, 340, 420] },
-])('gives $count bars their places', ({ count, centres, ...expected }) => {
-  const { sideSpace, ...sizes } = getChartSizes(count, 400);
+])('places the centres of $count bars at $centres', ({ count, centres, ...expected }) => {
+  const { outerBarOffset, ...sizes } = getChartSizes(count, 400);
   expect(sizes).toEqual(expected);
-  expect(centres.map((_, index) => getBarCentre(index, count, sizes.chartWidth, sideSpace))).toEqual(centres);
+  expect(centres.map((_, index) => getBarCentre(index, count, sizes.chartWidth, outerBarOffset))).toEqual(centres);
 });
 
 it.each([
@@ -20,6 +20,6 @@ it.each([
   [8, '08 Visits'],
   [9, '9 Visits'],
   [12, '12 Visits'],
-])('says %s as "%s"', (count, text) => {
+])('formats the number of visits %s as "%s"', (count, text) => {
   expect(getVisitsText(getTranslate(), count)).toBe(text);
 });

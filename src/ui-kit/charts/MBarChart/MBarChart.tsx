@@ -4,54 +4,57 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yGroup } from '@/ui-kit/util/a11y';
-import { windowAtStart } from '@/ui-kit/util/screen';
+import { initialWindowSize } from '@/ui-kit/util/screen';
 import { Bar } from './Bar';
 import { getBarCentre, getChartSizes } from './getChartSizes';
 import { getVisitsText } from './getVisitsText';
 
 type Point = { count: number } & Record<string, string | number>;
 type Props = {
-  /** The fields of a point that hold its label and its height. */
+  /** The field of a point that holds the label of its bar. */
   xaxis?: string;
+  /** The field of a point that determines the height of its bar. */
   yaxis?: string;
   data?: Point[];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 const BARS_HEIGHT = 180;
-/** No wider than from one bar to the next, so that it covers none of them. */
+/** Narrow enough not to cover the neighbouring bars. */
 const TOOLTIP_WIDTH = 80;
 const POINTER_SIZE = 8;
-const FIRST_GROWTH_MS = 500;
-const LATER_GROWTH_MS = 200;
+const INITIAL_GROW_DURATION_MS = 500;
+const LATER_GROW_DURATION_MS = 200;
 const SCROLL_DELAY_MS = 100;
 
-/** The member's visits, one bar per period, the newest in view. A press on a bar tells its number. */
+/** Shows the member's visits with one bar per period, and scrolls to the latest period. A press on a bar shows the
+ * number of visits in a tooltip. */
 export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const scroll = useRef<ScrollView>(null);
-  const [growMs, setGrowMs] = useState(FIRST_GROWTH_MS);
-  const [pressedLabel, setPressedLabel] = useState<string>();
-  const content = JSON.stringify(data);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new bars are what calls for the scroll
+  const [growDurationMs, setGrowDurationMs] = useState(INITIAL_GROW_DURATION_MS);
+  const [selectedLabel, setSelectedLabel] = useState<string>();
+  // Compared by value, because the parent may pass a new array on every render.
+  const dataJson = JSON.stringify(data);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls again when the data changes
   useEffect(() => {
     const timer = setTimeout(() => scroll.current?.scrollToEnd({ animated: false }), SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [content]);
+  }, [dataJson]);
   useEffect(() => {
-    const timer = setTimeout(() => setGrowMs(LATER_GROWTH_MS), FIRST_GROWTH_MS);
+    const timer = setTimeout(() => setGrowDurationMs(LATER_GROW_DURATION_MS), INITIAL_GROW_DURATION_MS);
     return () => clearTimeout(timer);
   }, []);
-  const { barWidth, chartWidth, sideSpace } = getChartSizes(data.length, windowAtStart.width);
-  const highest = Math.max(...data.map((point) => Number(point[yaxis])), 1);
+  const { barWidth, chartWidth, outerBarOffset } = getChartSizes(data.length, initialWindowSize.width);
+  const highestValue = Math.max(...data.map((point) => Number(point[yaxis])), 1);
   const bars = data.map((point, index) => ({
     label: String(point[xaxis]),
     count: point.count,
-    height: (Number(point[yaxis]) / highest) * BARS_HEIGHT,
-    centre: getBarCentre(index, data.length, chartWidth, sideSpace),
+    height: (Number(point[yaxis]) / highestValue) * BARS_HEIGHT,
+    centreX: getBarCentre(index, data.length, chartWidth, outerBarOffset),
   }));
-  const pressedBar = bars.find(({ label }) => label === pressedLabel);
+  const selectedBar = bars.find(({ label }) => label === selectedLabel);
   return (
     <View style={[styles.container, containerStyle]}>
       <ScrollView
@@ -68,13 +71,13 @@ export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle 
               <Bar
                 key={bar.label}
                 {...bar}
-                growMs={growMs}
-                isPressed={bar === pressedBar}
-                onPress={() => setPressedLabel(bar.label)}
+                growDurationMs={growDurationMs}
+                isSelected={bar === selectedBar}
+                onPress={() => setSelectedLabel(bar.label)}
                 width={barWidth}
               />
             ))}
-            {pressedBar && <Tooltip {...pressedBar} chartWidth={chartWidth} />}
+            {selectedBar && <Tooltip {...selectedBar} chartWidth={chartWidth} />}
           </View>
         </View>
       </ScrollView>
@@ -82,16 +85,18 @@ export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle 
   );
 }
 
-type TooltipProps = { count: number; height: number; centre: number; chartWidth: number };
+type TooltipProps = { count: number; height: number; centreX: number; chartWidth: number };
 
-function Tooltip({ count, height, centre, chartWidth }: TooltipProps) {
+/** The number of visits, shown above the selected bar. */
+function Tooltip({ count, height, centreX, chartWidth }: TooltipProps) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
   const styles = useStyles();
-  const left = Math.max(0, Math.min(centre - TOOLTIP_WIDTH / 2, chartWidth - TOOLTIP_WIDTH));
+  // Centred above the bar, unless the tooltip would leave the chart.
+  const left = Math.max(0, Math.min(centreX - TOOLTIP_WIDTH / 2, chartWidth - TOOLTIP_WIDTH));
   return (
     <View style={[styles.tooltip, { bottom: height + POINTER_SIZE, left }]} pointerEvents="none">
-      <View style={[styles.pointer, { left: centre - left - POINTER_SIZE / 2 }]} />
+      <View style={[styles.pointer, { left: centreX - left - POINTER_SIZE / 2 }]} />
       <MText
         accessible={false}
         type="secondarySmRegular"
@@ -106,7 +111,7 @@ function Tooltip({ count, height, centre, chartWidth }: TooltipProps) {
 const useStyles = makeStyles((colors) => ({
   container: { alignItems: 'center', padding: 0 },
   scroll: { flexGrow: 0, maxWidth: '100%' },
-  /** Cuts off the empty sides of the outer labels, to which a browser would scroll. */
+  /** Clips the empty sides of the first and last label. Otherwise, browsers could scroll to them. */
   chart: { overflow: 'hidden', paddingBottom: 40, paddingTop: 50 },
   bars: { borderBottomColor: colors.gray[400], borderBottomWidth: 0.6, height: BARS_HEIGHT },
   tooltip: {
@@ -119,7 +124,7 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     width: TOOLTIP_WIDTH,
   },
-  /** A corner of a turned square. */
+  /** The arrow at the bottom of the tooltip: the corner of a rotated square. */
   pointer: {
     backgroundColor: colors.black[600],
     borderBottomWidth: 1,

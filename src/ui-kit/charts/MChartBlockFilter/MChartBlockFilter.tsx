@@ -21,6 +21,7 @@ type Props = {
   activeLabelStyle?: StyleProp<TextStyle>;
 };
 
+/** A button that selects the period of a chart, such as weeks or months. */
 export function MChartBlockFilter({
   title,
   onPress,
@@ -37,7 +38,7 @@ export function MChartBlockFilter({
     <View style={[{ width: width / 4 }, containerStyle]}>
       <TouchableOpacity
         {...a11yButton({ label: title, hint: t('accessibility:statistics', { title }) })}
-        {...{ 'aria-pressed': isActive }}
+        {...{ 'aria-pressed': isActive }} // spread, because React Native's types lack this prop
         onPress={onPress}
         style={[styles.pill, buttonStyle, isActive && activeButtonStyle]}
         testID={title}

@@ -13,7 +13,7 @@ type Props = {
   chartData: ChartProps['data'];
   chartXAxis: ChartProps['xaxis'];
   chartYAxis: ChartProps['yaxis'];
-  /** Visits of the chosen period and of all time. */
+  /** The number of visits in the current week, month or year. */
   count: string;
   total: string;
   currentFilter: 'weeks' | 'months' | 'years';
@@ -22,6 +22,7 @@ type Props = {
 
 const toTwoDigits = (count: string) => count.padStart(2, '0');
 
+/** A chart of the member's visits, with the numbers for the current period and in total. */
 export function MGraphStatistics({
   chartData,
   chartXAxis,

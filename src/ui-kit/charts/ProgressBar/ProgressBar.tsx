@@ -3,7 +3,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { getTestID } from '@/ui-kit/util/a11y';
 
-/** `progress` goes from 0 to 1. */
+/** `progress` is between 0 and 1. */
 export function ProgressBar({ progress }: { progress: number }) {
   const { t } = useTranslation();
   const styles = useStyles();

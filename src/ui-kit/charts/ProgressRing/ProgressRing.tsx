@@ -8,11 +8,11 @@ import { a11yInaccessibleWithChildren } from '@/ui-kit/util/a11y';
 const SIZE = 100;
 const THICKNESS = 8;
 const RADIUS = (SIZE - THICKNESS) / 2;
-const LENGTH = 2 * Math.PI * RADIUS;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-type Props = { /** From 0 to 1. */ percentage: number; children: ReactNode };
+type Props = { /** Between 0 and 1, despite the name. */ percentage: number; children: ReactNode };
 
-/** How much of something a member has done, around a disc that shows who it is. */
+/** Shows progress as a ring around a coloured disc, which contains `children`. */
 export function ProgressRing({ percentage, children }: Props) {
   const colors = useThemeColors();
   return (
@@ -25,7 +25,7 @@ export function ProgressRing({ percentage, children }: Props) {
           fill="none"
           stroke={colors.gray[100]}
           strokeWidth={THICKNESS}
-          strokeDasharray={[LENGTH * percentage, LENGTH]}
+          strokeDasharray={[CIRCUMFERENCE * percentage, CIRCUMFERENCE]} // a single dash, as long as the progress
         />
       </Svg>
       <Disc size={82} color={colors.accent[200]}>
@@ -37,6 +37,6 @@ export function ProgressRing({ percentage, children }: Props) {
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', height: 100, justifyContent: 'center', width: 100 },
-  // The line begins at the top, not at the right.
+  // Rotated, because an SVG circle starts at the right, but the ring should start at the top.
   line: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
 });

@@ -4,12 +4,12 @@ import { Choice } from './Choice';
 
 type Props = Omit<ComponentProps<typeof Choice>, 'children' | 'style' | 'titleProps'> & { titleTestID?: string };
 
-/** One answer to a question of the club, filled when it is chosen. */
-export function AnswerRow({ titleTestID, isChosen, ...choice }: Props) {
+/** An answer to a question. It works like a checkbox or radio button, but is filled with a colour instead of ticked. */
+export function AnswerRow({ titleTestID, isChosen, ...choiceProps }: Props) {
   const styles = useStyles();
   return (
     <Choice
-      {...choice}
+      {...choiceProps}
       isChosen={isChosen}
       titleProps={{ type: 'secondaryMdRegular', testID: titleTestID }}
       style={[styles.row, isChosen && styles.chosen]}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { describeElement } from '@/platform/hintProps';
+import { getHintProps } from '@/platform/hintProps';
 import { MText, type MTextProps } from '@/ui-kit/text/MText/MText';
 
 type Props = {
@@ -9,19 +9,19 @@ type Props = {
   isChosen: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** Stands beside the drawing. */
+  /** Shown next to the box or circle. */
   title?: string;
   titleProps?: MTextProps;
-  /** Box, circle or nothing: what shows whether it is chosen. */
+  /** The box or circle that shows whether the option is chosen. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** For a choice whose title stands elsewhere. */
+  /** Defaults to `title`. Required if the text is rendered elsewhere. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
 };
 
-/** What every answer that is pressed has in common. Its owner keeps the answer. */
+/** The base of all checkboxes and radio buttons. The parent keeps the state. */
 export function Choice({
   role = 'checkbox',
   isChosen,
@@ -42,7 +42,7 @@ export function Choice({
       aria-checked={isChosen}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-      {...describeElement(accessibilityHint)}
+      {...getHintProps(accessibilityHint)}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.choice, style, pressed && styles.pressed]}
@@ -66,7 +66,7 @@ export function Choice({
 
 const styles = StyleSheet.create({
   choice: { alignItems: 'center', flexDirection: 'row', gap: 10 },
-  /** As faint as all else that is pressed. */
+  /** The same opacity as in a pressed `TouchableOpacity`. */
   pressed: { opacity: 0.2 },
   title: { flexShrink: 1 },
 });

@@ -6,6 +6,9 @@ it.each([
   { option: { id: 4, name: 'Söder' }, selected: { name: 'Söder' }, isSelected: true },
   { option: { id: 4, name: 'Söder' }, selected: { id: 0, name: 'Söder' }, isSelected: true },
   { option: {}, selected: null, isSelected: false },
-])('$option is selected by $selected: $isSelected', ({ option, selected, isSelected }) => {
-  expect(isSelectedOption(option, selected)).toBe(isSelected);
-});
+])(
+  'recognises the selected option by its id or, without an id, by its name ($option, selected: $selected)',
+  ({ option, selected, isSelected }) => {
+    expect(isSelectedOption(option, selected)).toBe(isSelected);
+  },
+);

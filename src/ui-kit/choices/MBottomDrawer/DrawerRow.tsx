@@ -2,35 +2,38 @@ import { TouchableOpacity, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
+import { Avatar } from '@/ui-kit/pictures/Avatar/Avatar';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yText, getTestID } from '@/ui-kit/util/a11y';
 import type { DrawerOption } from './DrawerOption';
 
 type Props = {
   option: DrawerOption;
-  /** What the rows are, for the screen reader. */
-  type: string;
+  /** The kind of option, such as "region", for screen readers. */
+  optionType: string;
   pictureColor: string;
-  /** Nothing where the rows only show. */
+  /** Undefined if the member can't select an option. */
   onPress?: () => void;
-  /** Nothing where no row is selected. */
+  /** Undefined if no option of the drawer is selected. The rows are buttons then, instead of radio buttons. */
   isSelected?: boolean;
 };
 
-const HEIGHT = 45;
-const GAP = 6;
-/** From the top of a row to that of the next. */
-export const ROW_DISTANCE = HEIGHT + GAP;
+const ROW_HEIGHT = 45;
+const ROW_GAP = 6;
+export const ROW_HEIGHT_WITH_GAP = ROW_HEIGHT + ROW_GAP;
 
-export function DrawerRow({ option, type, pictureColor, onPress, isSelected }: Props) {
+/** An option in an `MBottomDrawer`. Without `onPress`, the row is only for reading. */
+export function DrawerRow({ option, optionType, pictureColor, onPress, isSelected }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { name: label = '', hasImage, image, hasBadge, optionTextStyle } = option;
   const role = isSelected === undefined ? 'button' : 'radio';
   return (
     <TouchableOpacity
-      {...a11yText({ label, hint: onPress && type ? t('accessibility:drawerOptionHint', { type, label }) : undefined })}
+      {...a11yText({
+        label,
+        hint: onPress && optionType ? t('accessibility:drawerOptionHint', { type: optionType, label }) : undefined,
+      })}
       aria-checked={isSelected}
       disabled={!onPress}
       onPress={onPress}
@@ -39,7 +42,7 @@ export function DrawerRow({ option, type, pictureColor, onPress, isSelected }: P
       testID={getTestID('drawer_item')}
     >
       {hasImage && (
-        <RoundPicture name={label} image={image} color={pictureColor} imageTestID={getTestID('drawer_option_image')} />
+        <Avatar name={label} image={image} color={pictureColor} imageTestID={getTestID('drawer_option_image')} />
       )}
       <LightText
         accessible={false}
@@ -59,8 +62,8 @@ const useStyles = makeStyles(({ accent, gray }) => ({
     alignItems: 'center',
     flexDirection: 'row',
     gap: 12,
-    height: HEIGHT,
-    marginBottom: GAP,
+    height: ROW_HEIGHT,
+    marginBottom: ROW_GAP,
     paddingHorizontal: 20,
   },
   selectableRow: {

@@ -1,16 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MBottomDrawer } from './MBottomDrawer';
 
-it('does not rise again when a second press beside it meets it on its way down', () => {
+it('does not reopen when the backdrop is pressed again while the drawer closes', () => {
   const setDrawerVisible = jest.fn();
-  const draw = (isVisible: boolean) => (
+  const createDrawer = (isVisible: boolean) => (
     <MBottomDrawer heading="Region" drawerVisible={isVisible} setDrawerVisible={setDrawerVisible} options={[]} />
   );
-  const { rerender } = renderPiece(draw(true));
-  const pressBeside = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  pressBeside();
-  rerender(draw(false));
-  pressBeside();
+  const { rerender } = renderWithStore(createDrawer(true));
+  const pressBackdrop = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  pressBackdrop();
+  rerender(createDrawer(false));
+  pressBackdrop();
   expect(setDrawerVisible.mock.calls).toEqual([[false], [false]]);
 });

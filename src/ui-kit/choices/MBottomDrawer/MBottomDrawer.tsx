@@ -3,21 +3,22 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { BottomSheet } from '@/ui-kit/dialogs/BottomSheet/BottomSheet';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { getPictureColor } from '@/ui-kit/util/getAvatarColor';
+import { getAvatarColor } from '@/ui-kit/util/getAvatarColor';
 import { type DrawerOption, isSelectedOption } from './DrawerOption';
-import { DrawerRow, ROW_DISTANCE } from './DrawerRow';
+import { DrawerRow, ROW_HEIGHT_WITH_GAP } from './DrawerRow';
 
 export type { DrawerOption };
 
-/** Every drawer has a name, for the screen reader if not for all. */
-type Name = { heading: string; accessibilityLabel?: string } | { heading?: undefined; accessibilityLabel: string };
+/** A drawer without a heading needs a label for screen readers. */
+type HeadingOrLabel =
+  { heading: string; accessibilityLabel?: string } | { heading?: undefined; accessibilityLabel: string };
 
-type Props<Option extends DrawerOption> = Name & {
+type Props<Option extends DrawerOption> = HeadingOrLabel & {
   drawerVisible: boolean;
   setDrawerVisible: (isVisible: boolean) => void;
   options: Option[];
   description?: string;
-  /** The colour goes with the option, so that a field can show the same circle. */
+  /** Called with the option and the colour of its picture, so that a field can show the same picture. */
   onPressItem?: (option: Option & { imageBackgroundColor: string }) => void;
   isSelectable?: boolean;
   selectedOption?: DrawerOption | null;
@@ -28,6 +29,7 @@ type Props<Option extends DrawerOption> = Name & {
   onModalHide?: () => void;
 };
 
+/** A list of options that slides up from the bottom of the screen. Without `isSelectable`, it is only for reading. */
 export function MBottomDrawer<Option extends DrawerOption>({
   drawerVisible,
   setDrawerVisible,
@@ -70,17 +72,17 @@ export function MBottomDrawer<Option extends DrawerOption>({
       ) : null}
       <FlatList
         data={options}
-        getItemLayout={(_, index) => ({ index, length: ROW_DISTANCE, offset: index * ROW_DISTANCE })}
+        getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT_WITH_GAP, offset: index * ROW_HEIGHT_WITH_GAP })}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => {
-          const pictureColor = getPictureColor(index, colors);
-          const choose = () => onPressItem?.({ ...item, imageBackgroundColor: pictureColor });
+          const pictureColor = getAvatarColor(index, colors);
+          const reportPress = () => onPressItem?.({ ...item, imageBackgroundColor: pictureColor });
           return (
             <DrawerRow
               option={item}
-              type={optionType}
+              optionType={optionType}
               pictureColor={pictureColor}
-              onPress={isSelectable ? choose : undefined}
+              onPress={isSelectable ? reportPress : undefined}
               isSelected={isSelectable && selectedOption ? isSelectedOption(item, selectedOption) : undefined}
             />
           );

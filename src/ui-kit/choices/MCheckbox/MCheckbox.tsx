@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import { Choice } from '../Choice/Choice';
 import { TickBox } from '../TickBox/TickBox';
 import { getTickBoxFill } from './getTickBoxFill';
@@ -11,12 +11,13 @@ type Props = {
   onChange?: () => void;
   disabled?: boolean;
   testID?: string;
-  /** Of the tick; the box is a little larger. */
+  /** The size of the tick. The box is slightly larger. */
   size?: number;
-  /** Shows whether a password keeps a rule. */
+  /** Only changes the colours. */
   isStrongPasswordEnabled?: boolean;
 };
 
+/** A checkbox with its text. Set `isStrongPasswordEnabled` if it shows whether a password follows a rule. */
 export function MCheckbox({
   title,
   checked = false,
@@ -33,7 +34,7 @@ export function MCheckbox({
       onPress={onChange}
       disabled={disabled}
       title={title}
-      style={[styles.checkbox, !disabled && styles.easyToHit]}
+      style={[styles.checkbox, !disabled && styles.enlargedTouchArea]}
       testID={testID}
     >
       <TickBox
@@ -47,5 +48,5 @@ export function MCheckbox({
 
 const styles = StyleSheet.create({
   checkbox: { alignSelf: 'flex-start', maxWidth: '100%' },
-  easyToHit: widenTouch(12),
+  enlargedTouchArea: extendTouchArea(12),
 });

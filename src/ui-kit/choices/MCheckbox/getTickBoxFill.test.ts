@@ -12,6 +12,9 @@ it.each([
   { isTicked: true, disabled: true, isPasswordRule: true, fill: accent[100] },
   { isTicked: true, disabled: true, isPasswordRule: false, fill: black[200] },
   { isTicked: false, disabled: true, isPasswordRule: false, fill: black[200] },
-])('fills with $fill when ticked: $isTicked, disabled: $disabled, rule: $isPasswordRule', ({ fill, ...state }) => {
-  expect(getTickBoxFill(state, colors)).toBe(fill);
-});
+])(
+  'fills a checkbox with $fill if isTicked is $isTicked, disabled is $disabled and isPasswordRule is $isPasswordRule',
+  ({ fill, ...state }) => {
+    expect(getTickBoxFill(state, colors)).toBe(fill);
+  },
+);

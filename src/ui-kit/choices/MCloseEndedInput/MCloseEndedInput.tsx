@@ -4,13 +4,14 @@ import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 import { AnswerRow } from '../Choice/AnswerRow';
 
 type Props = {
-  /** What is asked, for the screen reader. */
+  /** The question, for screen readers. */
   label: string;
-  /** Anything but true and false means that there is no answer yet. */
+  /** True for yes, false for no. Anything else means that the question hasn't been answered. */
   selectedOption?: boolean | null;
   setSelectedOption: (isYes: boolean) => void;
 };
 
+/** The answers "Yes" and "No" to a question. */
 export function MCloseEndedInput({ label, selectedOption, setSelectedOption }: Props) {
   const { t } = useTranslation();
   return (

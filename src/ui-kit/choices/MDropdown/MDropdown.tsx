@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { FieldButton } from '@/ui-kit/fields/FieldButton/FieldButton';
 import { FieldLabel } from '@/ui-kit/fields/LabelledField/FieldLabel';
-import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
+import { Avatar } from '@/ui-kit/pictures/Avatar/Avatar';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
@@ -11,7 +11,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 import type { DrawerOption } from '../MBottomDrawer/DrawerOption';
 
-/** A drawer gives the colour to what is chosen in it. */
+/** `MBottomDrawer` adds `imageBackgroundColor` to the option that it passes to `onPressItem`. */
 type Option = DrawerOption & { imageBackgroundColor?: string };
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
   disabled?: boolean;
   labelType?: MTextType;
   labelMarginBottom?: number;
-  /** Greys the label. */
+  /** Greys out the label, and has no other effect. */
   isSelected?: boolean;
   selectedColor?: string;
   showChevron?: boolean;
@@ -29,7 +29,7 @@ type Props = {
   testID?: string;
 };
 
-/** Shows a choice; what it is chosen from is opened by its owner. */
+/** A field that shows the selected option. When it is pressed, the parent opens the list of options. */
 export function MDropdown({
   label,
   selectedOption,
@@ -46,7 +46,7 @@ export function MDropdown({
   const colors = useThemeColors();
   const { t } = useTranslation();
   const { name = '', hasImage, image, imageBackgroundColor } = selectedOption ?? {};
-  const ownTestID = getTestID(`${label?.toLowerCase() ?? ''}_dropdown`);
+  const defaultTestID = getTestID(`${label?.toLowerCase() ?? ''}_dropdown`);
   return (
     <View>
       {label ? (
@@ -56,7 +56,7 @@ export function MDropdown({
           marginBottom={labelMarginBottom}
           style={styles.label}
           title={label}
-          testID={`${testID ?? ownTestID}_title`}
+          testID={`${testID ?? defaultTestID}_title`}
         />
       ) : null}
       <FieldButton
@@ -65,12 +65,12 @@ export function MDropdown({
         hint={label && t('accessibility:dropdownHint', { label })}
         disabled={disabled}
         onPress={onPress}
-        testID={testID ?? ownTestID}
+        testID={testID ?? defaultTestID}
       >
         <View style={styles.choice}>
           {hasImage ? (
             <View style={styles.picture}>
-              <RoundPicture
+              <Avatar
                 name={name}
                 image={image}
                 color={imageBackgroundColor}

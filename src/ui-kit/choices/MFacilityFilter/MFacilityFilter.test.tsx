@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { BusinessUnit, Order } from '@/foundation/models/records';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MFacilityFilter } from './MFacilityFilter';
 
 const facility = (id: number, name: string, region: string): BusinessUnit => ({
@@ -17,7 +17,7 @@ const facility = (id: number, name: string, region: string): BusinessUnit => ({
 const apple = facility(1, 'Apple Yard', 'North');
 const harbour = facility(2, 'Harbour', 'South');
 
-/** Builds its lists and records anew at each drawing. */
+/** Passes new arrays and objects to the filter on every render. */
 function Filter({ cart }: { cart?: Order }) {
   const [chosen, setChosen] = useState<FacilityChoice | null>(null);
   return (
@@ -33,20 +33,20 @@ function Filter({ cart }: { cart?: Order }) {
   );
 }
 
-const getShown = () => screen.getAllByTestId('test:id/selected_option_text').map(({ props }) => props.children);
+const getDropdownTexts = () => screen.getAllByTestId('test:id/selected_option_text').map(({ props }) => props.children);
 
-it('starts with the facility it is given and follows the member from there', () => {
-  renderPiece(<Filter />);
-  expect(getShown()).toEqual(['North', 'Apple Yard']);
+it("preselects the current facility, and selects a region's only facility along with the region", () => {
+  renderWithStore(<Filter />);
+  expect(getDropdownTexts()).toEqual(['North', 'Apple Yard']);
   fireEvent.press(screen.getByTestId('test:id/region_dropdown'));
   fireEvent.press(screen.getByText('South'));
-  expect(getShown()).toEqual(['South', 'Harbour']);
+  expect(getDropdownTexts()).toEqual(['South', 'Harbour']);
 });
 
-it('changes nothing while the cart holds something of a facility', () => {
+it('shows an error instead of the regions and facilities while the cart has items', () => {
   const item = { id: 1, product: { id: 5, name: 'Ten visits' }, quantity: 1, price: { amount: 100, currency: 'SEK' } };
   const cart: Partial<Order> = { valueCardItems: [{ ...item, validUntil: '2027-12-31' }] };
-  const { store } = renderPiece(<Filter cart={cart as Order} />);
+  const { store } = renderWithStore(<Filter cart={cart as Order} />);
   fireEvent.press(screen.getByTestId('test:id/region_dropdown'));
   fireEvent.press(screen.getByTestId('test:id/facility_dropdown'));
   expect(screen.queryByText('Harbour')).toBeNull();

@@ -9,10 +9,10 @@ import { MDropdown } from '../MDropdown/MDropdown';
 import { useFacilityFilter } from './useFacilityFilter';
 
 export type FacilityFilterProps = {
-  /** As `useBusinessUnitsRegionList` gives them. */
+  /** The result of `useBusinessUnitsRegionList`. */
   regions?: string[];
   businessUnits?: BusinessUnit[] | null;
-  /** Becomes the choice whenever it is set or another one takes its place. */
+  /** The facility that is selected at first, and again whenever this prop changes. */
   currentBusinessUnit?: BusinessUnit | null;
   selectedFacility?: FacilityChoice | null;
   setSelectedFacility: (facility: FacilityChoice | null) => void;
@@ -20,16 +20,17 @@ export type FacilityFilterProps = {
   regionPlaceholder?: string;
   facilityLabel?: string;
   facilityPlaceholder?: string;
-  /** A cart belongs to one facility: while it holds something, nothing can be changed here. */
+  /** Locks the filter while `orderDetails` has items, because a cart belongs to one facility. */
   considerOnGoingOrder?: boolean;
   orderDetails?: Order | null;
 };
 
+/** Two dropdowns, in which the member selects a region and one of its facilities. */
 export function MFacilityFilter(props: FacilityFilterProps) {
   const { regions = [], selectedFacility, regionLabel, regionPlaceholder, facilityLabel, facilityPlaceholder } = props;
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const { region, facilities, openDrawer, setOpenDrawer, press, chooseRegion, chooseFacility } =
+  const { region, facilities, openDrawer, setOpenDrawer, openDrawerUnlessLocked, selectRegion, selectFacility } =
     useFacilityFilter(props);
   return (
     <View style={{ gap: 20 }}>
@@ -39,7 +40,7 @@ export function MFacilityFilter(props: FacilityFilterProps) {
           selectedOption={{ name: region ?? regionPlaceholder ?? '' }}
           selectedColor={region ? undefined : gray[400]}
           showChevron={regions.length > 1}
-          onPress={() => press('REGION')}
+          onPress={() => openDrawerUnlessLocked('REGION')}
           testID={getTestID('region_dropdown')}
         />
       )}
@@ -47,7 +48,7 @@ export function MFacilityFilter(props: FacilityFilterProps) {
         label={facilityLabel}
         selectedOption={{ name: selectedFacility?.name ?? facilityPlaceholder ?? '' }}
         selectedColor={selectedFacility ? undefined : gray[400]}
-        onPress={() => press('FACILITY')}
+        onPress={() => openDrawerUnlessLocked('FACILITY')}
         testID={getTestID('facility_dropdown')}
       />
       <MBottomDrawer
@@ -57,7 +58,7 @@ export function MFacilityFilter(props: FacilityFilterProps) {
         isSelectable
         options={regions.map((name) => ({ name }))}
         selectedOption={region ? { name: region } : null}
-        onPressItem={({ name }) => chooseRegion(name)}
+        onPressItem={({ name }) => selectRegion(name)}
       />
       <MBottomDrawer
         drawerVisible={openDrawer === 'FACILITY'}
@@ -66,7 +67,7 @@ export function MFacilityFilter(props: FacilityFilterProps) {
         isSelectable
         options={facilities}
         selectedOption={selectedFacility}
-        onPressItem={chooseFacility}
+        onPressItem={selectFacility}
       />
     </View>
   );

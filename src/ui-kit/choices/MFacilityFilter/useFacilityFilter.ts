@@ -9,11 +9,12 @@ import type { FacilityFilterProps } from './MFacilityFilter';
 
 type Drawer = 'REGION' | 'FACILITY';
 
-const refusals: Record<Drawer, TranslationKey> = {
+const lockedMessageKeys: Record<Drawer, TranslationKey> = {
   REGION: 'services:unableToChangeRegionToastMsg',
   FACILITY: 'services:unableToChangeFacilityToastMsg',
 };
 
+/** Keeps the selected region and the open drawer of `MFacilityFilter`. The parent keeps the selected facility. */
 export function useFacilityFilter({
   regions,
   businessUnits,
@@ -26,39 +27,43 @@ export function useFacilityFilter({
   const { t } = useTranslation();
   const { compareStrings } = useCompareStrings();
   const showToast = useShowToast();
-  const [chosenRegion, setChosenRegion] = useState<string>();
+  const [selectedRegion, setSelectedRegion] = useState<string>();
   const [openDrawer, setOpenDrawer] = useState<Drawer | null>(null);
-  const all = t('common:all');
+  const allRegions = t('common:all');
   const onlyRegion = regions?.length === 1 ? regions[0] : undefined;
-  const region = onlyRegion ?? chosenRegion;
+  const region = onlyRegion ?? selectedRegion;
 
-  const choose = (facility: FacilityChoice | null, regionName?: string) => {
+  const applySelection = (facility: FacilityChoice | null, regionName?: string) => {
     setSelectedFacility(facility && { id: facility.id, name: facility.name });
-    setChosenRegion(regionName || all);
+    setSelectedRegion(regionName || allRegions);
     setOpenDrawer(null);
   };
-  const chooseRegion = (name: string) => choose(getOnlyFacility(businessUnits, name, all), name);
-  const chooseFacility = (facility: FacilityChoice) =>
-    choose(facility, businessUnits?.find(({ id }) => id === facility.id)?.region?.name);
+  /** Also selects the region's facility, if it has only one. */
+  const selectRegion = (name: string) => applySelection(getOnlyFacility(businessUnits, name, allRegions), name);
+  const selectFacility = (facility: FacilityChoice) =>
+    applySelection(facility, businessUnits?.find(({ id }) => id === facility.id)?.region?.name);
 
-  const press = (drawer: Drawer) => {
-    const isRefused = considerOnGoingOrder && !new VyrOrder(orderDetails).isItemsForCartEmpty();
-    if (isRefused) showToast(t(refusals[drawer]), 'error');
+  const openDrawerUnlessLocked = (drawer: Drawer) => {
+    const isLockedByCart = considerOnGoingOrder && !new VyrOrder(orderDetails).isItemsForCartEmpty();
+    if (isLockedByCart) showToast(t(lockedMessageKeys[drawer]), 'error');
     else setOpenDrawer(drawer);
   };
 
-  // What the member does not choose. By id, because callers may build their records anew at each drawing.
-  const onlyFacility = onlyRegion && !selectedFacility ? getOnlyFacility(businessUnits, onlyRegion, all) : null;
-  const given = currentBusinessUnit ?? onlyFacility;
-  const takeGiven = useEffectEvent(() => given && choose(given, currentBusinessUnit?.region?.name));
-  const givenId = given?.id;
+  // Selects the current facility at first. Without one, selects the only facility if there is no choice. The effect
+  // depends on the id, because the parent may pass a new object on every render.
+  const onlyFacility = onlyRegion && !selectedFacility ? getOnlyFacility(businessUnits, onlyRegion, allRegions) : null;
+  const preselectedFacility = currentBusinessUnit ?? onlyFacility;
+  const applyPreselection = useEffectEvent(
+    () => preselectedFacility && applySelection(preselectedFacility, currentBusinessUnit?.region?.name),
+  );
+  const preselectedId = preselectedFacility?.id;
   useEffect(() => {
-    if (givenId) takeGiven();
-  }, [givenId]);
+    if (preselectedId) applyPreselection();
+  }, [preselectedId]);
 
   const facilities = useMemo(
-    () => getFacilityOptions(businessUnits, region, all, compareStrings),
-    [businessUnits, region, all, compareStrings],
+    () => getFacilityOptions(businessUnits, region, allRegions, compareStrings),
+    [businessUnits, region, allRegions, compareStrings],
   );
-  return { region, facilities, openDrawer, setOpenDrawer, press, chooseRegion, chooseFacility };
+  return { region, facilities, openDrawer, setOpenDrawer, openDrawerUnlessLocked, selectRegion, selectFacility };
 }

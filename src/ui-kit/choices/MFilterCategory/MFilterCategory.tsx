@@ -4,7 +4,7 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { fade } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { type DateRange, toDay } from '@/ui-kit/dates/MCalendar/dateRange';
+import { type DateRange, toIsoDate } from '@/ui-kit/dates/MCalendar/dateRange';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
@@ -12,12 +12,12 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   filterType?: string;
-  /** What is chosen, or one text that stands in for it. */
+  /** The names of the selected options, or a placeholder as the only entry. */
   selectedFilter?: string[];
   onPress?: () => void;
-  /** Whether what the filter chooses from is loaded. */
+  /** Whether the filter's options are available. The row is greyed out and disabled until then. */
   getAllGroupActivitiesSuccess?: boolean;
-  /** Lets the row be pressed before that. */
+  /** Lets the member press the row even if `getAllGroupActivitiesSuccess` is false. */
   serviceFilterState?: boolean;
   primaryTextType?: MTextType;
   secondaryTextType?: MTextType;
@@ -27,6 +27,7 @@ type Props = {
   testID?: string;
 };
 
+/** What `selectedFilter` says if nothing is selected. These texts are greyed out. */
 const placeholders: TranslationKey[] = [
   'groupActivity:selectYourClasses',
   'groupActivity:selectYourInstructors',
@@ -35,6 +36,7 @@ const placeholders: TranslationKey[] = [
 ];
 const SEPARATOR = ' , ';
 
+/** A row with the name of a filter and what is selected in it. A press opens the filter's own page. */
 export function MFilterCategory({
   filterType,
   selectedFilter,
@@ -55,13 +57,16 @@ export function MFilterCategory({
   const { start, end } = selectedDateRange ?? {};
   const isActive = getAllGroupActivitiesSuccess && !disabled;
   const isPlaceholder = placeholders.some((key) => t(key) === selectedFilter?.[0]);
-  const chosen = isDateRangeType ? [start, end].map((date) => date ?? '').join(' - ') : selectedFilter?.join(SEPARATOR);
+  /** Part of the hint for screen readers. On the screen, a range of dates has another format. */
+  const selectedText = isDateRangeType
+    ? [start, end].map((date) => date ?? '').join(' - ')
+    : selectedFilter?.join(SEPARATOR);
 
-  const shown = isDateRangeType
-    ? getDateRangeWithMonthAndYear(start, toDay(start) === toDay(end) ? undefined : end)
-    : chosen;
+  const shownText = isDateRangeType
+    ? getDateRangeWithMonthAndYear(start, toIsoDate(start) === toIsoDate(end) ? undefined : end)
+    : selectedText;
 
-  const getValuesColor = () => {
+  const getSelectionColor = () => {
     if (disabled) return gray[100];
     return getAllGroupActivitiesSuccess && !isPlaceholder ? primary[200] : gray[500];
   };
@@ -70,8 +75,8 @@ export function MFilterCategory({
     <View testID={getTestID('filter_category_wrapper')}>
       <TouchableOpacity
         {...a11yButton({
-          label: [filterType, shown].filter(Boolean).join(' '),
-          hint: t('accessibility:filterHint', { selected: chosen ?? '', filterType: filterType ?? '' }),
+          label: [filterType, shownText].filter(Boolean).join(' '),
+          hint: t('accessibility:filterHint', { selected: selectedText ?? '', filterType: filterType ?? '' }),
         })}
         disabled={disabled || !(serviceFilterState || getAllGroupActivitiesSuccess)}
         onPress={onPress}
@@ -90,14 +95,19 @@ export function MFilterCategory({
         {selectedFilter && (
           <MText
             type={isPlaceholder ? 'secondaryBaseRegular' : secondaryTextType}
-            color={getValuesColor()}
+            color={getSelectionColor()}
             numberOfLines={1}
             testID={getTestID('selected_options')}
-            title={isDateRangeType ? selectedFilter.join(SEPARATOR) : shown}
+            title={isDateRangeType ? selectedFilter.join(SEPARATOR) : shownText}
           />
         )}
         {isDateRangeType && (
-          <MText type={secondaryTextType} color={disabled ? gray[100] : primary[200]} numberOfLines={1} title={shown} />
+          <MText
+            type={secondaryTextType}
+            color={disabled ? gray[100] : primary[200]}
+            numberOfLines={1}
+            title={shownText}
+          />
         )}
       </TouchableOpacity>
     </View>

@@ -12,14 +12,15 @@ type Props = {
   onPressFilterResource: (item: string) => void;
   selected: boolean;
   isLastItem?: boolean;
-  /** The list's name, as it is read out. */
+  /** The name of the list, for screen readers. */
   filterScreen?: string;
   description?: string;
-  /** Stands beside the name. */
+  /** Shown after the name. */
   note?: string;
   accessibilityHint?: string;
 };
 
+/** An option in the list of a filter. Only a selected option shows its description. */
 export function MFilterOption({
   item,
   onPressFilterResource,

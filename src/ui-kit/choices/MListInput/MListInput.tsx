@@ -5,14 +5,15 @@ import { MBottomDrawer } from '../MBottomDrawer/MBottomDrawer';
 import { MDropdown } from '../MDropdown/MDropdown';
 
 type Props = {
-  /** What is asked, for the screen reader. */
+  /** The question, for screen readers. */
   label: string;
   options: string[];
-  /** Empty while nothing is chosen. */
+  /** Empty until the member selects an option. */
   selectedOption?: string | null;
   setSelectedOption: (option: string) => void;
 };
 
+/** A dropdown with the answers to a question, from which the member selects one. */
 export function MListInput({ label, options, selectedOption, setSelectedOption }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MMultiSelectInput } from './MMultiSelectInput';
 
 const options = ['Strength', 'Weight', 'Sleep'];
 
-it('reports the answers in the order of the presses, and keeps its marks when its owner holds none', () => {
+it('reports options in the order they were ticked, and keeps them ticked when the parent passes an empty list', () => {
   const setSelectedOptions = jest.fn();
-  const draw = (selected: string[]) => (
+  const createInput = (selected: string[]) => (
     <MMultiSelectInput
       label="What do you track?"
       options={options}
@@ -14,7 +14,7 @@ it('reports the answers in the order of the presses, and keeps its marks when it
       setSelectedOptions={setSelectedOptions}
     />
   );
-  const { rerender } = renderPiece(draw(['Weight']));
+  const { rerender } = renderWithStore(createInput(['Weight']));
   const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
   press('Sleep');
   press('Strength');
@@ -25,6 +25,6 @@ it('reports the answers in the order of the presses, and keeps its marks when it
     [['Sleep', 'Strength']],
   ]);
 
-  rerender(draw([]));
+  rerender(createInput([]));
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });

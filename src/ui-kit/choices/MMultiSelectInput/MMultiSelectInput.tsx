@@ -5,29 +5,33 @@ import { a11yGroup } from '@/ui-kit/util/a11y';
 import { AnswerRow } from '../Choice/AnswerRow';
 
 type Props = {
-  /** What is asked, for the screen reader. */
+  /** The question, for screen readers. */
   label: string;
   options?: string[];
   selectedOptions?: string[];
-  /** Receives all that is selected, in the order of the presses. */
+  /** Called with all selected options, in the order in which the member ticked them. */
   setSelectedOptions: (options: string[]) => void;
 };
 
+/** The answers to a question. The member can tick several of them. */
 export function MMultiSelectInput({ label, options = [], selectedOptions = [], setSelectedOptions }: Props) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState(selectedOptions);
 
-  /** Compared by what it holds, since an owner may build it anew at each drawing. */
-  const given = JSON.stringify(selectedOptions);
+  // Compared by value, because the parent may pass a new array on every render.
+  const selectedOptionsJson = JSON.stringify(selectedOptions);
   useEffect(() => {
-    const givenOptions: string[] = JSON.parse(given);
-    if (givenOptions.length > 0) setSelected(givenOptions);
-  }, [given]);
+    const parentSelection: string[] = JSON.parse(selectedOptionsJson);
+    // An empty array doesn't clear the selection, because the parent may not pass `selectedOptions` at all.
+    if (parentSelection.length > 0) setSelected(parentSelection);
+  }, [selectedOptionsJson]);
 
   const toggle = (option: string) => {
-    const changed = selected.includes(option) ? selected.filter((other) => other !== option) : [...selected, option];
-    setSelected(changed);
-    setSelectedOptions(changed);
+    const newSelection = selected.includes(option)
+      ? selected.filter((other) => other !== option)
+      : [...selected, option];
+    setSelected(newSelection);
+    setSelectedOptions(newSelection);
   };
 
   return (

@@ -8,6 +8,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { item: BusinessUnit; onPressItem: (item: BusinessUnit) => void; isPreferred: boolean };
 
+/** A facility that a press adds to the member's preferred facilities or, with `isPreferred`, removes from them. */
 export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();

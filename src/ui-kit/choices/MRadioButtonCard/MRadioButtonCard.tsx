@@ -13,7 +13,7 @@ type Props = {
   selectedBusinessUnit?: number | null;
 };
 
-/** Makes its facility the current one. */
+/** A radio button for a facility. A press makes it the current facility and closes the dialog around it. */
 export function MRadioButtonCard({ item, setModalVisible, selectedBusinessUnit }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function MRadioButtonCard({ item, setModalVisible, selectedBusinessUnit }
 }
 
 const useStyles = makeStyles((colors) => ({
-  /** The ring stands at the end of the row. */
+  /** Reversed, so that the ring comes after the facility's name. */
   row: { flexDirection: 'row-reverse', justifyContent: 'space-between', minHeight: 50, width: '95%' },
   ring: {
     alignItems: 'center',

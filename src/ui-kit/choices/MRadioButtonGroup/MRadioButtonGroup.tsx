@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import { Choice } from '../Choice/Choice';
 
-/** Known by its key; where it has none, by its value. */
+/** An option is identified by its `key` or, without a key, by its `value`. */
 export type RadioOption = { label: string; key?: string; value?: unknown };
 
 type Props = {
-  /** What is asked, for the screen reader. */
+  /** The name of the group, for screen readers. */
   label: string;
   options: RadioOption[];
   selectedOption?: RadioOption | null;
@@ -17,7 +17,7 @@ type Props = {
   disabled?: boolean;
 };
 
-const isSame = (option: RadioOption, selected?: RadioOption | null) =>
+const isSelectedOption = (option: RadioOption, selected?: RadioOption | null) =>
   Boolean(selected) && (option.key ? option.key === selected?.key : option.value === selected?.value);
 
 export function MRadioButtonGroup({ label, options, selectedOption, onPressItem, disabled }: Props) {
@@ -25,7 +25,7 @@ export function MRadioButtonGroup({ label, options, selectedOption, onPressItem,
   return (
     <View role="radiogroup" {...a11yLabel(label)} style={styles.group}>
       {options.map((option) => {
-        const isChosen = isSame(option, selectedOption);
+        const isChosen = isSelectedOption(option, selectedOption);
         const name = option.label.toLowerCase();
         return (
           <Choice
@@ -53,5 +53,5 @@ export function MRadioButtonGroup({ label, options, selectedOption, onPressItem,
 
 const styles = StyleSheet.create({
   group: { columnGap: 40, flexDirection: 'row', flexWrap: 'wrap', paddingTop: 15, rowGap: 15 },
-  option: { ...widenTouch(10), gap: 8, maxWidth: '100%' },
+  option: { ...extendTouchArea(10), gap: 8, maxWidth: '100%' },
 });

@@ -15,18 +15,18 @@ import { MRadioButtonGroup } from '../MRadioButtonGroup/MRadioButtonGroup';
 import { paymentLogos } from './paymentLogos';
 
 type Props = {
-  /** None, where nothing has to be chosen. */
+  /** Empty if the member doesn't have to choose a payment method. */
   paymentMethods: PaymentMethod[];
   selectedPaymentMethod?: PaymentMethod | null;
   setSelectedPaymentMethod: (method: PaymentMethod) => void;
   paymentAlternative?: PaymentAlternative;
   paymentImmediacy?: OrderPaymentImmediacy;
   onChangePaymentImmediacy?: (immediacy: OrderPaymentImmediacy) => void;
-  /** What the club says to those who pay later. */
+  /** The club's message for members who want to pay later. */
   orderConfirmationMessage?: InstallationMessage | null;
 };
 
-/** How, and perhaps when, an order is paid. */
+/** Lets the member choose how to pay an order and, if the club allows it, whether to pay now or later. */
 export function MSelectPaymentMethod({
   paymentMethods,
   selectedPaymentMethod,
@@ -39,20 +39,20 @@ export function MSelectPaymentMethod({
   const { t } = useTranslation('subscription');
   const title = getSimpleTextFormatWithRegex(orderConfirmationMessage?.title);
   const body = getSimpleTextFormatWithRegex(orderConfirmationMessage?.body);
-  const mayChooseWhen = paymentAlternative === PaymentAlternative.PAY_OR_CONFIRM;
+  const canChooseWhenToPay = paymentAlternative === PaymentAlternative.PAY_OR_CONFIRM;
   const hasMethods = paymentMethods.length > 0;
-  const hasTitle = mayChooseWhen || (paymentAlternative === PaymentAlternative.PAY && hasMethods);
-  const hasNote = paymentImmediacy === OrderPaymentImmediacy.PAY_LATER && Boolean(title || body);
-  const hasChoice = paymentImmediacy === OrderPaymentImmediacy.PAY_NOW && hasMethods;
-  if (!hasTitle && !hasNote && !hasChoice) return null;
+  const showsTitle = canChooseWhenToPay || (paymentAlternative === PaymentAlternative.PAY && hasMethods);
+  const showsPayLaterNote = paymentImmediacy === OrderPaymentImmediacy.PAY_LATER && Boolean(title || body);
+  const showsMethodDropdown = paymentImmediacy === OrderPaymentImmediacy.PAY_NOW && hasMethods;
+  if (!showsTitle && !showsPayLaterNote && !showsMethodDropdown) return null;
 
-  const immediacies = [
+  const immediacyOptions = [
     { key: OrderPaymentImmediacy.PAY_NOW, label: t('payNow') },
     { key: OrderPaymentImmediacy.PAY_LATER, label: t('payLater') },
   ];
   return (
     <View style={styles.section}>
-      {hasTitle && (
+      {showsTitle && (
         <View style={styles.title}>
           <LightText
             accessibilityRole="header"
@@ -61,29 +61,33 @@ export function MSelectPaymentMethod({
             title={t('selectPaymentMethod')}
             testID={getTestID('select_payment_method_title')}
           />
-          <Logos methods={paymentMethods} />
+          <PaymentLogos methods={paymentMethods} />
         </View>
       )}
-      {mayChooseWhen && (
+      {canChooseWhenToPay && (
         <MRadioButtonGroup
           label={t('selectPaymentMethod')}
-          options={immediacies}
-          selectedOption={immediacies.find(({ key }) => key === paymentImmediacy)}
+          options={immediacyOptions}
+          selectedOption={immediacyOptions.find(({ key }) => key === paymentImmediacy)}
           onPressItem={({ key }) => {
-            const chosen = immediacies.find((immediacy) => immediacy.key === key);
+            const chosen = immediacyOptions.find((immediacy) => immediacy.key === key);
             if (chosen) onChangePaymentImmediacy?.(chosen.key);
           }}
         />
       )}
-      {hasNote && <MGenericReceiptNote title={title || body} description={title ? body : ''} />}
-      {hasChoice && (
-        <MethodChoice methods={paymentMethods} selected={selectedPaymentMethod} onSelect={setSelectedPaymentMethod} />
+      {showsPayLaterNote && <MGenericReceiptNote title={title || body} description={title ? body : ''} />}
+      {showsMethodDropdown && (
+        <PaymentMethodDropdown
+          methods={paymentMethods}
+          selected={selectedPaymentMethod}
+          onSelect={setSelectedPaymentMethod}
+        />
       )}
     </View>
   );
 }
 
-function Logos({ methods }: { methods: PaymentMethod[] }) {
+function PaymentLogos({ methods }: { methods: PaymentMethod[] }) {
   return (
     <View style={styles.logos}>
       {paymentLogos
@@ -103,18 +107,18 @@ function Logos({ methods }: { methods: PaymentMethod[] }) {
   );
 }
 
-type MethodChoiceProps = {
+type PaymentMethodDropdownProps = {
   methods: PaymentMethod[];
   selected?: PaymentMethod | null;
   onSelect: (method: PaymentMethod) => void;
 };
 
-function MethodChoice({ methods, selected, onSelect }: MethodChoiceProps) {
+function PaymentMethodDropdown({ methods, selected, onSelect }: PaymentMethodDropdownProps) {
   const { t } = useTranslation('subscription');
   const [isOpen, setIsOpen] = useState(false);
-  const nameOf = ({ type }: PaymentMethod) => getPaymentMethodDisplayName(type, t);
+  const getDisplayName = ({ type }: PaymentMethod) => getPaymentMethodDisplayName(type, t);
   const heading = t('choosePaymentMethod');
-  const selectedOption = { name: selected ? nameOf(selected) : '' };
+  const selectedOption = { name: selected ? getDisplayName(selected) : '' };
   return (
     <>
       <MDropdown label={t('selectPaymentMethod')} selectedOption={selectedOption} onPress={() => setIsOpen(true)} />
@@ -125,11 +129,12 @@ function MethodChoice({ methods, selected, onSelect }: MethodChoiceProps) {
         heading={heading}
         isSelectable
         onPressItem={({ name }) => {
-          const method = methods.find((offered) => nameOf(offered) === name);
+          // The options of the drawer only have names, so the name identifies the method.
+          const method = methods.find((offered) => getDisplayName(offered) === name);
           if (method) onSelect(method);
           setIsOpen(false);
         }}
-        options={methods.map((method) => ({ name: nameOf(method) }))}
+        options={methods.map((method) => ({ name: getDisplayName(method) }))}
         selectedOption={selectedOption}
         setDrawerVisible={setIsOpen}
         testID={getTestID('select_payment_method_bottom_drawer')}

@@ -5,14 +5,14 @@ type Logo = {
   image: number;
   width: number;
   height: number;
-  /** Any of these methods shows it. */
+  /** The logo is shown if any of these payment methods is available. */
   types: PaymentMethodType[];
   backgroundColor?: string;
 };
 
-const cards: PaymentMethodType[] = ['CARD_CREDIT', 'CARD_DEBIT'];
+const cardTypes: PaymentMethodType[] = ['CARD_CREDIT', 'CARD_DEBIT'];
 
-/** In the order in which they stand. */
+/** The logos of all payment methods, in the order in which they are shown. */
 export const paymentLogos: Logo[] = [
   {
     name: 'swish',
@@ -28,22 +28,22 @@ export const paymentLogos: Logo[] = [
     image: require('@/assets/images/payment/mastercard-logo.png'),
     width: 20,
     height: 12,
-    types: cards,
+    types: cardTypes,
   },
   {
     name: 'mastercard_securecode',
     image: require('@/assets/images/payment/mastercard-securecode-logo.png'),
     width: 18,
     height: 7,
-    types: cards,
+    types: cardTypes,
   },
   {
     name: 'mastercard-verified-by-visa',
     image: require('@/assets/images/payment/verified-by-visa-logo.png'),
     width: 19,
     height: 12,
-    types: cards,
+    types: cardTypes,
   },
-  { name: 'visa', image: require('@/assets/images/payment/visa-logo.png'), width: 20, height: 12, types: cards },
+  { name: 'visa', image: require('@/assets/images/payment/visa-logo.png'), width: 20, height: 12, types: cardTypes },
   { name: 'vipps', image: require('@/assets/images/payment/vipps-logo.png'), width: 22, height: 10, types: ['VIPPS'] },
 ];

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import { Choice } from '../Choice/Choice';
 import { TickBox } from './TickBox';
 
@@ -8,20 +8,20 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   fill?: string;
-  /** What the text beside it says. */
+  /** The text next to the checkbox. */
   accessibilityLabel?: string;
   testID?: string;
 };
 
-/** A box that is pressed without the text beside it, because that text holds a link. */
-export function LoneTickBox({ isTicked, fill, ...choice }: Props) {
+/** A checkbox without text. For rows with a link, where only a press on the box itself should tick it. */
+export function StandaloneTickBox({ isTicked, fill, ...choiceProps }: Props) {
   return (
-    <Choice {...choice} isChosen={isTicked} style={styles.box}>
+    <Choice {...choiceProps} isChosen={isTicked} style={styles.box}>
       <TickBox isTicked={isTicked} fill={fill} />
     </Choice>
   );
 }
 
 const styles = StyleSheet.create({
-  box: widenTouch(13, 13),
+  box: extendTouchArea(13, 13),
 });

@@ -2,11 +2,12 @@ import { View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 
+/** How much larger the box is than the tick. */
 const FRAME = 4;
 
 type Props = { isTicked: boolean; size?: number; fill?: string };
 
-/** The drawing of a check box. */
+/** Only the box of a checkbox, with or without a tick. It doesn't react to presses. */
 export function TickBox({ isTicked, size = 14, fill }: Props) {
   const colors = useThemeColors();
   const backgroundColor = fill ?? (isTicked ? colors.primary[100] : colors.gray[100]);

@@ -13,18 +13,18 @@ type Props = {
   selectedDate?: string | null;
   setSelectedDate?: (date: string) => void;
   placeholder: string;
-  /** What the day is, for the screen reader. */
+  /** What the date is for, such as "Date of birth", for screen readers. */
   label?: string;
   disabled?: boolean;
   accessibilityHint: string;
-  /** Where the picker starts, and between which days it moves. */
+  /** The date at which the picker opens. */
   pickerDate: Date;
   minimumDate?: Date;
   maximumDate?: Date;
   pickerTestID: string;
 };
 
-/** A day that is picked, not typed. */
+/** A field that opens a date picker when it is pressed. */
 export function DateField({
   selectedDate,
   setSelectedDate,
@@ -41,7 +41,8 @@ export function DateField({
   const language = useCurrentLanguage();
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
-  const [openedWith, setOpenedWith] = useState<Date | null>(null);
+  /** Null while the picker is closed. */
+  const [initialPickerDate, setInitialPickerDate] = useState<Date | null>(null);
   const text = selectedDate ? getLocaleDate(selectedDate) : placeholder;
   return (
     <>
@@ -50,7 +51,7 @@ export function DateField({
         value={text}
         hint={accessibilityHint}
         disabled={disabled}
-        onPress={() => setOpenedWith(pickerDate)}
+        onPress={() => setInitialPickerDate(pickerDate)}
         testID={getTestID('date_input')}
       >
         <MText
@@ -61,10 +62,10 @@ export function DateField({
           title={text}
         />
       </FieldButton>
-      {openedWith ? (
+      {initialPickerDate ? (
         <DatePickerDialog
           isVisible
-          date={openedWith}
+          date={initialPickerDate}
           minimumDate={minimumDate}
           maximumDate={maximumDate}
           locale={language ?? 'en-US'}
@@ -73,10 +74,10 @@ export function DateField({
           {...a11yLabel(label ?? t('accessibility:dateTimePicker'))}
           testID={pickerTestID}
           onConfirm={(date) => {
-            setOpenedWith(null);
+            setInitialPickerDate(null);
             setSelectedDate?.(getDateWithAPIFormat(date));
           }}
-          onCancel={() => setOpenedWith(null)}
+          onCancel={() => setInitialPickerDate(null)}
         />
       ) : null}
     </>

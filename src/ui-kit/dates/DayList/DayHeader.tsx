@@ -6,7 +6,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader } from '@/ui-kit/util/a11y';
 import { DAY_GAP, DAY_HEADER_HEIGHT } from './getDayLayout';
 
-/** Names the day above its entries; `title` is that of a day section. */
+/** The heading above the entries of a day. `title` is the title of a `DaySection`. */
 export const DayHeader = memo(function DayHeader({ title }: { title: string }) {
   const { t } = useTranslation();
   const { getSectionTitle } = useDateTimeHelper();

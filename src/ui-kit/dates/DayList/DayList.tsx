@@ -9,102 +9,108 @@ import {
 } from 'react-native';
 import type { DaySection } from '@/foundation/util/daySections';
 import { isTablet } from '@/platform/deviceInfo';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { DayHeader } from './DayHeader';
 import { DAY_GAP, getDayAt, getDayLayout } from './getDayLayout';
-import type { DayInSight } from './visibleDay';
+import type { VisibleDayStore } from './visibleDay';
 
 export type DayListHandle = {
   scrollToTop: () => void;
-  /** Puts a day at the top; false when the list does not have it. */
+  /** Scrolls to the day with this section title. Returns false if the list doesn't have the day. */
   showDay: (title: string) => boolean;
 };
 
 type Props<Entry> = {
   ref?: Ref<DayListHandle>;
   sections: DaySection<Entry>[];
-  /** These three must stay the same between drawings, and draw memoized rows: the list may have thousands. */
+  /** Must return a memoized component, because the list may have thousands of rows. For the same reason, this function,
+   * `getKey` and `getRowHeight` must not change between renders. */
   renderRow: (entry: Entry, indexInDay: number) => ReactElement;
   getKey: (entry: Entry, index: number) => string;
-  /** With the gap below it. */
+  /** Includes the gap below the row. */
   getRowHeight: (entry: Entry) => number;
-  dayInSight?: DayInSight;
-  /** Stands above the first day. */
-  lead?: { element: ReactElement; height: number };
-  /** Takes the place of the days while there are none. */
-  empty?: ReactElement | null;
-  /** Stands below the last day. */
-  end?: ReactElement | null;
+  visibleDayStore?: VisibleDayStore;
+  /** Shown above the first day. */
+  listHeader?: { element: ReactElement; height: number };
+  /** Shown if there are no days. */
+  emptyElement?: ReactElement | null;
+  /** Shown below the last day. */
+  listFooter?: ReactElement | null;
   refreshControl?: ReactElement<RefreshControlProps>;
   testID?: string;
 };
 
-/** Around a place to which the list jumped, it counts as being there. */
-const SLACK = 4;
+/** After a jump to a day, smaller scroll movements than this don't change the visible day. */
+const SCROLL_TOLERANCE = 4;
 
-/** A long list by day that jumps to any of them at once. */
+/** A long list of entries, grouped by day. It can jump to any day without rendering the days before it. */
 export function DayList<Entry>({
   ref,
   sections,
   renderRow,
   getKey,
   getRowHeight,
-  dayInSight,
-  lead,
-  empty,
-  end,
+  visibleDayStore,
+  listHeader,
+  emptyElement,
+  listFooter,
   refreshControl,
   testID,
 }: Props<Entry>) {
   const list = useRef<SectionList<Entry, DaySection<Entry>>>(null);
-  /** The day that was asked for last. Near the end of the list it cannot reach the top, and is in sight all the same. */
-  const asked = useRef<{ title: string; place?: number }>(null);
-  const leadHeight = lead?.height ?? 0;
-  const layout = useMemo(() => getDayLayout(sections, getRowHeight, leadHeight), [sections, getRowHeight, leadHeight]);
+  /** The day to which the list has jumped, until the member scrolls on. It counts as the visible day even if it is too
+   * close to the end of the list to reach the top. */
+  const requestedDay = useRef<{ title: string; scrollOffset?: number }>(null);
+  const listHeaderHeight = listHeader?.height ?? 0;
+  const layout = useMemo(
+    () => getDayLayout(sections, getRowHeight, listHeaderHeight),
+    [sections, getRowHeight, listHeaderHeight],
+  );
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => list.current?.getScrollResponder()?.scrollResponderScrollTo({ y: 0 }),
     showDay: (title) => {
       const sectionIndex = sections.findIndex((section) => section.title === title);
       if (sectionIndex < 0) return false;
-      asked.current = { title };
-      dayInSight?.set(title);
+      requestedDay.current = { title };
+      visibleDayStore?.set(title);
       list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, animated: false });
       return true;
     },
   }));
 
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.y;
-    if (asked.current) {
-      asked.current.place ??= place;
-      if (Math.abs(place - asked.current.place) <= SLACK) return;
-      asked.current = null;
+  const updateVisibleDay = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const scrollOffset = nativeEvent.contentOffset.y;
+    if (requestedDay.current) {
+      // The first scroll event after the jump reports where the list has stopped.
+      requestedDay.current.scrollOffset ??= scrollOffset;
+      if (Math.abs(scrollOffset - requestedDay.current.scrollOffset) <= SCROLL_TOLERANCE) return;
+      requestedDay.current = null;
     }
-    dayInSight?.set(getDayAt(layout.days, place + DAY_GAP));
+    visibleDayStore?.set(getDayAt(layout.days, scrollOffset + DAY_GAP));
   };
 
   const renderItem = useCallback(
     ({ item, index }: { item: Entry; index: number }) => renderRow(item, index),
     [renderRow],
   );
-  const first = sections[0]?.title;
+  const firstDay = sections[0]?.title;
   return (
     <SectionList
       ref={list}
       contentContainerStyle={styles.list}
       getItemLayout={(_, index) => layout.entries[index] ?? { index, length: 0, offset: layout.height }}
-      initialNumToRender={2} // the name of the day and a card; the next ones come a frame later
+      initialNumToRender={2} // the header of the first day and one row; more rows follow a frame later
       keyExtractor={getKey}
-      ListEmptyComponent={empty}
-      ListFooterComponent={end}
+      ListEmptyComponent={emptyElement}
+      ListFooterComponent={listFooter}
       maxToRenderPerBatch={isTablet() ? 8 : 5}
-      onScroll={followScroll}
+      onScroll={updateVisibleDay}
       refreshControl={refreshControl}
       renderItem={renderItem}
       renderSectionHeader={({ section: { title } }) => (
         <View>
-          {title === first ? lead?.element : null}
+          {title === firstDay ? listHeader?.element : null}
           <DayHeader title={title} />
         </View>
       )}
@@ -112,10 +118,10 @@ export function DayList<Entry>({
       sections={sections}
       stickySectionHeadersEnabled={false}
       testID={testID}
-      updateCellsBatchingPeriod={16} // the rows come before the finger does
+      updateCellsBatchingPeriod={16} // short, so that rows are rendered before the member scrolls to them
       windowSize={5}
     />
   );
 }
 
-const styles = StyleSheet.create({ list: { ...column, flexGrow: 1, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ list: { ...readableWidth, flexGrow: 1, paddingHorizontal: 16 } });

@@ -3,29 +3,29 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getFortNightDays, getFullDate } from '@/foundation/util/dates';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { MDateBlock } from '../MDateBlock/MDateBlock';
-import { type DayInSight, useDayInSight } from './visibleDay';
+import { useVisibleDay, type VisibleDayStore } from './visibleDay';
 
 type Props = {
   count: number;
-  /** The title of the first day's section; today if there is none. */
+  /** The section title of the first day. The strip starts today if this is missing. */
   firstDay?: string;
-  dayInSight: DayInSight;
-  /** Gets the title that the day's section has. */
+  visibleDayStore: VisibleDayStore;
+  /** Called with the section title of the pressed day. */
   onPressDay: (title: string) => void;
-  /** Later days cannot be pressed. */
+  /** The end of the last day that can be selected. Later days are disabled. */
   lastDate?: string;
 };
 
-const SIDES = 8;
+const SIDE_PADDING = 8;
 const DAYS_IN_VIEW = 7;
 
 const DayBlock = memo(MDateBlock);
 
-/** The days above a list: marks the one in sight, and leads to the others. */
-export function DayStrip({ count, firstDay, dayInSight, onPressDay, lastDate }: Props) {
+/** A row of days above a `DayList`. It highlights the day that the list shows. */
+export function DayStrip({ count, firstDay, visibleDayStore, onPressDay, lastDate }: Props) {
   const strip = useRef<ScrollView>(null);
-  const place = useRef(0);
-  const current = useDayInSight(dayInSight) ?? firstDay;
+  const scrollOffset = useRef(0);
+  const visibleDay = useVisibleDay(visibleDayStore) ?? firstDay;
   const days = useMemo(
     () =>
       getFortNightDays(count, firstDay).map((day) => ({
@@ -34,19 +34,20 @@ export function DayStrip({ count, firstDay, dayInSight, onPressDay, lastDate }: 
       })),
     [count, firstDay],
   );
-  const position = days.findIndex(({ title }) => title === current);
+  const visibleIndex = days.findIndex(({ title }) => title === visibleDay);
 
+  // Keeps the visible day in the middle of the strip.
   useEffect(() => {
-    const dayWidth = (getScreenWidth() - 2 * SIDES) / DAYS_IN_VIEW;
-    const x = Math.max(position - Math.floor(DAYS_IN_VIEW / 2), 0) * dayWidth;
-    if (x !== place.current) strip.current?.scrollTo({ x });
-    place.current = x;
-  }, [position]);
+    const dayWidth = (getScreenWidth() - 2 * SIDE_PADDING) / DAYS_IN_VIEW;
+    const x = Math.max(visibleIndex - Math.floor(DAYS_IN_VIEW / 2), 0) * dayWidth;
+    if (x !== scrollOffset.current) strip.current?.scrollTo({ x });
+    scrollOffset.current = x;
+  }, [visibleIndex]);
 
   const selectDate = useCallback(
     (date: number, _day: string, _month: string, monthNum: number) => {
-      const pressed = days.find((day) => day.date === date && day.monthNum === monthNum);
-      if (pressed) onPressDay(pressed.title);
+      const pressedDay = days.find((day) => day.date === date && day.monthNum === monthNum);
+      if (pressedDay) onPressDay(pressedDay.title);
     },
     [days, onPressDay],
   );
@@ -62,7 +63,7 @@ export function DayStrip({ count, firstDay, dayInSight, onPressDay, lastDate }: 
         <DayBlock
           key={title}
           {...day}
-          dayInMonth={title === current ? day.date : undefined}
+          dayInMonth={title === visibleDay ? day.date : undefined}
           lastDate={lastDate}
           selectDate={selectDate}
         />
@@ -71,4 +72,4 @@ export function DayStrip({ count, firstDay, dayInSight, onPressDay, lastDate }: 
   );
 }
 
-const styles = StyleSheet.create({ strip: { flexGrow: 0 }, days: { paddingHorizontal: SIDES } });
+const styles = StyleSheet.create({ strip: { flexGrow: 0 }, days: { paddingHorizontal: SIDE_PADDING } });

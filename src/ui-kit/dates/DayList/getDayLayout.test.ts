@@ -5,7 +5,7 @@ const sections = [
   { title: '2', data: [152] },
 ];
 
-it('knows the place of every entry, also below something that leads the list', () => {
+it('computes the position of every entry in a list with a header', () => {
   const { entries, days, height } = getDayLayout(sections, (length) => length, 85);
   expect(entries.map(({ offset, length }) => [offset, length])).toEqual([
     [0, 150],
@@ -24,10 +24,10 @@ it('knows the place of every entry, also below something that leads the list', (
 });
 
 it.each([
-  { place: -20, day: '1' },
-  { place: 408, day: '1' },
-  { place: 409, day: '2' },
-  { place: 9000, day: '2' },
-])('sees day $day at $place', ({ place, day }) => {
-  expect(getDayAt(getDayLayout(sections, (length) => length).days, place)).toBe(day);
+  { scrollOffset: -20, day: '1' },
+  { scrollOffset: 408, day: '1' },
+  { scrollOffset: 409, day: '2' },
+  { scrollOffset: 9000, day: '2' },
+])('finds day $day at the scroll offset $scrollOffset', ({ scrollOffset, day }) => {
+  expect(getDayAt(getDayLayout(sections, (length) => length).days, scrollOffset)).toBe(day);
 });

@@ -1,14 +1,15 @@
 import { useState, useSyncExternalStore } from 'react';
 
-/** The day that a list shows, by its section's title. The list writes it at every scroll, and only who subscribes is
- * drawn again: the strip of days, not the page. */
-export type DayInSight = {
+/** Holds the day that a `DayList` shows, as the title of its section. The list updates the store while scrolling. With
+ * React state in the page, the whole page would re-render each time, and not only the `DayStrip`. */
+export type VisibleDayStore = {
   get: () => string | null;
   set: (title: string | null) => void;
   subscribe: (listener: () => void) => () => void;
 };
 
-const createDayInSight = (): DayInSight => {
+/** Stores a day as the title of its section in the list. Listeners are only called when the day changes. */
+const createVisibleDayStore = (): VisibleDayStore => {
   let day: string | null = null;
   const listeners = new Set<() => void>();
   return {
@@ -25,7 +26,8 @@ const createDayInSight = (): DayInSight => {
   };
 };
 
-/** For the page that has a list and a strip: keeps what the two share. */
-export const useSharedDay = () => useState(createDayInSight)[0];
+/** Creates the store that a page passes to both its `DayList` and its `DayStrip`. */
+export const useVisibleDayStore = () => useState(createVisibleDayStore)[0];
 
-export const useDayInSight = ({ subscribe, get }: DayInSight) => useSyncExternalStore(subscribe, get);
+/** Returns the visible day, and re-renders the component when the day changes. */
+export const useVisibleDay = ({ subscribe, get }: VisibleDayStore) => useSyncExternalStore(subscribe, get);

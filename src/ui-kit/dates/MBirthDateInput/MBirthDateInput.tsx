@@ -19,6 +19,7 @@ type Props = {
   minAge?: string | null;
 };
 
+/** A field for a birth date. The picker opens at the selected date or, without one, at the latest allowed date. */
 export function MBirthDateInput({ selectedDate, setSelectedDate, label, disabled, message, minAge }: Props) {
   const { t } = useTranslation();
   const { getLocaleDateFormat } = useDateTimeHelper();

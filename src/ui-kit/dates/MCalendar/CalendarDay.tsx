@@ -3,29 +3,39 @@ import { makeStyles } from '@/foundation/store/theme';
 import { isToday } from '@/foundation/util/dates';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
-import type { DayMark } from './dateRange';
+import type { RangePosition } from './dateRange';
 
-type Props = { day: string; label: string; mark: DayMark | null; disabled: boolean; onPress: (day: string) => void };
+type Props = {
+  day: string;
+  label: string;
+  rangePosition: RangePosition | null;
+  disabled: boolean;
+  onPress: (day: string) => void;
+};
 
-export function CalendarDay({ day, label, mark, disabled, onPress }: Props) {
+/** A day in the calendar. The days of the selected range are connected by a band, with a circle at each end. */
+export function CalendarDay({ day, label, rangePosition, disabled, onPress }: Props) {
   const styles = useStyles();
-  const isEnd = mark !== null && mark !== 'BETWEEN';
-  // The web toolkit drops the state "selected" of a button: there a chosen day is a pressed one.
-  const chosen = { accessibilityState: { disabled, selected: mark !== null }, 'aria-pressed': mark !== null };
+  const isRangeEdge = rangePosition !== null && rangePosition !== 'BETWEEN';
+  // Browsers ignore the state "selected" on a button, so they get "pressed" instead.
+  const selectionProps = {
+    accessibilityState: { disabled, selected: rangePosition !== null },
+    'aria-pressed': rangePosition !== null,
+  };
   return (
     <TouchableOpacity
       {...a11yButton({ label, disabled })}
-      {...chosen}
+      {...selectionProps}
       disabled={disabled}
       onPress={() => onPress(day)}
       style={styles.cell}
     >
-      {mark && <View style={[styles.band, styles[mark]]} />}
-      <View style={[styles.day, isToday(day) && styles.today, isEnd && styles.end]}>
+      {rangePosition && <View style={[styles.band, styles[rangePosition]]} />}
+      <View style={[styles.day, isToday(day) && styles.today, isRangeEdge && styles.rangeEdge]}>
         <MText
           accessible={false}
           type="secondaryBaseBold"
-          style={[styles.text, disabled && styles.disabledText, isEnd && styles.endText]}
+          style={[styles.text, disabled && styles.disabledText, isRangeEdge && styles.rangeEdgeText]}
           title={String(Number(day.slice(-2)))}
         />
       </View>
@@ -44,8 +54,8 @@ const useStyles = makeStyles((colors) => ({
   END: { left: 0, right: '50%' },
   day: { borderRadius: DAY_SIZE / 2, height: DAY_SIZE, justifyContent: 'center', width: DAY_SIZE },
   today: { borderColor: colors.primary[100], borderWidth: 1 },
-  end: { backgroundColor: colors.primary[100] },
+  rangeEdge: { backgroundColor: colors.primary[100] },
   text: { color: colors.black[100], textAlign: 'center' },
-  endText: { color: colors.gray[100] },
+  rangeEdgeText: { color: colors.gray[100] },
   disabledText: { color: colors.black[400] },
 }));

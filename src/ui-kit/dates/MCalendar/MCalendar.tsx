@@ -7,7 +7,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton } from '@/ui-kit/util/a11y';
 import { CalendarDay } from './CalendarDay';
-import { clampRange, type DateRange, getDayMark, pressDay, toDay } from './dateRange';
+import { clampRange, type DateRange, getRangeAfterPress, getRangePosition, toIsoDate } from './dateRange';
 import { getFirstWeekDay, getMonthTitle, getWeekDayNames, getWeeks } from './month';
 
 type Props = {
@@ -15,12 +15,13 @@ type Props = {
   setDateRange: (range: DateRange) => void;
   minimumDate?: DateInput | null;
   maximumDate?: DateInput | null;
-  /** Reported, within the limits, as soon as it is complete. */
+  /** Selected as soon as both dates are set, and cut to the minimum and maximum dates. */
   defaultRange?: DateRange;
-  /** In days, both ends counted. */
+  /** The length of the longest range that can be selected, in days. */
   maximumDatePeriod?: number;
 };
 
+/** A calendar that shows one month, in which the member selects a range of days. */
 export function MCalendar({
   dateRange,
   setDateRange,
@@ -31,44 +32,44 @@ export function MCalendar({
 }: Props) {
   const styles = useStyles();
   const language = useCurrentLanguage();
-  const range = { start: toDay(dateRange?.start), end: toDay(dateRange?.end) };
-  const [minimum, maximum] = [toDay(minimumDate), toDay(maximumDate)];
+  const range = { start: toIsoDate(dateRange?.start), end: toIsoDate(dateRange?.end) };
+  const [minimum, maximum] = [toIsoDate(minimumDate), toIsoDate(maximumDate)];
   const [month, setMonth] = useState(() => dayjs(range.end || defaultRange?.end || undefined).startOf('month'));
 
-  const [defaultStart, defaultEnd] = [toDay(defaultRange?.start), toDay(defaultRange?.end)];
-  const report = useEffectEvent(setDateRange);
+  const [defaultStart, defaultEnd] = [toIsoDate(defaultRange?.start), toIsoDate(defaultRange?.end)];
+  const reportRange = useEffectEvent(setDateRange);
   useEffect(() => {
-    if (defaultStart && defaultEnd) report(clampRange({ start: defaultStart, end: defaultEnd }, minimum, maximum));
+    if (defaultStart && defaultEnd) reportRange(clampRange({ start: defaultStart, end: defaultEnd }, minimum, maximum));
   }, [defaultStart, defaultEnd, minimum, maximum]);
 
-  const press = (day: string) => {
-    const pressed = pressDay(range, day, maximumDatePeriod);
-    if (pressed) setDateRange(pressed);
+  const selectDay = (day: string) => {
+    const newRange = getRangeAfterPress(range, day, maximumDatePeriod);
+    if (newRange) setDateRange(newRange);
   };
 
-  const drawArrow = (iconName: 'chevron-left' | 'chevron-right', target: dayjs.Dayjs) => (
+  const renderArrow = (iconName: 'chevron-left' | 'chevron-right', target: dayjs.Dayjs) => (
     <TouchableOpacity {...a11yButton({ label: getMonthTitle(target, language) })} onPress={() => setMonth(target)}>
       <Icon name={iconName} size={24} style={styles.arrow} />
     </TouchableOpacity>
   );
 
-  const drawDay = (day: string) => (
+  const renderDay = (day: string) => (
     <CalendarDay
       key={day}
       day={day}
       label={`${Number(day.slice(-2))} ${getMonthTitle(day, language)}`}
-      mark={getDayMark(range, day)}
+      rangePosition={getRangePosition(range, day)}
       disabled={day < minimum || (maximum !== '' && day > maximum)}
-      onPress={press}
+      onPress={selectDay}
     />
   );
 
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
-        {drawArrow('chevron-left', month.subtract(1, 'month'))}
+        {renderArrow('chevron-left', month.subtract(1, 'month'))}
         <MText type="secondaryBaseBold" style={styles.month} title={getMonthTitle(month, language)} />
-        {drawArrow('chevron-right', month.add(1, 'month'))}
+        {renderArrow('chevron-right', month.add(1, 'month'))}
       </View>
       <View style={styles.row}>
         {getWeekDayNames(language).map((name) => (
@@ -77,7 +78,7 @@ export function MCalendar({
       </View>
       {getWeeks(month, getFirstWeekDay(language)).map((days, week) => (
         <View key={week} style={styles.week}>
-          {days.map((day, weekDay) => (day ? drawDay(day) : <View key={weekDay} style={styles.noDay} />))}
+          {days.map((day, weekDay) => (day ? renderDay(day) : <View key={weekDay} style={styles.noDay} />))}
         </View>
       ))}
     </View>

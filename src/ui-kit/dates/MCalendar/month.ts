@@ -2,11 +2,11 @@ import { dayMonthTranslations } from '@/foundation/config/calendarNames';
 import { getDateWithAPIFormat } from '@/foundation/util/dates';
 import { type DateInput, dayjs, getMatchingDateLocale } from '@/foundation/util/dayjs';
 
-const DAYS_OF_WEEK = 7;
-/** As many as a month can touch: always showing them keeps what stands below in its place. */
-const WEEKS = 6;
+const DAYS_PER_WEEK = 7;
+/** A month spans up to six weeks. The calendar always shows six, so that its height doesn't change. */
+const SHOWN_WEEKS = 6;
 
-/** Sunday is 0. */
+/** Returns the first day of the week. Sunday is 0. */
 export const getFirstWeekDay = (language?: string | null) => dayjs.Ls[getMatchingDateLocale(language)]?.weekStart ?? 0;
 
 const getNames = (language?: string | null) =>
@@ -14,22 +14,22 @@ const getNames = (language?: string | null) =>
 
 export const getWeekDayNames = (language?: string | null) => {
   const names = getNames(language)?.dayNamesShort ?? [];
-  const firstDay = getFirstWeekDay(language);
-  return [...names.slice(firstDay), ...names.slice(0, firstDay)];
+  const firstWeekDay = getFirstWeekDay(language);
+  return [...names.slice(firstWeekDay), ...names.slice(0, firstWeekDay)];
 };
 
 export const getMonthTitle = (month: DateInput, language?: string | null) =>
   `${getNames(language)?.monthNames[dayjs(month).month()]?.trim()} ${dayjs(month).year()}`;
 
-/** The month's weeks, with null where days of its neighbours would stand. */
-export const getWeeks = (month: DateInput, firstDay: number) => {
-  const first = dayjs(month).startOf('month');
-  const daysBefore = (first.day() - firstDay + DAYS_OF_WEEK) % DAYS_OF_WEEK;
-  const getDay = (place: number) => {
-    const day = first.add(place - daysBefore, 'day');
-    return day.isSame(first, 'month') ? getDateWithAPIFormat(day) : null;
+/** Returns the weeks of a month, with null in place of days that belong to the previous or next month. */
+export const getWeeks = (month: DateInput, firstWeekDay: number) => {
+  const firstOfMonth = dayjs(month).startOf('month');
+  const emptyCellsBefore = (firstOfMonth.day() - firstWeekDay + DAYS_PER_WEEK) % DAYS_PER_WEEK;
+  const getDayInCell = (cellIndex: number) => {
+    const day = firstOfMonth.add(cellIndex - emptyCellsBefore, 'day');
+    return day.isSame(firstOfMonth, 'month') ? getDateWithAPIFormat(day) : null;
   };
-  return Array.from({ length: WEEKS }, (_, week) =>
-    Array.from({ length: DAYS_OF_WEEK }, (_, weekDay) => getDay(week * DAYS_OF_WEEK + weekDay)),
+  return Array.from({ length: SHOWN_WEEKS }, (_, week) =>
+    Array.from({ length: DAYS_PER_WEEK }, (_, weekDay) => getDayInCell(week * DAYS_PER_WEEK + weekDay)),
   );
 };

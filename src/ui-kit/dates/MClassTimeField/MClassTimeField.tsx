@@ -6,6 +6,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title?: string; duration?: string; time?: string; durationTestID?: string; timeTestID?: string };
 
+/** The time of a class or service, with the duration next to the title. */
 export function MClassTimeField({
   title,
   duration,

@@ -8,7 +8,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
 const DAYS_IN_VIEW = 7;
-const SIDES = 16;
+const TOTAL_SIDE_PADDING = 16;
 
 type Props = {
   day: string;
@@ -16,14 +16,14 @@ type Props = {
   month: string;
   monthNum: number;
   year: number;
-  /** Of the selected day. A strip never holds one day of the month twice. */
+  /** The selected day of the month. This block is highlighted if it has the same `date`. */
   dayInMonth?: number;
   selectDate: (date: number, day: string, month: string, monthNum: number) => void;
-  /** Later days cannot be selected. */
+  /** The end of the last day that can be selected. Later days are disabled. */
   lastDate?: string;
 };
 
-/** One day of the strip above a list of classes or service times. */
+/** A day in the row of days above a list of classes or service times. */
 export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selectDate, lastDate }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
@@ -31,7 +31,7 @@ export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selec
   const styles = useStyles();
   const fullDate = getFullDate(date, monthNum, year);
   const isDisabled = Boolean(lastDate) && fullDate.isAfter(lastDate);
-  const isSelected = dayInMonth === date;
+  const isSelected = dayInMonth === date; // `dayInMonth` is the selected day, and `date` the day of this block
   const texts = [getWeekDayText(fullDate, 1).toUpperCase(), String(date).padStart(2, '0')];
   return (
     <TouchableOpacity
@@ -40,10 +40,14 @@ export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selec
         hint: t('accessibility:dayHint'),
       })}
       accessibilityState={{ disabled: isDisabled, selected: isSelected }}
-      {...{ 'aria-pressed': isSelected }}
+      {...{ 'aria-pressed': isSelected }} // for browsers, which ignore the state "selected" on a button
       disabled={isDisabled}
       onPress={() => selectDate(date, day, month, monthNum)}
-      style={[styles.block, { width: (getScreenWidth() - SIDES) / DAYS_IN_VIEW }, isSelected && styles.selected]}
+      style={[
+        styles.block,
+        { width: (getScreenWidth() - TOTAL_SIDE_PADDING) / DAYS_IN_VIEW },
+        isSelected && styles.selected,
+      ]}
       testID={getTestID('date_block')}
     >
       {texts.map((text) => (

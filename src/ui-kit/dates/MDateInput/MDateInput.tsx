@@ -9,7 +9,7 @@ type Props = {
   setSelectedDate: (date: string) => void;
 };
 
-/** Any day; the picker starts with today, whatever was chosen before. */
+/** A field for any date. The picker always opens at today, even if the member has already selected another date. */
 export function MDateInput(props: Props) {
   const { t } = useTranslation();
   return (

@@ -8,12 +8,13 @@ type Props = {
   date: string;
   time: string;
   duration: string;
-  /** These two are for the screen reader. */
+  /** The date for screen readers. */
   longDate?: string;
+  /** The start time for screen readers. */
   timeString?: string;
 };
 
-/** When a class or a service takes place. `useDateTimeTexts` writes what it shows. */
+/** Shows when a class or service takes place. The props come from `useDateTimeTexts`. */
 export function MServiceDateTime({ date, time, duration, longDate = '', timeString = '' }: Props) {
   const { t } = useTranslation();
   return (
@@ -38,7 +39,7 @@ export function MServiceDateTime({ date, time, duration, longDate = '', timeStri
   );
 }
 
-/** Side by side, or below each other where long texts would be cut. */
+/** The date moves below the time if both don't fit in one row. */
 const styles = StyleSheet.create({
   row: { columnGap: 24, flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
   time: { flexGrow: 3 },

@@ -1,7 +1,7 @@
 import type { Period } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 
-/** All that `MServiceDateTime` shows and says of a class or a service. */
+/** Returns the props of `MServiceDateTime` for a class or service. `longDate` and `timeString` are for screen readers. */
 export function useDateTimeTexts({ start, end }: Partial<Period> = {}) {
   const { getFormattedDuration, getLocaleDateWithDay, getLocaleTime, getSectionTitle } = useDateTimeHelper();
   return {

@@ -9,27 +9,28 @@ import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { MBlurView } from '../MBlurView/MBlurView';
-import { useTurn } from '../useDialogTurn';
+import { useDialogTurn } from '../useDialogTurn';
 import { useWasOpened } from '../useWasOpened';
-import { blurFade } from './blurTransition';
-import { useSlide } from './useSlideAnimation';
+import { blurTransition } from './blurTransition';
+import { useSlideAnimation } from './useSlideAnimation';
 
 type Props = {
   isOpen: boolean;
-  /** A press beside the sheet, Escape and the back key ask to close; only the caller can. */
+  /** Called on a press outside the sheet, Escape or the back key. The sheet only closes when `isOpen` becomes false. */
   onRequestClose: () => void;
-  /** Called once the sheet has sunk out of sight. */
+  /** Called when the closing animation has finished. */
   onHidden?: () => void;
   hideOnNoInternet?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What stands over the sheet. */
+  /** The sheet's heading, for screen readers. */
   accessibilityLabel: string;
   accessibilityHint?: string;
   children: ReactNode;
 };
 
-/** Every sheet that rises from the bottom: at most half a screen high, with the page blurred above it. */
+/** A sheet that slides up from the bottom of the screen. It takes up at most half of the screen, and the page above it
+ * is blurred. */
 export function BottomSheet({
   isOpen,
   onRequestClose,
@@ -43,23 +44,23 @@ export function BottomSheet({
 }: Props) {
   const { t } = useTranslation();
   const isOffline = useContext(NoInternetContext);
-  const turn = useTurn(isOpen && !(hideOnNoInternet && isOffline));
-  const { position, isDrawn } = useSlide(turn.isOpen, onHidden);
+  const dialogTurn = useDialogTurn(isOpen && !(hideOnNoInternet && isOffline));
+  const { position, isRendered } = useSlideAnimation(dialogTurn.isOpen, onHidden);
   const styles = useStyles();
   const maxHeight = getScreenHeight() / 2;
-  const distance = useReducedMotion() ? 0 : maxHeight;
-  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  const slideDistance = useReducedMotion() ? 0 : maxHeight;
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] });
   const closeLabel = t('accessibility:closeButtonLabel');
-  if (!useWasOpened(isDrawn)) return null;
+  if (!useWasOpened(isRendered)) return null;
   return (
     <Modal
       {...a11yLabelAndHint({ label: accessibilityLabel, hint: accessibilityHint })}
       navigationBarTranslucent
-      onDismiss={turn.onDismiss}
+      onDismiss={dialogTurn.onDismiss}
       onRequestClose={onRequestClose}
       statusBarTranslucent
       transparent
-      visible={isDrawn}
+      visible={isRendered}
     >
       <KeyboardFrame style={styles.page}>
         <Animated.View
@@ -71,7 +72,7 @@ export function BottomSheet({
             {children}
           </SafeAreaView>
         </Animated.View>
-        <Animated.View style={[StyleSheet.absoluteFill, blurFade, { opacity: position }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, blurTransition, { opacity: position }]}>
           <Pressable
             {...a11yButton({ label: closeLabel, hint: t('accessibility:modalCloseButtonHint') })}
             onPress={onRequestClose}

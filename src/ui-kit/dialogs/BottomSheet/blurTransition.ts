@@ -1,2 +1,2 @@
-/** On a phone the page is blurred however the layer above it appears. */
-export const blurFade = {};
+/** Empty, because only browsers need a CSS transition to blur the page behind the sheet. */
+export const blurTransition = {};

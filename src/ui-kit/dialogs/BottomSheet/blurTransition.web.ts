@@ -1,3 +1,3 @@
-/** Browsers leave the page sharp behind a layer that only scripts have faded in. A transition of their own, be it this
- * short, makes them blur it. */
-export const blurFade = { transitionDuration: '16ms', transitionProperty: 'opacity' };
+/** Makes browsers blur the page behind the sheet. Without a CSS transition, they don't blur it while a script changes
+ * the opacity. Even a transition as short as this one is enough. */
+export const blurTransition = { transitionDuration: '16ms', transitionProperty: 'opacity' };

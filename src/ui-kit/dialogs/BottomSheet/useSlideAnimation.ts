@@ -4,26 +4,28 @@ import { hasNativeDriver } from '@/platform/nativeDriver';
 
 const SLIDE_MS = 400;
 
-/** Moves from 0 (away) to 1 (in place) and back. What leaves stays drawn until it is out of sight. */
-export const useSlide = (isVisible: boolean, onHidden?: () => void) => {
+/** Animates `position` from 0 (hidden) to 1 (in place) and back. `isRendered` stays true until the closing animation
+ * has finished, and then `onHidden` is called. */
+export const useSlideAnimation = (isVisible: boolean, onHidden?: () => void) => {
   const [position] = useState(() => new Animated.Value(0));
-  const [isDrawn, setIsDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setIsDrawn(true);
+  const [isRendered, setIsRendered] = useState(isVisible);
+  if (isVisible && !isRendered) setIsRendered(true);
+  // A ref, so that a new `onHidden` doesn't restart the animation.
   const latestOnHidden = useRef(onHidden);
   latestOnHidden.current = onHidden;
   useEffect(() => {
-    if (!isDrawn) return undefined;
-    const slide = Animated.timing(position, {
+    if (!isRendered) return undefined;
+    const animation = Animated.timing(position, {
       toValue: isVisible ? 1 : 0,
       duration: SLIDE_MS,
       useNativeDriver: hasNativeDriver,
     });
-    slide.start(({ finished }) => {
-      if (!finished || isVisible) return;
-      setIsDrawn(false);
+    animation.start(({ finished }) => {
+      if (!finished || isVisible) return; // interrupted, or the sheet has just opened
+      setIsRendered(false);
       latestOnHidden.current?.();
     });
-    return () => slide.stop();
-  }, [isVisible, isDrawn, position]);
-  return { position, isDrawn };
+    return () => animation.stop();
+  }, [isVisible, isRendered, position]);
+  return { position, isRendered };
 };

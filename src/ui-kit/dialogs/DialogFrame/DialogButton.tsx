@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { MButton, type MButtonProps } from '@/ui-kit/buttons/MButton/MButton';
 
-type Props = Omit<MButtonProps, 'buttonType'> & { look: 'contained' | 'outlined' };
+type Props = Omit<MButtonProps, 'buttonType'> & { variant: 'contained' | 'outlined' };
 
-/** One answer of a dialog, as wide as its panel. */
-export function DialogButton({ look, disabled = false, ...rest }: Props) {
+/** A button that is as wide as the dialog. */
+export function DialogButton({ variant, disabled = false, ...buttonProps }: Props) {
   return (
     <View style={styles.row}>
-      <MButton buttonType={`${look}_${disabled ? 'disabled' : 'enabled'}`} disabled={disabled} {...rest} />
+      <MButton buttonType={`${variant}_${disabled ? 'disabled' : 'enabled'}`} disabled={disabled} {...buttonProps} />
     </View>
   );
 }

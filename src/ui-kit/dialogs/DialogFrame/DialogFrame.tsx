@@ -5,13 +5,14 @@ import { DialogLayer, type DialogLayerProps } from './DialogLayer';
 
 type Props = Omit<DialogLayerProps, 'isVisible'> & {
   isOpen: boolean;
-  /** Leave the screen to the no-internet screen. What the dialog must know afterwards, its owner keeps. */
+  /** Hides the dialog while the no-internet screen is shown. The dialog's content loses its state, so the caller has to
+   * keep whatever is needed afterwards. */
   hideOnNoInternet?: boolean;
 };
 
-/** The frame of every dialog. */
-export function DialogFrame({ isOpen, hideOnNoInternet = false, ...layer }: Props) {
+/** The base component of all dialogs. Renders nothing until the dialog is opened for the first time. */
+export function DialogFrame({ isOpen, hideOnNoInternet = false, ...layerProps }: Props) {
   const isOffline = useContext(NoInternetContext);
   const isVisible = isOpen && !(hideOnNoInternet && isOffline);
-  return useWasOpened(isVisible) ? <DialogLayer {...layer} isVisible={isVisible} /> : null;
+  return useWasOpened(isVisible) ? <DialogLayer {...layerProps} isVisible={isVisible} /> : null;
 }

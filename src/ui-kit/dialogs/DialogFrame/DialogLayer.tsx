@@ -7,32 +7,32 @@ import { KeyboardFrame } from '@/platform/keyboardFrame';
 import { Disc } from '@/ui-kit/pictures/Disc/Disc';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yLabelAndHint } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import { MBlurView } from '../MBlurView/MBlurView';
-import { useTurn } from '../useDialogTurn';
+import { useDialogTurn } from '../useDialogTurn';
 
 export type DialogLayerProps = {
   isVisible: boolean;
-  /** The cross, Escape and the back key ask to close; only the caller can. */
+  /** Called by the close button, Escape and the back key. The dialog only closes when `isVisible` becomes false. */
   onRequestClose?: () => void;
   hasCloseButton?: boolean;
   closeButtonTestID?: string;
-  /** In place of nine tenths of the screen. */
+  /** Replaces the default width, which is 90 % of the screen. */
   panelWidth?: number;
   panelStyle?: StyleProp<ViewStyle>;
-  /** Of the whole dialog; `testID` is that of the page inside it. */
+  /** The test id of the whole dialog. `testID` goes to the view inside it that fills the screen. */
   dialogTestID?: string;
   testID?: string;
-  /** What stands over the dialog. */
+  /** The dialog's title, for screen readers. */
   accessibilityLabel: string;
   accessibilityHint?: string;
   children?: ReactNode;
 };
 
-/** Around the panel, where the cross reaches beyond its corner. */
-const SPACE = 15;
+/** Leaves room around the panel for the close button, which overlaps the panel's corner. */
+const PANEL_MARGIN = 15;
 
-/** A panel in the middle of the blurred page, with a cross at its corner. */
+/** A panel in the middle of the screen, with a close button at its corner. The page behind it is blurred. */
 export function DialogLayer({
   isVisible,
   onRequestClose,
@@ -46,7 +46,7 @@ export function DialogLayer({
   accessibilityHint,
   children,
 }: DialogLayerProps) {
-  const { isOpen, onDismiss } = useTurn(isVisible);
+  const { isOpen, onDismiss } = useDialogTurn(isVisible); // waits while another dialog is closing
   const styles = useStyles();
   return (
     <Modal
@@ -63,7 +63,7 @@ export function DialogLayer({
       <MBlurView />
       <SafeAreaView edges={['top']} style={styles.page}>
         <KeyboardFrame style={styles.page} testID={testID}>
-          <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * SPACE }]}>
+          <View style={[styles.box, panelWidth !== undefined && { width: panelWidth + 2 * PANEL_MARGIN }]}>
             {hasCloseButton && <CloseButton onPress={onRequestClose} testID={closeButtonTestID} />}
             <View style={[styles.panel, panelStyle]}>{children}</View>
           </View>
@@ -94,8 +94,8 @@ function CloseButton({ onPress, testID }: { onPress?: () => void; testID?: strin
 
 const useStyles = makeStyles((colors) => ({
   page: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
-  box: { maxHeight: '100%', maxWidth: '100%', padding: SPACE, width: '90%' },
-  closeButton: { ...widenTouch(9, 9), position: 'absolute', right: 2, top: 2, zIndex: 1 },
+  box: { maxHeight: '100%', maxWidth: '100%', padding: PANEL_MARGIN, width: '90%' },
+  closeButton: { ...extendTouchArea(9, 9), position: 'absolute', right: 2, top: 2, zIndex: 1 },
   panel: {
     alignItems: 'center',
     backgroundColor: colors.black[500],

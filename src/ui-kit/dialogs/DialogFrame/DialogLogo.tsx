@@ -5,11 +5,11 @@ import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
 import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
 
 const LOGO_SIZE = { width: 104.11, height: getLogoResizedDimensions(100, 12).height };
-const RENDITION = ImageSelectionOptionsFactory.byWidth(105);
+const IMAGE_OPTIONS = ImageSelectionOptionsFactory.byWidth(105);
 
-/** The club's logo above a dialog's title; its place stays free where there is none. */
+/** Shows the club's logo above a dialog's title. Without a logo, the space stays empty. */
 export function DialogLogo() {
-  const logo = useAppAsset('LOGO', RENDITION);
+  const logo = useAppAsset('LOGO', IMAGE_OPTIONS);
   return (
     <View style={styles.place}>
       {logo && <MImage source={logo.contentUrl} hideLoader style={{ ...LOGO_SIZE, resizeMode: 'contain' }} />}

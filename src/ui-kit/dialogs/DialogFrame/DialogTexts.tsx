@@ -8,7 +8,7 @@ export function DialogTitle(props: MTextProps) {
       accessibilityRole="header"
       type="primaryLgBold"
       color={gray[100]}
-      style={{ paddingHorizontal: 10 }} // as the buttons
+      style={{ paddingHorizontal: 10 }} // like the dialog's buttons
       textAlign="center"
       {...props}
     />

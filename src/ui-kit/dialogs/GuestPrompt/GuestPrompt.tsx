@@ -8,14 +8,15 @@ import { MGuestLoginModal } from '../MGuestLoginModal/MGuestLoginModal';
 type Texts = Pick<ComponentProps<typeof MGuestLoginModal>, 'title' | 'titleFontType' | 'description'>;
 type Props = Texts & { isOpen: boolean; onClose: () => void };
 
-/** Stops a guest at what only members can do, and shows the ways on. */
+/** Tells a guest that a feature is for members only, and offers to join, log in or create an account. A guest who
+ * cancels returns to the home page. */
 export function GuestPrompt({ isOpen, onClose, ...texts }: Props) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const returnHome = useReturnHome();
-  const leave = (goOn: () => void) => () => {
+  const closeThen = (nextStep: () => void) => () => {
     onClose();
-    goOn();
+    nextStep();
   };
   return (
     <MGuestLoginModal
@@ -23,10 +24,11 @@ export function GuestPrompt({ isOpen, onClose, ...texts }: Props) {
       title="guestUserLoginModalTitle"
       description="joinUsOrLogin"
       {...texts}
-      onPressJoinUs={leave(() => navigate('Subscription'))}
+      onPressJoinUs={closeThen(() => navigate('Subscription'))}
+      // Leads to the login page. `MGuestLoginModal` then also calls `onPressCancel`, which closes the dialog.
       onPressLogin={() => dispatch(updateGuestUserAction(false))}
-      onPressCreateUser={leave(() => navigate('CreateAccount'))}
-      onPressCancel={leave(returnHome)}
+      onPressCreateUser={closeThen(() => navigate('CreateAccount'))}
+      onPressCancel={closeThen(returnHome)}
     />
   );
 }

@@ -6,7 +6,8 @@ import { watchReducedTransparency } from '@/platform/reducedTransparency';
 
 type Props = { blurAmount?: number; opacity?: number };
 
-/** The lowest layer of a dialog or sheet: dims and blurs the page behind it. */
+/** Dims and blurs the page behind a dialog or sheet. Only dims it if the member has reduced transparency on the
+ * phone. */
 export function MBlurView({ blurAmount = 80, opacity = 0.9 }: Props) {
   const { gray } = useThemeColors();
   const [isTransparencyReduced, setIsTransparencyReduced] = useState(false);

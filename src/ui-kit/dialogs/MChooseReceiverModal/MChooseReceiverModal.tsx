@@ -12,13 +12,13 @@ type Receiver = (typeof RECEIVER_TYPES)[keyof typeof RECEIVER_TYPES];
 type Props = {
   openChooseReceiverModal: boolean;
   setOpenChooseReceiverModal: (isOpen: boolean) => void;
-  /** Null when the buyer gives up. */
+  /** Called with null when the buyer closes the dialog. */
   setReceiverForValueCards: (choice: { receiver: Receiver } | null) => void;
   onPressBackReceiverModal: () => void;
   disabled?: boolean;
 };
 
-/** Asks who a value card is for. The choice stays when the buyer comes back to it. */
+/** Asks whether a value card is for the buyer or for somebody else. Remembers the answer when it is opened again. */
 export function MChooseReceiverModal({
   openChooseReceiverModal,
   setOpenChooseReceiverModal,
@@ -34,7 +34,7 @@ export function MChooseReceiverModal({
   ];
   const title = t('valueCards:whoIsTheReceiver');
   const isForBuyer = receiver === RECEIVER_TYPES.mySelf;
-  const giveUp = () => {
+  const cancel = () => {
     setOpenChooseReceiverModal(false);
     setReceiverForValueCards(null);
   };
@@ -43,7 +43,7 @@ export function MChooseReceiverModal({
       accessibilityLabel={title}
       closeButtonTestID={getTestID('modal_close_button')}
       isOpen={openChooseReceiverModal}
-      onRequestClose={giveUp}
+      onRequestClose={cancel}
       panelStyle={styles.panel}
     >
       <DialogTitle testID={getTestID('receiver_modal_header')} title={title.toUpperCase()} />

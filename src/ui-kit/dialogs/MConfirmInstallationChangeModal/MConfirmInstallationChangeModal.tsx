@@ -11,10 +11,11 @@ type Props = {
   onCancel?: () => void;
   confirmDisabled?: boolean;
   cancelDisabled?: boolean;
-  /** Without a club's theme the buttons wear the app's own colour. */
+  /** Whether a club's theme is loaded. Without one, the buttons have the app's own colour. */
   isThemeAvailable?: boolean;
 };
 
+/** Asks whether to switch from the club `currentApp` to the club `newApp`. */
 export function MConfirmInstallationChangeModal({
   isOpenModal = false,
   currentApp = '',
@@ -27,19 +28,25 @@ export function MConfirmInstallationChangeModal({
 }: Props) {
   const { t } = useTranslation();
   const title = t('common:confirm');
-  const theme = isThemeAvailable ? undefined : 'VYR';
+  const theme = isThemeAvailable ? undefined : 'VYR'; // "VYR" stands for the app's own colour
   return (
     <DialogFrame accessibilityLabel={title} isOpen={isOpenModal} onRequestClose={onCancel}>
       <DialogTitle title={title} />
       <DialogText style={{ padding: 20 }} title={t('common:changeProviderModalDescription', { currentApp, newApp })} />
       <DialogButton
-        look="contained"
+        variant="contained"
         theme={theme}
         title={t('common:changeProvider')}
         disabled={confirmDisabled}
         onPress={onConfirm}
       />
-      <DialogButton look="outlined" theme={theme} title={t('common:NO')} disabled={cancelDisabled} onPress={onCancel} />
+      <DialogButton
+        variant="outlined"
+        theme={theme}
+        title={t('common:NO')}
+        disabled={cancelDisabled}
+        onPress={onCancel}
+      />
     </DialogFrame>
   );
 }

@@ -11,12 +11,13 @@ import { DialogLogo } from '../DialogFrame/DialogLogo';
 import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type DescriptionProps = {
+  /** By default, the dialog asks whether the member wants to log out. */
   description?: string;
   html?: boolean;
   addQuestionMarkToDescription?: boolean;
   descriptionTextType?: MTextType;
   descriptionTextAlign?: TextStyle['textAlign'];
-  /** For long texts: up to 60 % of the screen instead of 30 %. */
+  /** Lets a long text take up 60 % of the screen's height instead of 30 %. */
   maxHeight?: boolean;
 };
 
@@ -28,7 +29,7 @@ type Props = DescriptionProps & {
   cancelText?: string;
   onConfirm?: () => void;
   onCancel?: () => void;
-  /** Takes the cross, Escape and the back key over from `onCancel`. */
+  /** Called by the close button, Escape and the back key. By default, they call `onCancel`. */
   onRequestClose?: () => void;
   confirmDisabled?: boolean;
   cancelDisabled?: boolean;
@@ -39,6 +40,7 @@ type Props = DescriptionProps & {
   accessibilityHint?: string;
 };
 
+/** A dialog with a question and two buttons, "Yes" and "No" by default. */
 export function MConfirmationModal({
   isOpenModal = false,
   title,
@@ -75,7 +77,7 @@ export function MConfirmationModal({
       <Description {...description} />
       {!hideConfirmButton && (
         <DialogButton
-          look="contained"
+          variant="contained"
           disabled={confirmDisabled}
           onPress={onConfirm}
           testID={getTestID('confirm_modal_confirm_button')}
@@ -84,7 +86,7 @@ export function MConfirmationModal({
       )}
       {!hideCancelButton && (
         <DialogButton
-          look="outlined"
+          variant="outlined"
           btnBorderColor={primary[200]}
           disabled={cancelDisabled}
           onPress={onCancel}
@@ -96,6 +98,7 @@ export function MConfirmationModal({
   );
 }
 
+/** The text of the dialog. It scrolls if it is higher than 30 % of the screen or, with `maxHeight`, 60 %. */
 function Description({
   description,
   html = false,

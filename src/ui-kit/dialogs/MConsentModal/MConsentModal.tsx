@@ -14,15 +14,17 @@ type Props = {
   isVisible: boolean;
   title?: string;
   consentData?: RichText;
-  /** Only the first one shows. */
+  /** Only the first message is shown. */
   messageData?: RichText[];
-  /** Shows the text without the two answers, as does a missing answer. */
+  /** Hides both buttons. They are also hidden if either of their callbacks is missing. */
   disabled?: boolean;
   onPressAgree?: () => void;
   onPressDonTAgree?: () => void;
+  /** Called with false by the close button, Escape and the back key. A press on the backdrop does nothing. */
   onBackdropPress: (isVisible: boolean) => void;
 };
 
+/** The full text of a consent or of terms. If the caller wants an answer, there are buttons to agree or decline. */
 export function MConsentModal({
   isVisible,
   title,
@@ -54,19 +56,19 @@ export function MConsentModal({
       >
         <DialogTitle numberOfLines={2} testID={getTestID('consent_modal_header')} title={heading} />
         <DialogLogo />
-        {consentData ? <Text {...consentData} testID={getTestID('consent_modal_title')} /> : null}
-        {messageData ? <Text {...messageData[0]} testID={getTestID('consent_modal_messageDate_title')} /> : null}
+        {consentData ? <ConsentText {...consentData} testID={getTestID('consent_modal_title')} /> : null}
+        {messageData ? <ConsentText {...messageData[0]} testID={getTestID('consent_modal_messageDate_title')} /> : null}
       </ScrollView>
       {onPressAgree && onPressDonTAgree && !disabled ? (
         <>
           <DialogButton
-            look="contained"
+            variant="contained"
             title={t('profilePage:iAgree')}
             onPress={onPressAgree}
             testID={getTestID('consent_modal_agree_button')}
           />
           <DialogButton
-            look="outlined"
+            variant="outlined"
             title={t('profilePage:iDonTAgree')}
             onPress={onPressDonTAgree}
             testID={getTestID('consent_modal_not_agree_button')}
@@ -77,7 +79,7 @@ export function MConsentModal({
   );
 }
 
-function Text({ title, body, testID }: RichText & { testID: string }) {
+function ConsentText({ title, body, testID }: RichText & { testID: string }) {
   return (
     <View style={styles.text}>
       <DialogText accessibilityRole="header" type="primarySmBoldUpper" testID={testID} textAlign="left" title={title} />

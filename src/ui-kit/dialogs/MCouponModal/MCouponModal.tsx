@@ -4,7 +4,7 @@ import { ButtonStates } from '@/foundation/config/enums';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { PlainEntry } from '@/ui-kit/fields/OutlinedInput/OutlinedInput';
+import { OutlinedInput } from '@/ui-kit/fields/OutlinedInput/OutlinedInput';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -12,10 +12,10 @@ import { DialogFrame } from '../DialogFrame/DialogFrame';
 
 type Props = {
   isOpenModal: boolean;
-  /** Gets the code as typed, also an empty one: the server says what is wrong with it. */
+  /** Called with the code as typed, even if it is empty, because the server checks it. */
   onAdd: (code: string) => void;
   onCloseModal: () => void;
-  /** Gets the code that was accepted. */
+  /** Called with the code once the server has accepted it. */
   setCouponCode: (code: string) => void;
   isApplyCouponLoading?: boolean | null;
   isSuccessApplyCoupon?: boolean;
@@ -23,6 +23,7 @@ type Props = {
   hideOnNoInternet?: boolean;
 };
 
+/** Asks for a coupon code, which the parent sends to the server. The dialog closes once the server has accepted it. */
 export function MCouponModal({
   isOpenModal,
   onAdd,
@@ -36,23 +37,24 @@ export function MCouponModal({
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
   const [code, setCode] = useState('');
-  const sentCode = useRef('');
+  /** Kept separately, because the member can change the text while the server checks the code. */
+  const submittedCode = useRef('');
   const isBusy = Boolean(isApplyCouponLoading);
 
   const close = () => {
     setCode('');
     onCloseModal();
   };
-  const add = () => {
-    sentCode.current = code;
+  const submitCode = () => {
+    submittedCode.current = code;
     onAdd(code);
   };
-  const finish = useEffectEvent(() => {
-    setCouponCode(sentCode.current);
+  const saveAcceptedCode = useEffectEvent(() => {
+    setCouponCode(submittedCode.current);
     close();
   });
   useEffect(() => {
-    if (isSuccessApplyCoupon) finish();
+    if (isSuccessApplyCoupon) saveAcceptedCode();
   }, [isSuccessApplyCoupon]);
 
   return (
@@ -74,7 +76,7 @@ export function MCouponModal({
       />
       <View style={styles.field}>
         <LightText accessible={false} type="secondaryBaseRegular" title={t('subscription:enterYourCode')} />
-        <PlainEntry
+        <OutlinedInput
           autoCapitalize="none"
           autoCorrect={false}
           label={t('subscription:enterYourCode')}
@@ -98,7 +100,7 @@ export function MCouponModal({
         <MButton
           buttonType="cta_3_outlined"
           onPress={close}
-          state={ButtonStates.disabled}
+          state={ButtonStates.disabled} // only for the grey colour: the button can be pressed
           style={styles.button}
           testID={getTestID('coupon_modal_cancel_button')}
           title={t('subscription:cancel')}
@@ -106,7 +108,7 @@ export function MCouponModal({
         <MButton
           buttonType="cta_3_contained"
           disabled={isBusy}
-          onPress={add}
+          onPress={submitCode}
           state={isBusy ? ButtonStates.disabled : ButtonStates.enabled}
           style={styles.button}
           testID={getTestID('coupon_modal_add_button')}
@@ -120,7 +122,7 @@ export function MCouponModal({
 const styles = StyleSheet.create({
   panel: { gap: 24, maxWidth: 344, paddingHorizontal: 20, paddingVertical: 32, width: '100%' },
   field: { gap: 6, width: '100%' },
-  /** Below each other where their words need it. */
+  /** Wraps, so that long labels get a line of their own. */
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, width: '100%' },
   button: { flexGrow: 1, width: 'auto' },
 });

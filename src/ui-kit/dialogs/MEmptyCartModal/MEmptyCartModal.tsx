@@ -5,6 +5,7 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = { isOpenModal?: boolean; onCancel?: () => void };
 
+/** Says that the cart is empty. It opens on the Explore page, so its "Explore" button only closes it. */
 export function MEmptyCartModal({ isOpenModal = false, onCancel }: Props) {
   const { t } = useTranslation();
   const title = t('subscription:yourCart').toUpperCase();

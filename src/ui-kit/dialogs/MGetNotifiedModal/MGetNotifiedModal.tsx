@@ -6,12 +6,14 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = {
   isOpenModal: boolean;
+  /** The app's name. */
   name?: string;
   onConfirm?: () => void;
   onCloseModal: () => void;
   hideOnNoInternet?: boolean;
 };
 
+/** Asks whether the member wants to get notifications, before the phone asks for permission. */
 export function MGetNotifiedModal({ isOpenModal, name = '', onConfirm, onCloseModal, hideOnNoInternet = true }: Props) {
   const { t } = useTranslation();
   const title = t('common:getNotified');
@@ -29,8 +31,8 @@ export function MGetNotifiedModal({ isOpenModal, name = '', onConfirm, onCloseMo
         style={{ padding: 20 }}
         title={t('common:notificationModalDescription', { name })}
       />
-      <DialogButton look="contained" title={t('common:yes')} onPress={onConfirm} />
-      <DialogButton look="outlined" title={t('common:no')} onPress={onCloseModal} />
+      <DialogButton variant="contained" title={t('common:yes')} onPress={onConfirm} />
+      <DialogButton variant="outlined" title={t('common:no')} onPress={onCloseModal} />
     </DialogFrame>
   );
 }

@@ -1,36 +1,36 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MGreetingMsgModal } from './MGreetingMsgModal';
 
-const greet = jest.fn();
-const proceed = jest.fn();
-const press = (name: string) => fireEvent.press(screen.getByTestId(`test:id/${name}`));
+const setGreetingsMsg = jest.fn();
+const setProceedStatus = jest.fn();
+const pressButton = (name: string) => fireEvent.press(screen.getByTestId(`test:id/${name}`));
 
 beforeEach(() => {
   jest.clearAllMocks();
-  renderPiece(
+  renderWithStore(
     <MGreetingMsgModal
       openGreetingMsgModal
       characterLimit={50}
       setOpenGreetingMsgModal={jest.fn()}
-      setGreetingsMsg={greet}
+      setGreetingsMsg={setGreetingsMsg}
       onPressBackGreetingsModal={jest.fn()}
-      setProceedStatus={proceed}
+      setProceedStatus={setProceedStatus}
     />,
   );
   fireEvent.changeText(screen.getByTestId('test:id/greeting_modal_textarea_input'), 'Happy birthday');
 });
 
-it('counts what is left, and hands the greeting on before the value card goes into the cart', () => {
+it('shows how many characters remain, and saves the greeting before it calls setProceedStatus', () => {
   expect(screen.getByText('36 characters remaining')).toBeTruthy();
-  proceed.mockImplementation(() => expect(greet).toHaveBeenCalledWith('Happy birthday'));
-  press('done_button');
-  expect(proceed).toHaveBeenCalledWith(true);
+  setProceedStatus.mockImplementation(() => expect(setGreetingsMsg).toHaveBeenCalledWith('Happy birthday'));
+  pressButton('done_button');
+  expect(setProceedStatus).toHaveBeenCalledWith(true);
 });
 
-it('clears the stored greeting when it is closed, but not on the way back', () => {
-  press('back_button');
-  expect(greet).not.toHaveBeenCalled();
-  press('modal_close_button');
-  expect(greet).toHaveBeenCalledWith('');
+it('clears the saved greeting when the dialog is closed, but not when Back is pressed', () => {
+  pressButton('back_button');
+  expect(setGreetingsMsg).not.toHaveBeenCalled();
+  pressButton('modal_close_button');
+  expect(setGreetingsMsg).toHaveBeenCalledWith('');
 });

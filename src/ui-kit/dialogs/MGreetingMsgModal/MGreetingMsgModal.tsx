@@ -12,8 +12,9 @@ type FormProps = {
   characterLimit: number;
   setGreetingsMsg: (greeting: string) => void;
   onPressBackGreetingsModal: () => void;
+  /** Called with true when the buyer presses Done, after `setGreetingsMsg`. */
   setProceedStatus: (isDone: boolean) => void;
-  /** While the last greeting is on its way. */
+  /** Disables the Done button, for example while the gift is being added to the cart. */
   disabled?: boolean;
 };
 type Props = FormProps & {
@@ -21,11 +22,12 @@ type Props = FormProps & {
   setOpenGreetingMsgModal: (isOpen: boolean) => void;
 };
 
-/** Asks for what a gift shall say. The greeting stays when the buyer comes back to it. */
+/** Asks for the greeting on a gift card. Keeps the text when the buyer goes back a step, but not when they close the
+ * dialog. */
 export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModal, ...form }: Props) {
   const { t } = useTranslation();
   const [greeting, setGreeting] = useState('');
-  const giveUp = () => {
+  const cancel = () => {
     setOpenGreetingMsgModal(false);
     setGreeting('');
     form.setGreetingsMsg('');
@@ -35,7 +37,7 @@ export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModa
       accessibilityLabel={t('valueCards:greetingMsgOptional')}
       closeButtonTestID={getTestID('modal_close_button')}
       isOpen={openGreetingMsgModal}
-      onRequestClose={giveUp}
+      onRequestClose={cancel}
     >
       <GreetingForm {...form} greeting={greeting} setGreeting={setGreeting} />
     </DialogFrame>
@@ -53,7 +55,7 @@ function GreetingForm({
 }: FormProps & { greeting: string; setGreeting: (greeting: string) => void }) {
   const { t } = useTranslation();
   const title = t('valueCards:greetingMsgOptional');
-  const finish = () => {
+  const submit = () => {
     setGreetingsMsg(greeting);
     setProceedStatus(true);
   };
@@ -85,7 +87,7 @@ function GreetingForm({
         buttonType="large_contained"
         disabled={disabled}
         title={t('valueCards:done').toUpperCase()}
-        onPress={finish}
+        onPress={submit}
         testID={getTestID('done_button')}
       />
       <MButton

@@ -10,7 +10,7 @@ type Props = {
   setOpenCardAddedSuccessModal: (isOpen: boolean) => void;
   bookMore: () => void;
   goToCart: () => void;
-  /** In the cart by now. */
+  /** The number of items in the cart, including the new one. */
   itemCount: number;
 };
 
@@ -23,13 +23,14 @@ export function MGroupActivityAddedSuccessModal({
 }: Props) {
   const { t } = useTranslation();
   const title = t('valueCards:successfullyAddedToCart');
-  const isAlone = itemCount === 1;
-  const inCart = useIsEnglish()
+  const isSingular = itemCount === 1;
+  // The first text needs the word "product" as a parameter, and the app only has this word in English.
+  const cartText = useIsEnglish()
     ? t('groupActivityDetailsPage:addedGroupActivityToCart', {
         count: itemCount,
-        product: isAlone ? 'product' : 'products',
+        product: isSingular ? 'product' : 'products',
       })
-    : t(`eventBookingsPage:eventBookingSuccessModalDescriptionFor${isAlone ? 'One' : 'More'}Product`, {
+    : t(`eventBookingsPage:eventBookingSuccessModalDescriptionFor${isSingular ? 'One' : 'More'}Product`, {
         numberOfProducts: itemCount,
       });
   return (
@@ -42,7 +43,7 @@ export function MGroupActivityAddedSuccessModal({
       testID={getTestID('class_added_success_modal')}
     >
       <DialogTitle testID={getTestID('class_added_success_modal_title')} title={title.toUpperCase()} />
-      <DialogText type="secondaryLgRegular" title={inCart} />
+      <DialogText type="secondaryLgRegular" title={cartText} />
       <MButton
         buttonType="large_contained"
         title={t('valueCards:continueShopping')}

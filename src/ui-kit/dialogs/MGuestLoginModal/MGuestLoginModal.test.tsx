@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MGuestLoginModal } from './MGuestLoginModal';
 
 it.each([
-  { title: 'confirm', shown: 'Confirm' },
-  { title: 'Members only: log in', shown: 'Members only: log in' },
-])('heads the dialog "$shown" when given "$title"', ({ title, shown }) => {
-  renderPiece(<MGuestLoginModal isOpenModal title={title} />);
-  expect(screen.getByRole('header', { name: shown })).toBeTruthy();
+  { title: 'confirm', heading: 'Confirm' },
+  { title: 'Members only: log in', heading: 'Members only: log in' },
+])('shows the heading "$heading" for the title "$title"', ({ title, heading }) => {
+  renderWithStore(<MGuestLoginModal isOpenModal title={title} />);
+  expect(screen.getByRole('header', { name: heading })).toBeTruthy();
 });

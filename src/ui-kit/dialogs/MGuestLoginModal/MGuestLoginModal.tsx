@@ -10,18 +10,20 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = {
   isOpenModal?: boolean;
-  /** Keys of the common texts, or finished texts. */
+  /** A translation key from `common`, or a finished text. */
   title?: string;
+  /** A translation key from `common`, or a finished text. The dialog adds a question mark. */
   description?: string;
   titleFontType?: MTextType;
   onPressJoinUs?: () => void;
+  /** The Log in button calls this first, and then `onPressCancel`. */
   onPressLogin?: () => void;
   onPressCreateUser?: () => void;
   onPressCancel?: () => void;
   hideOnNoInternet?: boolean;
 };
 
-/** Asks a guest to become a member, or to log in, before what only members can do. */
+/** Asks a guest to join or log in before they use a feature that is for members only. */
 export function MGuestLoginModal({
   isOpenModal = false,
   title = 'confirm',
@@ -69,14 +71,14 @@ export function MGuestLoginModal({
       />
       <View>
         <TextLink
-          look="belowButtons"
+          variant="belowButtons"
           title={t('loginPage:createAccount')}
           hint={t('accessibility:createAccountButtonHint')}
           onPress={onPressCreateUser}
           testID={getTestID('guest_login_modal_create_account_link')}
         />
         <TextLink
-          look="belowButtons"
+          variant="belowButtons"
           title={t('loginPage:backToExplore')}
           hint={t('accessibility:backExploreButtonHint')}
           onPress={onPressCancel}

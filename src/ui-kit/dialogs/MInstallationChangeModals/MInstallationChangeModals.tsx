@@ -12,31 +12,32 @@ type Props = {
   isThemeAvailable?: boolean;
 };
 
-/** Answers a link that names a club: an unknown one, the one in use or another one. */
+/** The dialogs that appear when the member opens a link to a club. One says that the link is invalid, one that the app
+ * already uses this club, and one asks whether to switch to it. */
 export function MInstallationChangeModals({
   openedModal,
   onChangeInstallation,
   currentApp = '',
   newApp = '',
-  ...shared
+  ...sharedProps
 }: Props) {
   const { t } = useTranslation();
   return (
     <>
       <MMessageModal
-        {...shared}
+        {...sharedProps}
         isOpenModal={openedModal === InstallationChangeModal.WRONG_PROVIDER_CODE}
         title={t('common:wrongProviderTitle')}
         description={t('common:wrongProviderCodeDescription')}
       />
       <MMessageModal
-        {...shared}
+        {...sharedProps}
         isOpenModal={openedModal === InstallationChangeModal.SAME_INSTALLATION}
         title={t('common:sameProviderTitle')}
         description={t('common:sameProviderCodeDescription', { currentApp })}
       />
       <MConfirmInstallationChangeModal
-        {...shared}
+        {...sharedProps}
         isOpenModal={openedModal === InstallationChangeModal.CHANGE_INSTALLATION}
         currentApp={currentApp}
         newApp={newApp}

@@ -8,12 +8,13 @@ type Props = {
   title: string;
   description?: string;
   onCancel?: () => void;
-  /** Of the button only: the cross still closes. */
+  /** Disables the Close button, but not the cross in the corner. */
   cancelDisabled?: boolean;
-  /** Without a club's theme the button wears the app's own colour. */
+  /** Whether a club's theme is loaded. Without one, the button has the app's own colour. */
   isThemeAvailable?: boolean;
 };
 
+/** A dialog that only shows a message, with a Close button. */
 export function MMessageModal({
   isOpenModal = false,
   title,
@@ -28,8 +29,8 @@ export function MMessageModal({
       <DialogTitle title={title} />
       <DialogText style={{ padding: 20 }} title={description} />
       <DialogButton
-        look="outlined"
-        theme={isThemeAvailable ? undefined : 'VYR'}
+        variant="outlined"
+        theme={isThemeAvailable ? undefined : 'VYR'} // "VYR" stands for the app's own colour
         title={t('common:close')}
         disabled={cancelDisabled}
         onPress={onCancel}

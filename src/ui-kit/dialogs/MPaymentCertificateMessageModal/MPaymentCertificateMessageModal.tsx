@@ -9,6 +9,7 @@ type Props = {
   onCancel?: () => void;
 };
 
+/** Says whether the club has sent the certificate of payments that the member has requested. */
 export function MPaymentCertificateMessageModal({
   isOpenModal = false,
   title,

@@ -7,7 +7,7 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 type Props = {
   isOpenModal?: boolean;
   onPressRetry?: () => void;
-  /** For Cancel, the cross and the back key. */
+  /** Called by the Cancel button, the close button, Escape and the back key. */
   onCloseModal?: () => void;
   hideOnNoInternet?: boolean;
   title?: string;
@@ -51,7 +51,7 @@ export function MPaymentErrorModal({
       />
       {enableRetry && (
         <DialogButton
-          look="contained"
+          variant="contained"
           onPress={onPressRetry}
           testID={getTestID('payment_error_modal_retry_button')}
           title={retryButtonLabel || t('retry')}
@@ -59,7 +59,7 @@ export function MPaymentErrorModal({
       )}
       {enableCancel && (
         <DialogButton
-          look="outlined"
+          variant="outlined"
           onPress={onCloseModal}
           testID={getTestID('payment_error_modal_cancel_button')}
           title={closeButtonLabel || t('cancel')}

@@ -15,7 +15,7 @@ type Props = {
   negativeButtonLabel?: string;
   onPressNegativeButton?: () => void;
   hideNegativeButton?: boolean;
-  /** Closes after either button. */
+  /** Whether both buttons also call `onCloseModal`. */
   invokeCloseOnButtonPress?: boolean;
   hideOnNoInternet?: boolean;
 };
@@ -34,8 +34,8 @@ export function MPaymentSucceededModal({
   hideOnNoInternet = true,
 }: Props) {
   const { t } = useTranslation();
-  const answer = (handle?: () => void) => () => {
-    handle?.();
+  const createPressHandler = (onPress?: () => void) => () => {
+    onPress?.();
     if (invokeCloseOnButtonPress) onCloseModal();
   };
   const heading = title || t('subscription:paymentSucceeded');
@@ -55,16 +55,16 @@ export function MPaymentSucceededModal({
         title={description || t('subscription:thankYouForYourPurchase')}
       />
       <DialogButton
-        look="contained"
+        variant="contained"
         title={positiveButtonLabel || t('subscription:viewReceipt')}
-        onPress={answer(onPressPositiveButton)}
+        onPress={createPressHandler(onPressPositiveButton)}
         testID={getTestID('view_receipt_button')}
       />
       {hideNegativeButton ? null : (
         <DialogButton
-          look="outlined"
+          variant="outlined"
           title={negativeButtonLabel || t('subscription:cancel')}
-          onPress={answer(onPressNegativeButton)}
+          onPress={createPressHandler(onPressNegativeButton)}
         />
       )}
     </DialogFrame>

@@ -1,60 +1,60 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MPersonalDataInput } from './MPersonalDataInput';
 
 const anna = { firstName: 'Anna', lastName: 'Lindqvist', email: 'anna@otter.test' };
-const calls = {
+const callbacks = {
   setOpenPersonalDataInputModal: jest.fn(),
   setPersonalDetailsForValueCards: jest.fn(),
   setSelectedValueCard: jest.fn(),
 };
-const open = (personalData = {}) =>
-  renderPiece(
+const renderDialog = (personalData = {}) =>
+  renderWithStore(
     <MPersonalDataInput
-      {...calls}
+      {...callbacks}
       openPersonalDataInputModal
       personalData={personalData}
       personalDetailsForValueCards={null}
     />,
   );
-const next = () => screen.getByTestId('test:id/next_button');
-const type = async (field: string, text: string) => {
+const getNextButton = () => screen.getByTestId('test:id/next_button');
+const typeInto = async (field: string, text: string) => {
   fireEvent.changeText(screen.getByTestId(`test:id/personal_detail_modal_${field}`), text);
   await act(async () => undefined);
 };
-const press = async () => {
-  fireEvent.press(next());
+const pressNext = async () => {
+  fireEvent.press(getNextButton());
   await act(async () => undefined);
 };
 
 beforeEach(() => jest.clearAllMocks());
 
-it('starts from the member, and hands on what is typed, blanks included', async () => {
-  open(anna);
-  await type('email', ' bo@otter.test ');
-  await press();
+it("starts with the member's own data, and saves the changed recipient without trimming spaces", async () => {
+  renderDialog(anna);
+  await typeInto('email', ' bo@otter.test ');
+  await pressNext();
   const recipient = { ...anna, email: ' bo@otter.test ', mobilePhone: null, address: null };
-  expect(calls.setPersonalDetailsForValueCards).toHaveBeenCalledWith(recipient);
-  expect(calls.setOpenPersonalDataInputModal).toHaveBeenCalledWith(false);
-  expect(calls.setSelectedValueCard).not.toHaveBeenCalled();
+  expect(callbacks.setPersonalDetailsForValueCards).toHaveBeenCalledWith(recipient);
+  expect(callbacks.setOpenPersonalDataInputModal).toHaveBeenCalledWith(false);
+  expect(callbacks.setSelectedValueCard).not.toHaveBeenCalled();
 });
 
 it.each([
   { field: 'first_name', text: '  ', message: 'Please enter your first name' },
   { field: 'email', text: 'bo@otter.museum', message: 'Invalid e-mail address.' },
-])('keeps a recipient whose $field is "$text", and says why', async ({ field, text, message }) => {
-  open(anna);
-  await type(field, text);
-  await press();
+])('rejects a recipient whose $field is "$text" with the error "$message"', async ({ field, text, message }) => {
+  renderDialog(anna);
+  await typeInto(field, text);
+  await pressNext();
   expect(screen.getByText(message)).toBeTruthy();
-  expect(calls.setPersonalDetailsForValueCards).not.toHaveBeenCalled();
+  expect(callbacks.setPersonalDetailsForValueCards).not.toHaveBeenCalled();
 });
 
-it('waits for all three answers of a guest, and forgets them when the dialog is closed', async () => {
-  open();
-  expect(next()).toBeDisabled();
+it('disables Next until a guest has filled in the form, and clears the recipient on close', async () => {
+  renderDialog();
+  expect(getNextButton()).toBeDisabled();
   fireEvent.press(screen.getByTestId('test:id/modal_close_button'));
-  expect(calls.setOpenPersonalDataInputModal).toHaveBeenCalledWith(false);
-  expect(calls.setSelectedValueCard).toHaveBeenCalledWith(null);
-  expect(calls.setPersonalDetailsForValueCards).toHaveBeenCalledWith(null);
+  expect(callbacks.setOpenPersonalDataInputModal).toHaveBeenCalledWith(false);
+  expect(callbacks.setSelectedValueCard).toHaveBeenCalledWith(null);
+  expect(callbacks.setPersonalDetailsForValueCards).toHaveBeenCalledWith(null);
 });

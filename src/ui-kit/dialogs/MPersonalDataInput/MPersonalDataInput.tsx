@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { isEmail, isFilled, must } from '@/ui-kit/form/rules';
+import { createRule, isEmail, isFilled } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { DialogFrame } from '../DialogFrame/DialogFrame';
@@ -22,7 +22,7 @@ export type ValueCardRecipientDetails = {
 
 type FormProps = {
   personalData?: Partial<CustomerProfile>;
-  /** Entered before, and better known than the member's own data. */
+  /** The recipient that was entered earlier, if any. Fills the form instead of `personalData`. */
   personalDetailsForValueCards: ValueCardRecipientDetails | null;
   setPersonalDetailsForValueCards: (recipient: ValueCardRecipientDetails | null) => void;
   setOpenPersonalDataInputModal: (isOpen: boolean) => void;
@@ -32,10 +32,10 @@ type Props = FormProps & {
   setSelectedValueCard: (valueCard: null) => void;
 };
 
-/** Asks who receives a value card that is a gift. */
+/** Asks who gets a value card: the name and e-mail address. The form starts with the member's own data. */
 export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValueCard, ...form }: Props) {
   const { t } = useTranslation();
-  const giveUp = () => {
+  const cancel = () => {
     form.setOpenPersonalDataInputModal(false);
     setSelectedValueCard(null);
     form.setPersonalDetailsForValueCards(null);
@@ -45,7 +45,7 @@ export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValu
       accessibilityLabel={t('valueCards:pleaseEnterTheRecipientsDetails')}
       closeButtonTestID={getTestID('modal_close_button')}
       isOpen={openPersonalDataInputModal}
-      onRequestClose={giveUp}
+      onRequestClose={cancel}
     >
       <RecipientForm {...form} />
     </DialogFrame>
@@ -53,12 +53,12 @@ export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValu
 }
 
 const rules = {
-  firstName: [must(isFilled, 'CUSTOM_MISSING_FIRST_NAME')],
-  lastName: [must(isFilled, 'CUSTOM_MISSING_LAST_NAME')],
-  email: [must(Boolean, 'CUSTOM_MISSING_EMAIL'), must(isEmail, 'EMAIL_INVALID')],
+  firstName: [createRule(isFilled, 'CUSTOM_MISSING_FIRST_NAME')],
+  lastName: [createRule(isFilled, 'CUSTOM_MISSING_LAST_NAME')],
+  email: [createRule(Boolean, 'CUSTOM_MISSING_EMAIL'), createRule(isEmail, 'EMAIL_INVALID')],
 };
 
-/** A part of its own, so that it starts over each time the dialog opens. */
+/** A separate component, so that the form is reset each time the dialog opens. */
 function RecipientForm({
   personalData,
   personalDetailsForValueCards,
@@ -67,18 +67,18 @@ function RecipientForm({
 }: FormProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const known = personalDetailsForValueCards ?? personalData;
-  const { values, field, change, submit } = useForm({
+  const initialPerson = personalDetailsForValueCards ?? personalData;
+  const { values, field, createChangeHandler, submit } = useForm({
     initialValues: {
-      firstName: known?.firstName ?? '',
-      lastName: known?.lastName ?? '',
-      email: known?.email ?? '',
+      firstName: initialPerson?.firstName ?? '',
+      lastName: initialPerson?.lastName ?? '',
+      email: initialPerson?.email ?? '',
     },
     rules,
     onSubmit: (recipient) => {
       setPersonalDetailsForValueCards({ ...recipient, mobilePhone: null, address: null });
       setOpenPersonalDataInputModal(false);
-      dispatch(resetValueCardModals());
+      dispatch(resetValueCardModals()); // the store may still say that an earlier value card has been added
     },
   });
   const isComplete = Object.values(values).every(Boolean);
@@ -92,7 +92,7 @@ function RecipientForm({
         {...field('firstName')}
         autoComplete="off"
         label={t('personalData:firstName')}
-        onChangeText={change('firstName')}
+        onChangeText={createChangeHandler('firstName')}
         placeholder={t('personalData:firstName')}
         testID={getTestID('personal_detail_modal_first_name')}
       />
@@ -100,7 +100,7 @@ function RecipientForm({
         {...field('lastName')}
         autoComplete="off"
         label={t('personalData:lastName')}
-        onChangeText={change('lastName')}
+        onChangeText={createChangeHandler('lastName')}
         placeholder={t('personalData:lastName')}
         testID={getTestID('personal_detail_modal_last_name')}
       />
@@ -110,7 +110,7 @@ function RecipientForm({
         autoComplete="off"
         keyboardType="email-address"
         label={t('valueCards:emailValueCardSentHere')}
-        onChangeText={change('email')}
+        onChangeText={createChangeHandler('email')}
         placeholder={t('personalData:email')}
         testID={getTestID('personal_detail_modal_email')}
       />

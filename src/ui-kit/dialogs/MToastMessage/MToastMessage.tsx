@@ -7,20 +7,24 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Accent = keyof ThemeColors['accent'];
-type Look = { background: Accent; mark: Accent; icon: 'alert-circle' | 'check-circle' | 'alert-triangle' | 'info' };
+type ToastStyle = {
+  background: Accent;
+  foreground: Accent;
+  icon: 'alert-circle' | 'check-circle' | 'alert-triangle' | 'info';
+};
 
-const looks = {
-  error: { background: 1400, mark: 1500, icon: 'alert-circle' },
-  success: { background: 1600, mark: 1700, icon: 'check-circle' },
-  warning: { background: 2000, mark: 2100, icon: 'alert-triangle' },
-  information: { background: 1800, mark: 1900, icon: 'info' },
-} satisfies Record<string, Look>;
+const toastStyles = {
+  error: { background: 1400, foreground: 1500, icon: 'alert-circle' },
+  success: { background: 1600, foreground: 1700, icon: 'check-circle' },
+  warning: { background: 2000, foreground: 2100, icon: 'alert-triangle' },
+  information: { background: 1800, foreground: 1900, icon: 'info' },
+} satisfies Record<string, ToastStyle>;
 
 type Props = {
-  /** Without one the toast has neither colour nor icon. */
-  type?: keyof typeof looks;
+  /** Sets the colour and the icon. A toast without a type has neither. */
+  type?: keyof typeof toastStyles;
   message: string;
-  /** Takes the place of the usual distance from the bottom. */
+  /** Replaces the default style, which sets the distance from the bottom. */
   containerStyle?: StyleProp<ViewStyle>;
   onClose: () => void;
 };
@@ -29,12 +33,12 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
   const styles = useStyles();
-  const look = type && looks[type];
-  const markColor = look ? accent[look.mark] : gray[100];
+  const toastStyle = type && toastStyles[type];
+  const foregroundColor = toastStyle ? accent[toastStyle.foreground] : gray[100];
   return (
-    <View style={[styles.card, look && { backgroundColor: accent[look.background] }, containerStyle]}>
-      <View style={[styles.strip, look && { backgroundColor: markColor }]} />
-      {look && <Icon name={look.icon} size={24} color={markColor} />}
+    <View style={[styles.card, toastStyle && { backgroundColor: accent[toastStyle.background] }, containerStyle]}>
+      <View style={[styles.strip, toastStyle && { backgroundColor: foregroundColor }]} />
+      {toastStyle && <Icon name={toastStyle.icon} size={24} color={foregroundColor} />}
       <LightText type="secondaryBaseRegular" style={styles.message} title={message} />
       <TouchableOpacity
         style={styles.close}
@@ -42,7 +46,7 @@ export function MToastMessage({ type, message, containerStyle = { bottom: 104 },
         onPress={onClose}
         {...a11yButton({ label: t('common:close') })}
       >
-        <Icon name="x" size={19} color={markColor} />
+        <Icon name="x" size={19} color={foregroundColor} />
       </TouchableOpacity>
     </View>
   );

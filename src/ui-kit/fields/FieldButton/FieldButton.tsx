@@ -4,9 +4,9 @@ import { makeStyles } from '@/foundation/store/theme';
 import { a11yButton } from '@/ui-kit/util/a11y';
 
 type Props = {
-  /** Stands above the field. */
+  /** The field's label for screen readers. It isn't rendered. */
   label?: string;
-  /** Is chosen, and stands in it. */
+  /** The selected value for screen readers. To make it visible, render it in `children`. */
   value?: string;
   hint?: string;
   disabled?: boolean;
@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Looks like a field to type into, but opens what there is to choose from. */
+/** A button that looks like a text field and opens a list of options. */
 export function FieldButton({ label, value, hint, disabled = false, onPress, testID, children }: Props) {
   const styles = useStyles();
   return (

@@ -4,15 +4,15 @@ import { MText, type MTextProps } from '@/ui-kit/text/MText/MText';
 
 export type FieldLabelProps = MTextProps & { title: string };
 
-/** The line above a field, also for screens that name a group of fields or choices. */
-export function FieldLabel({ style, ...text }: FieldLabelProps) {
+/** The label above a field, or above a group of fields or options. */
+export function FieldLabel({ style, ...textProps }: FieldLabelProps) {
   const colors = useThemeColors();
   return (
     <MText
       type="secondaryBaseRegular"
       color={colors.gray[100]}
       textAlign="left"
-      {...text}
+      {...textProps}
       style={[styles.label, style]}
     />
   );

@@ -4,7 +4,8 @@ import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { message?: string | null; style?: StyleProp<TextStyle>; testID?: string };
 
-/** What is wrong with a field. Its place stays when it is empty, so that a screen reader tells what appears in it. */
+/** The error message below a field. The outer view is rendered even without a message, because screen readers only
+ * announce a message that appears in an existing view. */
 export function FieldMessage({ message, style, testID }: Props) {
   const colors = useThemeColors();
   return (

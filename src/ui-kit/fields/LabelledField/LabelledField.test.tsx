@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderPiece } from '@/ui-kit/util/renderWithStore';
+import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MPersonalEmailField } from '../MPersonalEmailField/MPersonalEmailField';
 import { MTextInput } from '../MTextInput/MTextInput';
 
-it("shows a text field's message once the field was left, an e-mail field's at once", () => {
-  renderPiece(
+it("shows a text field's error message only after the member has left the field, but an e-mail field's at once", () => {
+  renderWithStore(
     <>
       <MTextInput message="Not left yet" />
       <MTextInput message="Left" touched />
@@ -15,10 +15,10 @@ it("shows a text field's message once the field was left, an e-mail field's at o
   expect(shown).toEqual(['Left', 'Invalid email']);
 });
 
-it('reports the digits alone where a number is asked for, and tells its owner when it is left', () => {
+it('calls onChangeText with only the digits if forceNumericValues is set, and calls onBlur', () => {
   const onChangeText = jest.fn();
   const onBlur = jest.fn();
-  renderPiece(<MTextInput label="Mobile" forceNumericValues onChangeText={onChangeText} onBlur={onBlur} />);
+  renderWithStore(<MTextInput label="Mobile" forceNumericValues onChangeText={onChangeText} onBlur={onBlur} />);
   const input = screen.getByLabelText('Mobile');
   fireEvent.changeText(input, '070-123 45 67');
   fireEvent(input, 'blur', {});

@@ -7,48 +7,50 @@ import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
 import { getSelectionColors } from './selectionColors';
 
-/** What the callers of every labelled field may give; all else goes to the text input. */
+/** The props that all labelled fields have in common. They include the props of `TextInput`. */
 export type FieldProps = Omit<TextInputProps, 'editable' | 'style'> & {
   ref?: Ref<TextInput>;
   label?: string;
   message?: string | null;
-  /** The member has left the field once. */
+  /** Whether the member has left the field at least once. Before that, the field doesn't show its `message`. */
   touched?: boolean;
   disabled?: boolean;
-  /** The box's own size and colours win over it. */
+  /** The style of the box around the text input. It can't change the box's size and colours. */
   style?: StyleProp<ViewStyle>;
-  /** Of label, box and message together, such as its share of a row. */
+  /** The style of the whole field with its label and message, for example its width in a row. */
   mainContainerStyle?: StyleProp<ViewStyle>;
 };
 
 type Props = FieldProps & {
-  look?: 'form' | 'login';
-  /** Shows the message to a member who has not left the field yet. */
-  isMessageEager?: boolean;
-  /** Stands at the right end inside the box. */
+  variant?: 'form' | 'login';
+  /** Shows the message even if the member has not left the field yet. */
+  showsMessageAtOnce?: boolean;
+  /** Rendered inside the box, to the right of the text. */
   accessory?: ReactNode;
-  /** Stands between the box and the message. */
+  /** Rendered between the box and the message. */
   children?: ReactNode;
   labelProps?: Omit<FieldLabelProps, 'title'>;
-  blockTestID?: string;
+  containerTestID?: string;
   messageTestID?: string;
+  /** Like `style`, but can also change the box's size and colours. */
   containerStyle?: StyleProp<ViewStyle>;
   focusedContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 };
 
+/** A text input in a box, with a label above it and an error message below it. */
 export function LabelledField({
   label,
   message,
   touched,
   disabled,
   style,
-  look = 'form',
-  isMessageEager,
+  variant = 'form',
+  showsMessageAtOnce,
   accessory,
   children,
   labelProps,
-  blockTestID,
+  containerTestID,
   messageTestID,
   mainContainerStyle,
   containerStyle,
@@ -56,25 +58,25 @@ export function LabelledField({
   inputStyle,
   onFocus,
   onBlur,
-  ...input
+  ...inputProps
 }: Props) {
   const colors = useThemeColors();
   const styles = useStyles();
   const [hasFocus, setHasFocus] = useState(false);
-  const isWrong = Boolean(touched && message);
+  const isInvalid = Boolean(touched && message);
   const isActive = hasFocus && !disabled;
   const textColor = disabled ? colors.gray[400] : colors.gray[100];
   return (
-    <View style={mainContainerStyle} testID={blockTestID}>
+    <View style={mainContainerStyle} testID={containerTestID}>
       {label ? <FieldLabel title={label} {...labelProps} /> : null}
       <View
         style={[
           style,
           styles.box,
-          styles[look],
+          styles[variant],
           containerStyle,
-          isActive && [styles[`${look}Focused`], focusedContainerStyle],
-          isWrong && styles.wrong,
+          isActive && [styles[`${variant}Focused`], focusedContainerStyle],
+          isInvalid && styles.wrong,
         ]}
       >
         <TextInput
@@ -82,8 +84,8 @@ export function LabelledField({
           placeholderTextColor={colors.gray[400]}
           {...getSelectionColors(textColor)}
           {...a11yTextInput({ label })}
-          {...{ 'aria-invalid': isWrong }}
-          {...input}
+          {...{ 'aria-invalid': isInvalid }} // for screen readers in a browser
+          {...inputProps}
           editable={!disabled}
           style={[styles.text, { color: textColor }, inputStyle]}
           onFocus={(event) => {
@@ -98,7 +100,7 @@ export function LabelledField({
         {accessory}
       </View>
       {children}
-      <FieldMessage message={isWrong || isMessageEager ? message : null} testID={messageTestID} />
+      <FieldMessage message={isInvalid || showsMessageAtOnce ? message : null} testID={messageTestID} />
     </View>
   );
 }

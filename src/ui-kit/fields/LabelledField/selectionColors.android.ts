@@ -1,6 +1,6 @@
 import { setOpacity } from '@/foundation/util/colors';
 
-/** Android draws the mark behind selected text as it comes: in the colour of the text, it would hide the text. */
+/** Android uses the selection colour exactly as given, so it must be transparent to keep the selected text readable. */
 export const getSelectionColors = (textColor: string) => ({
   selectionColor: setOpacity(textColor, 0.3),
   cursorColor: textColor,

@@ -1,2 +1,3 @@
-/** The system makes the mark behind selected text paler than the caret. */
+/** Gives the cursor and selected text the colour of the text. Except on Android, the system itself makes the background
+ * of selected text paler, so that the text stays readable. */
 export const getSelectionColors = (textColor: string) => ({ selectionColor: textColor });

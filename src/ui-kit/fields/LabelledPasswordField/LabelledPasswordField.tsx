@@ -12,27 +12,29 @@ type Props = ComponentProps<typeof LabelledField> & {
   toggleTestID?: string;
 };
 
-/** A field that hides what is typed until the member asks to see it. */
-export function LabelledPasswordField({ showText = '', hideText = '', toggleTestID, ...field }: Props) {
+/** A password field with a button that shows or hides the password. */
+export function LabelledPasswordField({ showText = '', hideText = '', toggleTestID, ...fieldProps }: Props) {
   const colors = useThemeColors();
   const { t } = useTranslation();
-  const [isShown, setIsShown] = useState(false);
-  const toggleText = isShown ? hideText : showText;
-  const toggleHint = isShown ? 'accessibility:passwordShowHideHintHide' : 'accessibility:passwordShowHideHintShow';
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const toggleText = isPasswordVisible ? hideText : showText;
+  const toggleHint = isPasswordVisible
+    ? 'accessibility:passwordShowHideHintHide'
+    : 'accessibility:passwordShowHideHintShow';
   return (
     <LabelledField
       placeholder="********"
       autoComplete="current-password"
       autoCapitalize="none"
       autoCorrect={false}
-      {...field}
-      secureTextEntry={!isShown}
+      {...fieldProps}
+      secureTextEntry={!isPasswordVisible}
       accessory={
         <TouchableOpacity
           {...a11yButton({ label: toggleText, hint: t(toggleHint) })}
           style={styles.toggle}
           testID={toggleTestID ?? getTestID(`${toggleText}_button`)}
-          onPress={() => setIsShown(!isShown)}
+          onPress={() => setIsPasswordVisible(!isPasswordVisible)}
         >
           <MText type="secondaryXsMedium" color={colors.primary[100]} title={toggleText} accessible={false} />
         </TouchableOpacity>

@@ -14,7 +14,8 @@ type Props = {
 
 const GAP = 9;
 
-/** A row of boxes over one hidden entry, so that a code can be typed, deleted and pasted as a whole. */
+/** Shows each digit of a code in a box of its own. The member types into a single hidden text input, so that a whole
+ * code can be pasted or deleted at once. */
 export function MCodeInput({
   code = '',
   onChangeCode,
@@ -22,13 +23,13 @@ export function MCodeInput({
   accessibilityLabel = '',
   accessibilityHint,
 }: Props) {
-  const entry = useRef<TextInput>(null);
+  const hiddenInput = useRef<TextInput>(null);
   const [width, setWidth] = useState<number>();
   const boxWidth = width && (width - GAP * (codeLength - 1)) / codeLength;
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <TextInput
-        ref={entry}
+        ref={hiddenInput}
         allowFontScaling={false}
         value={code}
         onChangeText={onChangeCode}
@@ -37,14 +38,14 @@ export function MCodeInput({
         returnKeyType="done"
         autoComplete="one-time-code"
         accessibilityLabel={accessibilityLabel}
-        style={styles.entry}
+        style={styles.hiddenInput}
         testID={getTestID('hidden_code_input')}
       />
       <Pressable
         role="group"
-        tabIndex={-1}
+        tabIndex={-1} // in a browser, the Tab key goes to the text input instead
         {...a11yTextInput({ label: accessibilityLabel, hint: accessibilityHint, text: code })}
-        onPress={() => focusField(entry.current)}
+        onPress={() => focusField(hiddenInput.current)}
         style={styles.boxes}
         testID="code input fields"
       >
@@ -57,6 +58,6 @@ export function MCodeInput({
 }
 
 const styles = StyleSheet.create({
-  entry: { height: 0.01, left: 20, opacity: 0, position: 'absolute', top: 20, width: 0.01 },
+  hiddenInput: { height: 0.01, left: 20, opacity: 0, position: 'absolute', top: 20, width: 0.01 },
   boxes: { alignSelf: 'center', flexDirection: 'row', gap: GAP },
 });

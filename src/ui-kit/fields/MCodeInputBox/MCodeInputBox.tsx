@@ -6,7 +6,7 @@ const MAX_WIDTH = 45;
 
 type Props = { index: number; code: string; digit: string; maxWidth?: number };
 
-/** One digit of a code; the one entered last is marked. */
+/** One digit of a code. The latest digit has a border. */
 export function MCodeInputBox({ index, code, digit, maxWidth = MAX_WIDTH }: Props) {
   const styles = useStyles();
   const width = Math.min(Math.max(maxWidth, MIN_WIDTH), MAX_WIDTH);

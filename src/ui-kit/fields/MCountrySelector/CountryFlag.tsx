@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { countryFlagSize, countryFlagsMap } from '@/ui-kit/countries/countryFlags';
 
-/** A picture beside a text that names the country. */
+/** A country's flag. Screen readers skip it, because the country is named next to it. */
 export function CountryFlag({ country }: { country: CountryEntry }) {
   return <Image source={countryFlagsMap[country.code]} style={countryFlagSize} alt="" />;
 }

@@ -22,9 +22,10 @@ type SheetProps = Omit<Props, 'title'> & { isOpen: boolean; onClose: () => void 
 
 const ROW_HEIGHT = 44;
 
-export function MCountryPickerModal({ isOpen, onClose, ...list }: SheetProps) {
+/** A sheet with a searchable list, in which the member selects a country or its calling code. */
+export function MCountryPickerModal({ isOpen, onClose, ...listProps }: SheetProps) {
   const { t } = useTranslation();
-  const title = t(list.isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry');
+  const title = t(listProps.isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry');
   return (
     <BottomSheet
       accessibilityLabel={title}
@@ -33,17 +34,17 @@ export function MCountryPickerModal({ isOpen, onClose, ...list }: SheetProps) {
       style={{ height: getScreenHeight() / 2 }}
       testID={getTestID('country_picker_modal')}
     >
-      <CountryList {...list} title={title} />
+      <CountryList {...listProps} title={title} />
     </BottomSheet>
   );
 }
 
-/** Lives as long as the sheet is open, so that every opening starts with the whole list. */
+/** A separate component, so that the search text is reset each time the sheet opens. */
 function CountryList({ title, isCallingCode, onSelect }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
-  const [search, setSearch] = useState('');
+  const [searchText, setSearchText] = useState('');
   return (
     <View style={styles.body} testID={getTestID('country_picker_modal_view')}>
       <LightText
@@ -59,17 +60,17 @@ function CountryList({ title, isCallingCode, onSelect }: Props) {
           {...a11yTextInput({ label: t('common:searchByCountryName') })}
           autoCorrect={false}
           cursorColor={gray[100]}
-          onChangeText={setSearch}
+          onChangeText={setSearchText}
           placeholder={t('common:searchByCountryName')}
           placeholderTextColor={gray[100]}
           style={styles.searchText}
           testID={getTestID('country_picker_modal_search_input')}
-          value={search}
+          value={searchText}
         />
       </View>
       <FlatList
         contentContainerStyle={styles.rows}
-        data={searchCountries(search)}
+        data={searchCountries(searchText)}
         getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: index * ROW_HEIGHT })}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ code }) => code}

@@ -11,9 +11,9 @@ import { CountryFlag } from './CountryFlag';
 import { MCountryPickerModal } from './MCountryPickerModal';
 
 type Props = {
-  /** Stands above the field. */
+  /** The field's label for screen readers. It isn't rendered. */
   label?: string;
-  /** In calling-code mode, whose flag is shown. */
+  /** The selected country. If `isCallingCode` is set, only its flag is shown. */
   countryCode?: string | null;
   isCallingCode?: boolean;
   callingCode?: Pick<CountryEntry, 'callingCode'> | null;
@@ -21,10 +21,11 @@ type Props = {
   disabled?: boolean;
 };
 
-/** What stands in the field until its owner knows better. */
-const FIRST_COUNTRY = 'Sri Lanka';
-const FIRST_CALLING_CODE = '+94';
+/** Shown until the parent passes a country or a calling code. */
+const DEFAULT_COUNTRY = 'Sri Lanka';
+const DEFAULT_CALLING_CODE = '+94';
 
+/** Shows the selected country or, with `isCallingCode`, the selected calling code. A press opens the list of countries. */
 export function MCountrySelector({
   label,
   countryCode,
@@ -37,22 +38,22 @@ export function MCountrySelector({
   const { gray } = useThemeColors();
   const [isOpen, setIsOpen] = useState(false);
   const country = countries.find(({ code }) => code === countryCode);
-  const name = countryCode ? country?.region : FIRST_COUNTRY;
+  const countryName = countryCode ? country?.region : DEFAULT_COUNTRY;
 
-  const text = isCallingCode ? (callingCode?.callingCode ?? FIRST_CALLING_CODE) : name;
+  const displayedText = isCallingCode ? (callingCode?.callingCode ?? DEFAULT_CALLING_CODE) : countryName;
 
-  const select = (chosen: CountryEntry) => {
+  const select = (selected: CountryEntry) => {
     setIsOpen(false);
-    onSelect?.(chosen);
+    onSelect?.(selected);
   };
 
   return (
     <>
       <FieldButton
         label={label}
-        value={text}
+        value={displayedText}
         hint={t(isCallingCode ? 'accessibility:selectedCallingCode' : 'accessibility:selectedCountry', {
-          country: name ?? '',
+          country: countryName ?? '',
         })}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
@@ -66,7 +67,7 @@ export function MCountrySelector({
           numberOfLines={1}
           style={styles.choice}
           testID={getTestID(`country_selector_selected_${isCallingCode ? 'calling_code' : 'country'}`)}
-          title={text}
+          title={displayedText}
         />
         <Icon name="keyboard-arrow-down" size={25} color={gray[100]} />
       </FieldButton>

@@ -8,7 +8,7 @@ it.each([
   { text: 'united', found: ['AE', ...kingdoms, 'US'] },
   { text: 'aland', found: ['NZ'] },
   { text: '+46', found: [] },
-])('finds $found for "$text"', ({ text, found }) => {
+])('finds the countries $found for the text "$text"', ({ text, found }) => {
   expect(searchCountries(text).map(({ code }) => code)).toEqual(found);
 });
 

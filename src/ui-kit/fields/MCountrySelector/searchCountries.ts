@@ -1,9 +1,9 @@
 import { countries } from '@/ui-kit/countries/countries';
 
-const searchable = countries.map((country) => ({ country, name: country.region.toLowerCase() }));
+const searchableCountries = countries.map((country) => ({ country, name: country.region.toLowerCase() }));
 
-/** By name only, also where calling codes are listed. */
+/** Finds countries by a part of their name, never by calling code. */
 export const searchCountries = (text: string) => {
-  const wanted = text.toLowerCase();
-  return searchable.filter(({ name }) => name.includes(wanted)).map(({ country }) => country);
+  const lowercaseText = text.toLowerCase();
+  return searchableCountries.filter(({ name }) => name.includes(lowercaseText)).map(({ country }) => country);
 };

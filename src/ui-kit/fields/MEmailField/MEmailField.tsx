@@ -17,20 +17,21 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** The user name of a login: password managers know it by that name. */
+/** The e-mail field of the pages for logging in and for resetting the password. Its `autoComplete` type is "username",
+ * because password managers look for that. */
 export function MEmailField({
   label,
   onChange,
   onSubmitEditing,
   focusedContainer,
   accessibilityHint,
-  ...field
+  ...fieldProps
 }: Props) {
   const { t } = useTranslation();
   const title = label ?? t('personalData:enterEmail');
   return (
     <LabelledField
-      look="login"
+      variant="login"
       testID={getTestID('email_input_field')}
       placeholder={EMAIL_EXAMPLE}
       keyboardType="email-address"
@@ -39,7 +40,7 @@ export function MEmailField({
       autoCorrect={false}
       returnKeyType={onSubmitEditing ? 'next' : 'done'}
       submitBehavior={onSubmitEditing ? 'submit' : 'blurAndSubmit'}
-      {...field}
+      {...fieldProps}
       {...a11yTextInput({ label: title, hint: accessibilityHint })}
       label={title}
       labelProps={a11yInaccessibleWithChildren()}

@@ -19,16 +19,17 @@ type Props = {
   accessibilityHint?: string;
 };
 
-export function MPasswordField({ onChange, inputRef, accessibilityHint, ...field }: Props) {
+/** The password field of the login page. */
+export function MPasswordField({ onChange, inputRef, accessibilityHint, ...fieldProps }: Props) {
   const { t } = useTranslation();
   return (
     <LabelledPasswordField
-      look="login"
+      variant="login"
       returnKeyType="go"
       testID={getTestID('password_input_field')}
-      {...field}
+      {...fieldProps}
       {...a11yTextInput({
-        label: field.label,
+        label: fieldProps.label,
         hint: accessibilityHint ?? t('accessibility:passwordInputFieldHint'),
       })}
       labelProps={{ ...a11yInaccessibleWithChildren(), textTransform: 'capitalize' }}

@@ -10,13 +10,16 @@ import { PasswordStrength } from './PasswordStrength';
 type Props = Omit<FieldProps, 'onChangeText' | 'maxLength'> & {
   value: string;
   onChangeT: (password: string) => void;
-  /** An error's code, or a finished sentence. */
+  /** An error code, or a finished text, which is shown as it is. */
   message?: string | null;
+  /** Set for a new password if the club has a password policy. Shows the rules and which of them are fulfilled. */
   enablePasswordPolicies?: boolean;
   customerPasswordMinimumLength?: number;
+  /** The maximum length of the password. */
   characterLength?: number;
 };
 
+/** The password field of the sign-up and of the page on which members change their password. */
 export function MPersonalDataPasswordField({
   value,
   onChangeT,
@@ -25,16 +28,16 @@ export function MPersonalDataPasswordField({
   enablePasswordPolicies = false,
   customerPasswordMinimumLength = DEFAULT_MIN_PASSWORD_CHARACTERS,
   characterLength,
-  ...field
+  ...fieldProps
 }: Props) {
   const { t } = useTranslation();
-  const rules = getPoliciesValuesForPassword(value, customerPasswordMinimumLength);
+  const ruleResults = getPoliciesValuesForPassword(value, customerPasswordMinimumLength);
   return (
     <View>
       <LabelledPasswordField
         testID={getTestID('password_text_input')}
         autoComplete={enablePasswordPolicies ? 'new-password' : 'current-password'}
-        {...field}
+        {...fieldProps}
         value={value}
         maxLength={characterLength}
         onChangeText={onChangeT}
@@ -44,9 +47,13 @@ export function MPersonalDataPasswordField({
         hideText={t('loginPage:hide')}
         toggleTestID={getTestID('password_show_hide_button')}
       >
-        {enablePasswordPolicies ? <PasswordStrength rules={rules} isWrong={Boolean(touched && message)} /> : null}
+        {enablePasswordPolicies ? (
+          <PasswordStrength ruleResults={ruleResults} hasError={Boolean(touched && message)} />
+        ) : null}
       </LabelledPasswordField>
-      {enablePasswordPolicies ? <PasswordRules rules={rules} minimumLength={customerPasswordMinimumLength} /> : null}
+      {enablePasswordPolicies ? (
+        <PasswordRules ruleResults={ruleResults} minimumLength={customerPasswordMinimumLength} />
+      ) : null}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { PasswordPolicy } from '@/ui-kit/passwordPolicy/passwordRules';
 
-const titles = [
+const ruleTitles = [
   [PasswordPolicy.ONE_LOWERCASE_CHARACTER, 'common:oneLowercaseCharacter'],
   [PasswordPolicy.ONE_UPPERCASE_CHARACTER, 'common:oneUppercaseCharacter'],
   [PasswordPolicy.ONE_NUMBER, 'common:oneNumber'],
@@ -11,17 +11,18 @@ const titles = [
   [PasswordPolicy.ONE_SPECIAL_CHARACTER, 'common:oneSpecialCharacter'],
 ] as const;
 
-type Props = { rules: Record<PasswordPolicy, boolean>; minimumLength: number };
+type Props = { ruleResults: Record<PasswordPolicy, boolean>; minimumLength: number };
 
-export function PasswordRules({ rules, minimumLength }: Props) {
+/** Lists the rules for a new password, with a tick at each rule that the password fulfils. */
+export function PasswordRules({ ruleResults, minimumLength }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.rules}>
-      {titles.map(([rule, title]) => (
+      {ruleTitles.map(([rule, title]) => (
         <MCheckbox
           key={rule}
           title={t(title, { minCharacters: minimumLength })}
-          checked={rules[rule]}
+          checked={ruleResults[rule]}
           disabled
           size={9}
           isStrongPasswordEnabled

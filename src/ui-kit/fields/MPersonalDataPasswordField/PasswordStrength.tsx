@@ -2,16 +2,16 @@ import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import type { PasswordPolicy } from '@/ui-kit/passwordPolicy/passwordRules';
 
-type Props = { rules: Record<PasswordPolicy, boolean>; isWrong: boolean };
+type Props = { ruleResults: Record<PasswordPolicy, boolean>; hasError: boolean };
 
-/** Grows with every rule that the password keeps. */
-export function PasswordStrength({ rules, isWrong }: Props) {
+/** A bar that gets longer with every rule that the password fulfils. An error fills the whole bar. */
+export function PasswordStrength({ ruleResults, hasError }: Props) {
   const styles = useStyles();
-  const results = Object.values(rules);
-  const share = isWrong ? 1 : results.filter(Boolean).length / results.length;
+  const results = Object.values(ruleResults);
+  const filledShare = hasError ? 1 : results.filter(Boolean).length / results.length;
   return (
     <View style={styles.track}>
-      <View style={[styles.fill, isWrong && styles.wrong, { width: `${share * 100}%` }]} />
+      <View style={[styles.fill, hasError && styles.wrong, { width: `${filledShare * 100}%` }]} />
     </View>
   );
 }

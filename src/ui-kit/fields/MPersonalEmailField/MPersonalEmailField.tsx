@@ -4,7 +4,8 @@ import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
 
 type Props = Omit<FieldProps, 'onChangeText'> & { onChangeT: (email: string) => void };
 
-export function MPersonalEmailField({ onChangeT, ...field }: Props) {
+/** The e-mail field of the sign-up and of the page on which members change their e-mail address. */
+export function MPersonalEmailField({ onChangeT, ...fieldProps }: Props) {
   return (
     <LabelledField
       testID={getTestID('email_text_input')}
@@ -14,8 +15,8 @@ export function MPersonalEmailField({ onChangeT, ...field }: Props) {
       autoComplete="email"
       autoCapitalize="none"
       autoCorrect={false}
-      isMessageEager
-      {...field}
+      showsMessageAtOnce
+      {...fieldProps}
       onChangeText={onChangeT}
     />
   );

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { readPhoneNumber } from '@/ui-kit/rules/parsePhoneNumber';
+import { parsePhoneNumber } from '@/ui-kit/rules/parsePhoneNumber';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
@@ -12,6 +12,7 @@ type Props = {
   ref?: Ref<TextInput>;
   phoneNumber?: string | number | null;
   onChangePhoneNumber: (number: string) => void;
+  /** The country whose calling code is selected. */
   countryCode?: CountryEntry | null;
   onChangeCountryCode: (country: CountryEntry) => void;
   errorMessage?: string | null;
@@ -20,6 +21,7 @@ type Props = {
   isTouched?: boolean;
 };
 
+/** Two fields for the payer's phone number: the calling code and the number. A pasted calling code is selected, too. */
 export function MPhoneNumber({
   ref,
   phoneNumber,
@@ -33,8 +35,8 @@ export function MPhoneNumber({
 }: Props) {
   const { t } = useTranslation();
   const header = t('personalData:payerMobileNumber');
-  const enterPhone = (text: string) => {
-    const { number, country } = readPhoneNumber(text, countryCode ?? undefined, countryCodeDisabled);
+  const handleNumberChange = (text: string) => {
+    const { number, country } = parsePhoneNumber(text, countryCode ?? undefined, countryCodeDisabled);
     if (country) onChangeCountryCode(country);
     onChangePhoneNumber(number);
   };
@@ -64,7 +66,7 @@ export function MPhoneNumber({
             disabled={phoneInputDisabled}
             keyboardType="number-pad"
             message={errorMessage}
-            onChangeText={enterPhone}
+            onChangeText={handleNumberChange}
             returnKeyType="done"
             testID={getTestID('phone_number_input')}
             touched={isTouched}
@@ -80,6 +82,6 @@ const styles = StyleSheet.create({
   block: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
   callingCode: { width: 150 },
-  /** On a small phone the number takes a line of its own, where it can be read whole. */
+  /** Wraps below the calling code on small phones, so that the whole number is visible. */
   number: { flexBasis: 130, flexGrow: 1 },
 });

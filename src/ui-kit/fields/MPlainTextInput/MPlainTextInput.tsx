@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { PlainEntry } from '../OutlinedInput/OutlinedInput';
+import { OutlinedInput } from '../OutlinedInput/OutlinedInput';
 
 type Props = Pick<
   TextInputProps,
@@ -9,7 +9,8 @@ type Props = Pick<
   label: string;
 };
 
+/** A one-line text input without a visible label, for the answers to the club's questions. */
 export function MPlainTextInput(props: Props) {
   const { keyboardType } = props;
-  return <PlainEntry {...props} testID={getTestID(keyboardType ? `${keyboardType}_text_input` : 'text_input')} />;
+  return <OutlinedInput {...props} testID={getTestID(keyboardType ? `${keyboardType}_text_input` : 'text_input')} />;
 }

@@ -1,30 +1,31 @@
 import type { SsnType } from '@/foundation/config/enums';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
-import { maskPersonalId } from './formatPersonalId';
+import { formatPersonalId } from './formatPersonalId';
 
 type Props = Omit<FieldProps, 'onChangeText'> & {
   ssnType?: SsnType;
   onChangeSwedishNumber?: (personalId: string) => void;
-  /** Called where the other is not given. */
+  /** Only called if `onChangeSwedishNumber` is missing. */
   onChangeSsn?: (personalId: string) => void;
 };
 
-export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, ...field }: Props) {
-  const report = onChangeSwedishNumber ?? onChangeSsn;
+/** A field for a personal id, such as a Swedish personal number. It formats the id while the member types. */
+export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, ...fieldProps }: Props) {
+  const onChangePersonalId = onChangeSwedishNumber ?? onChangeSsn;
   return (
     <LabelledField
-      blockTestID={getTestID('ssn_input_field')}
+      containerTestID={getTestID('ssn_input_field')}
       keyboardType="number-pad"
       returnKeyType="done"
       autoComplete="off"
-      isMessageEager
-      {...a11yTextInput({ label: field.label })}
+      showsMessageAtOnce
+      {...a11yTextInput({ label: fieldProps.label })}
       accessibilityRole="text"
-      {...field}
-      maxLength={undefined} // the mask ends the number; a limit would cut one that is pasted with a hyphen
+      {...fieldProps}
+      maxLength={undefined} // `formatPersonalId` limits the length, after it has removed pasted hyphens
       testID="swedish number input"
-      onChangeText={(text) => report?.(maskPersonalId(text, ssnType))}
+      onChangeText={(text) => onChangePersonalId?.(formatPersonalId(text, ssnType))}
     />
   );
 }

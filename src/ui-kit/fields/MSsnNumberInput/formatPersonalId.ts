@@ -7,21 +7,26 @@ const digitCounts: Record<SsnType, number> = {
   [SsnType.CROATIA_OIB]: 11,
 };
 
-/** Many Swedes begin with the century. Told by a month that is none, or by more digits than the short form has. */
+/** Whether a Swedish number is typed in its long form, which begins with the century (19900305… instead of 900305…).
+ * 1990… must be a long form, because there is no month 90. 2005… could be either, until it is too long for a short
+ * form. */
 const startsWithCentury = (digits: string) =>
   /^(19|20)/.test(digits) && (Number(digits.slice(2, 4)) > 12 || digits.length > 10);
 
-/** While the long form is typed it must not look complete: cut off, it would be somebody else's number. */
-const maskLongForm = (digits: string) =>
+/** Formats a long form that is still being typed. It keeps its century for now, because a short form cut from it could
+ * look like the complete number of another person. */
+const formatPartialLongForm = (digits: string) =>
   digits.length === 11 ? `${digits.slice(0, 8)}-${digits.slice(8)}` : digits.slice(0, 11);
 
-/** The Swedish hyphen comes with the seventh character, and stays while there are as many. */
-export const maskPersonalId = (typed: string, ssnType = SsnType.SWEDISH_PERSONNUMBER) => {
+/** Formats a personal id while it is being typed: keeps only the digits, and as many as the type allows. A Swedish
+ * number also loses its century, and gets a hyphen as soon as it has more than six characters. */
+export const formatPersonalId = (typed: string, ssnType = SsnType.SWEDISH_PERSONNUMBER) => {
   const allDigits = typed.replace(/\D/g, '');
   if (ssnType !== SsnType.SWEDISH_PERSONNUMBER) return allDigits.slice(0, digitCounts[ssnType]);
-  const isLong = startsWithCentury(allDigits);
-  if (isLong && allDigits.length < 12) return maskLongForm(allDigits);
-  const digits = (isLong ? allDigits.slice(2) : allDigits).slice(0, digitCounts[ssnType]);
+  const isLongForm = startsWithCentury(allDigits);
+  if (isLongForm && allDigits.length < 12) return formatPartialLongForm(allDigits);
+  const digits = (isLongForm ? allDigits.slice(2) : allDigits).slice(0, digitCounts[ssnType]);
+  // `typed` includes the hyphen, which therefore stays when the member deletes the digit after it.
   return typed.length > HYPHEN_POSITION
     ? `${digits.slice(0, HYPHEN_POSITION)}-${digits.slice(HYPHEN_POSITION)}`
     : digits;

@@ -2,18 +2,19 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { type FieldProps, LabelledField } from '../LabelledField/LabelledField';
 
 type Props = FieldProps & {
-  /** Reports the digits of what is typed, and nothing else. */
+  /** Removes everything except digits from the typed text. */
   forceNumericValues?: boolean;
 };
 
-export function MTextInput({ forceNumericValues, onChangeText, ...field }: Props) {
+/** The labelled text field for most forms. */
+export function MTextInput({ forceNumericValues, onChangeText, ...fieldProps }: Props) {
   return (
     <LabelledField
-      blockTestID="mainFormView"
+      containerTestID="mainFormView"
       messageTestID={getTestID('text_input_error_message')}
       testID={getTestID('text_input')}
       keyboardType={forceNumericValues ? 'number-pad' : undefined}
-      {...field}
+      {...fieldProps}
       onChangeText={(text) => onChangeText?.(forceNumericValues ? text.replace(/\D/g, '') : text)}
     />
   );

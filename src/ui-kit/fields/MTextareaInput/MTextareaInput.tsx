@@ -1,7 +1,7 @@
 import { type TextInputProps, View } from 'react-native';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldMessage } from '../LabelledField/FieldMessage';
-import { PlainEntry } from '../OutlinedInput/OutlinedInput';
+import { OutlinedInput } from '../OutlinedInput/OutlinedInput';
 
 type Props = Pick<
   TextInputProps,
@@ -15,10 +15,10 @@ type Props = Pick<
   | 'testID'
 > & { label: string; message?: string | null };
 
-export function MTextareaInput({ message, ...input }: Props) {
+export function MTextareaInput({ message, ...inputProps }: Props) {
   return (
     <View>
-      <PlainEntry testID={getTestID('textarea_input')} {...input} multiline />
+      <OutlinedInput testID={getTestID('textarea_input')} {...inputProps} multiline />
       <FieldMessage message={message} />
     </View>
   );

@@ -7,24 +7,25 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yTextInput, getTestID } from '@/ui-kit/util/a11y';
 import { noOutline } from '@/ui-kit/util/noOutline';
-import { toAmount } from './parseAmount';
+import { parseAmount } from './parseAmount';
 
 type Props = {
-  /** Any value makes the large form, for the page of one product. */
+  /** Any value selects the large layout, which is meant for a product's own page. */
   screen?: string;
-  /** In minor units. */
+  /** The entered amount in minor units, such as cents. */
   optionalAmount?: number;
   setOptionalAmount: (amount?: number) => void;
+  /** True if the amount is missing, which shows an error. */
   optionalAmountValidation?: boolean;
   setOptionalAmountValidation: (isMissing: boolean) => void;
-  /** Chosen already: the amount stays. */
+  /** Whether the value card has been selected, which locks the amount. */
   selected?: boolean;
   maxLength?: number;
-  /** Where it is not the club's own. */
+  /** The currency, if it isn't the club's own. */
   currency?: string;
 };
 
-/** Where the buyer of a value card says what it shall be worth. */
+/** The field in which the buyer of a value card enters its value. */
 export function MValueCardEditablePrice({
   screen,
   optionalAmount,
@@ -37,18 +38,24 @@ export function MValueCardEditablePrice({
 }: Props) {
   const { t } = useTranslation();
   const { accent } = useThemeColors();
-  const club = useAppCurrency();
-  const [typed, setTyped] = useState('');
+  const appCurrency = useAppCurrency();
+  const [typedText, setTypedText] = useState('');
   const styles = useStyles();
-  const prefix = club.getPrefixCurrencyCode(currency);
-  const isBefore = currency ? Boolean(prefix) : club.getDefaultCurrencyDisplayPosition() === 'BEFORE';
-  const currencyText = currency ? (prefix ?? club.getSuffixCurrencyCode(currency)) : club.getDefaultCurrencyCode();
-  const held = optionalAmount ? String(optionalAmount / 100) : '';
+  // Undefined if the currency is written after the amount.
+  const prefix = appCurrency.getPrefixCurrencyCode(currency);
+  const isCurrencyFirst = currency ? Boolean(prefix) : appCurrency.getDefaultCurrencyDisplayPosition() === 'BEFORE';
+  const currencyText = currency
+    ? (prefix ?? appCurrency.getSuffixCurrencyCode(currency))
+    : appCurrency.getDefaultCurrencyCode();
+  // Shown instead of the typed text if the parent has set another amount.
+  const amountText = optionalAmount ? String(optionalAmount / 100) : '';
   const label = t('valueCards:enterAmount');
-  const unit = <LightText type={screen ? 'primaryXlBold' : 'primarySmBold'} numberOfLines={1} title={currencyText} />;
-  const change = (text: string) => {
-    setTyped(text);
-    setOptionalAmount(toAmount(text));
+  const currencyLabel = (
+    <LightText type={screen ? 'primaryXlBold' : 'primarySmBold'} numberOfLines={1} title={currencyText} />
+  );
+  const handleChange = (text: string) => {
+    setTypedText(text);
+    setOptionalAmount(parseAmount(text));
     setOptionalAmountValidation(text === '');
   };
   return (
@@ -60,20 +67,24 @@ export function MValueCardEditablePrice({
         title={label}
       />
       <View style={styles.row}>
-        {isBefore && unit}
+        {isCurrencyFirst && currencyLabel}
         <TextInput
           {...a11yTextInput({ label })}
           allowFontScaling={false}
           editable={!selected}
           inputMode="numeric"
           maxLength={maxLength}
-          onChangeText={change}
+          onChangeText={handleChange}
           returnKeyType="done"
-          style={[styles.field, screen ? styles.large : styles.compact, { textAlign: isBefore ? 'left' : 'right' }]}
+          style={[
+            styles.field,
+            screen ? styles.large : styles.compact,
+            { textAlign: isCurrencyFirst ? 'left' : 'right' },
+          ]}
           testID={getTestID('editable_price_field')}
-          value={toAmount(typed) === optionalAmount ? typed : held}
+          value={parseAmount(typedText) === optionalAmount ? typedText : amountText}
         />
-        {!isBefore && unit}
+        {!isCurrencyFirst && currencyLabel}
       </View>
       {optionalAmountValidation ? (
         <MText

@@ -1,4 +1,4 @@
-import { toAmount } from './parseAmount';
+import { parseAmount } from './parseAmount';
 
 it.each([
   ['', 0],
@@ -9,4 +9,4 @@ it.each([
   ['1e5', undefined],
   ['-5', undefined],
   ['five', undefined],
-])('takes "%s" for %p', (text, amount) => expect(toAmount(text)).toBe(amount));
+])('parses the typed amount "%s" as %p', (text, amount) => expect(parseAmount(text)).toBe(amount));

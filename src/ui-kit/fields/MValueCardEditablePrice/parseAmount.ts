@@ -1,4 +1,4 @@
-/** What was typed, in whole minor units; nothing when it is no plain amount: "1e5" would be one of 100 000. An empty field
- * is 0. */
-export const toAmount = (text: string) =>
+/** Converts a typed amount to minor units, such as cents. An empty text is 0. Returns undefined if the text isn't a
+ * plain amount, because `Number` would accept "1e5" as 100 000, for example. */
+export const parseAmount = (text: string) =>
   /^(\d+(\.\d{1,2})?)?$/.test(text.trim()) ? Math.round(Number(text) * 100) : undefined;

@@ -5,15 +5,15 @@ import { noOutline } from '@/ui-kit/util/noOutline';
 
 type Props = Omit<TextInputProps, 'style'> & { label: string };
 
-/** What a member types below a question or title of its own: one line, or several. */
-export function PlainEntry({ label, ...input }: Props) {
+/** A text input with a border, for one or several lines. `label` is for screen readers and isn't rendered. */
+export function OutlinedInput({ label, ...inputProps }: Props) {
   const styles = useStyles();
   return (
     <TextInput
       allowFontScaling={false}
       {...a11yTextInput({ label })}
-      {...input}
-      style={[styles.entry, input.multiline ? styles.area : styles.line]}
+      {...inputProps}
+      style={[styles.entry, inputProps.multiline ? styles.area : styles.line]}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { readPhoneNumber } from '@/ui-kit/rules/parsePhoneNumber';
+import { parsePhoneNumber } from '@/ui-kit/rules/parsePhoneNumber';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FieldLabel } from '../LabelledField/FieldLabel';
 import { MCountrySelector } from '../MCountrySelector/MCountrySelector';
@@ -11,35 +11,42 @@ import { PersonField, type PersonFormProps } from './PersonField';
 type Props = PersonFormProps & {
   country?: CountryEntry;
   setCountry: (country: CountryEntry) => void;
-  /** A code that no country of the list has comes alone. */
+  /** The country of the calling code. If no country in the list has that code, only `callingCode` is set. */
   callingCode?: Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
   setCallingCode: (country: CountryEntry) => void;
-  /** What the phone's field shows, if that is not what the form holds. */
-  shownPhone?: string;
+  /** Shown in the phone field instead of the form's value. */
+  displayedPhone?: string;
 };
 
-/** Where somebody lives, and the number of the phone. */
-export function ContactFields({ country, setCountry, callingCode, setCallingCode, shownPhone, ...person }: Props) {
+/** The fields for a person's address and phone number. */
+export function ContactFields({
+  country,
+  setCountry,
+  callingCode,
+  setCallingCode,
+  displayedPhone,
+  ...personProps
+}: Props) {
   const { t } = useTranslation();
-  const { isLocked, form } = person;
-  const enterPhone = (text: string) => {
-    const { number, country: numberCountry } = readPhoneNumber(text, callingCode, isLocked('callingCode'));
+  const { isLocked, form } = personProps;
+  const handlePhoneChange = (text: string) => {
+    const { number, country: numberCountry } = parsePhoneNumber(text, callingCode, isLocked('callingCode'));
     if (numberCountry) setCallingCode(numberCountry);
-    form.change('phone')(number);
+    form.createChangeHandler('phone')(number);
   };
   return (
     <View style={styles.fields}>
-      <PersonField {...person} name="street" title="personalData:address" autoComplete="street-address" />
-      <PersonField {...person} name="careOf" title="personalData:careOf" />
+      <PersonField {...personProps} name="street" title="personalData:address" autoComplete="street-address" />
+      <PersonField {...personProps} name="careOf" title="personalData:careOf" />
       <View style={styles.row}>
         <PersonField
-          {...person}
+          {...personProps}
           name="postalCode"
           title="personalData:postcode"
           autoComplete="postal-code"
           mainContainerStyle={styles.share}
         />
-        <PersonField {...person} name="city" title="personalData:city" mainContainerStyle={styles.share} />
+        <PersonField {...personProps} name="city" title="personalData:city" mainContainerStyle={styles.share} />
       </View>
       <View testID={getTestID('country_picker')}>
         <FieldLabel title={t('personalData:country')} />
@@ -64,15 +71,15 @@ export function ContactFields({ country, setCountry, callingCode, setCallingCode
             />
           </View>
           <PersonField
-            {...person}
+            {...personProps}
             name="phone"
             title="personalData:mobile"
             isLabelled={false}
             autoComplete="tel-national"
             keyboardType="number-pad"
             mainContainerStyle={styles.share}
-            onChangeText={enterPhone}
-            {...(shownPhone !== undefined && { value: shownPhone })}
+            onChangeText={handlePhoneChange}
+            {...(displayedPhone !== undefined && { value: displayedPhone })}
           />
         </View>
       </View>

@@ -8,23 +8,24 @@ export type PersonFieldName = 'firstName' | 'lastName' | 'street' | 'careOf' | '
 export type PersonDetail = PersonFieldName | 'sex' | 'country' | 'callingCode';
 type InputProps = ComponentProps<typeof MTextInput>;
 
-/** What every page about a person gives to its fields. */
+/** The props that a page passes to all of its fields about a person. */
 export type PersonFormProps = {
-  /** As `useForm` makes it. */
+  /** The result of `useForm`. */
   form: {
     field: (name: PersonFieldName) => InputProps;
-    change: (name: PersonFieldName) => (text: string) => void;
+    createChangeHandler: (name: PersonFieldName) => (text: string) => void;
   };
   isLocked: (detail: PersonDetail) => boolean;
   testIDs?: Partial<Record<PersonFieldName, string>>;
-  /** The bar above an iPhone's number pad. Only the first field that names it gets it. */
+  /** The id of the bar above an iPhone's number pad. Only the phone field uses it, because iPhones show the bar only
+   * for the first field that has the id. */
   inputAccessoryViewID?: string;
 };
 
 type Props = Pick<InputProps, 'mainContainerStyle' | 'autoComplete' | 'keyboardType' | 'onChangeText' | 'value'> &
   PersonFormProps & { name: PersonFieldName; title: TranslationKey; isLabelled?: boolean };
 
-/** A line of text about a person. */
+/** One text field of a form about a person, such as the first name. */
 export function PersonField({
   form,
   isLocked,
@@ -33,23 +34,23 @@ export function PersonField({
   title,
   isLabelled = true,
   inputAccessoryViewID,
-  ...input
+  ...inputProps
 }: Props) {
   const { t } = useTranslation();
   const { ref, ...field } = form.field(name);
-  const isFixed = isLocked(name);
+  const isFieldLocked = isLocked(name);
   return (
     <MTextInput
       {...field}
-      ref={isFixed ? undefined : ref} // the keyboard's Next passes it over
+      ref={isFieldLocked ? undefined : ref} // without a ref, the keyboard's Next key skips the field
       accessibilityLabel={t(title)}
       label={isLabelled ? t(title) : undefined}
       placeholder={isLabelled ? t(title) : undefined}
-      disabled={isFixed}
+      disabled={isFieldLocked}
       inputAccessoryViewID={name === 'phone' ? inputAccessoryViewID : undefined}
-      onChangeText={form.change(name)}
+      onChangeText={form.createChangeHandler(name)}
       testID={testIDs?.[name] ?? getTestID('text_input')}
-      {...input}
+      {...inputProps}
     />
   );
 }

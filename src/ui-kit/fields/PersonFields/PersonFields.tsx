@@ -10,11 +10,11 @@ import { PersonField, type PersonFormProps } from './PersonField';
 type Props = PersonFormProps & { sex?: string; setSex: (sex: Sex) => void; sexMessage?: string };
 
 const sexes: Sex[] = ['male', 'female', 'other'];
-/** A club may have words of its own. */
-const getShownSex = (sex?: string) => sexes.find((known) => known === sex) ?? (sex ? 'other' : undefined);
+/** Returns the option that shows a stored gender. Some clubs store other values, which are shown as "other". */
+const getSelectedSex = (sex?: string) => sexes.find((option) => option === sex) ?? (sex ? 'other' : undefined);
 
-/** Who somebody is, in a member's profile and on the way to a membership. */
-export function PersonFields({ sex, setSex, sexMessage, ...person }: Props) {
+/** The fields for a person's gender and name, for the profile and the sign-up. */
+export function PersonFields({ sex, setSex, sexMessage, ...personProps }: Props) {
   const { t } = useTranslation();
   const options = sexes.map((key) => ({ key, label: t(`personalData:${key}`) }));
   return (
@@ -23,18 +23,18 @@ export function PersonFields({ sex, setSex, sexMessage, ...person }: Props) {
         <FieldLabel title={t('personalData:gender')} />
         <MRadioButtonGroup
           label={t('personalData:gender')}
-          disabled={person.isLocked('sex')}
+          disabled={personProps.isLocked('sex')}
           onPressItem={({ key }) => {
-            const chosen = sexes.find((known) => known === key);
-            if (chosen) setSex(chosen);
+            const selectedSex = sexes.find((option) => option === key); // only narrows the type of `key`
+            if (selectedSex) setSex(selectedSex);
           }}
           options={options}
-          selectedOption={options.find(({ key }) => key === getShownSex(sex))}
+          selectedOption={options.find(({ key }) => key === getSelectedSex(sex))}
         />
         <FieldMessage message={sexMessage} />
       </View>
-      <PersonField {...person} name="firstName" title="personalData:firstName" autoComplete="given-name" />
-      <PersonField {...person} name="lastName" title="personalData:lastName" autoComplete="family-name" />
+      <PersonField {...personProps} name="firstName" title="personalData:firstName" autoComplete="given-name" />
+      <PersonField {...personProps} name="lastName" title="personalData:lastName" autoComplete="family-name" />
     </View>
   );
 }

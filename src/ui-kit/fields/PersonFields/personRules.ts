@@ -1,11 +1,11 @@
-import type { OwnErrorCode } from '@/foundation/util/errors';
+import type { AppErrorCode } from '@/foundation/util/errors';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
-import { isFilled, must } from '@/ui-kit/form/rules';
+import { createRule, isFilled } from '@/ui-kit/form/rules';
 import { getPhoneNumberError } from '@/ui-kit/rules/payerAlias';
 
-const required = (code: OwnErrorCode) => [must<unknown, string>(isFilled, code)];
+const required = (code: AppErrorCode) => [createRule<unknown, string>(isFilled, code)];
 
-/** What a club wants to know of everybody, and of some only where it says so. */
+/** Returns the validation rules for the fields about a person. The street and the phone number can be optional. */
 export const getPersonRules = (
   callingCode: Pick<CountryEntry, 'callingCode'> | undefined,
   { isStreetNeeded = true, isPhoneNeeded = true } = {},

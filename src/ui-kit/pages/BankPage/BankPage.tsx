@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { HTTP_RESPONSE_TIMEOUT } from '@/foundation/config/constants';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
-import { useNoSwipeBack } from '@/foundation/navigation/swipeBack';
-import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsInProgress';
+import { useDisableSwipeBack } from '@/foundation/navigation/swipeBack';
+import { useTrackPayment } from '@/foundation/store/auth/paymentsInProgress';
 import { useTranslation } from '@/foundation/util/translator';
 import { WebPage } from '@/platform/webView';
-import { getURLParameters, isReturnTo, type ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
+import { getURLParameters, isSamePage, type ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { a11yLabel } from '@/ui-kit/util/a11y';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { LoadingCard } from '../Page/LoadingCard';
@@ -14,44 +14,46 @@ import { PageHeader } from '../PageHeader/PageHeader';
 
 type Props = {
   url: string;
-  /** Where the page sends its visitor when it is done. */
-  returnAddress?: string;
-  /** Hears what the page brought back, and answers whether that says how it ended. */
+  /** The URL to which the bank's page redirects at the end. */
+  returnUrl?: string;
+  /** Called when the bank's page redirects to `returnUrl`, with the query parameters of the URL. Must return false
+   * if they don't contain a result, so that the member gets a back button. */
   onReturn: (parameters: ReturnUrlParameters) => boolean;
-  /** It has said how it ended, and gives way to the wait for what comes of that. */
-  hasEnded?: boolean;
-  /** Leads back from a page that did not come, or did not say how it ended. */
+  /** Shows a loading card instead of the bank's page, while the app verifies the result. */
+  isVerifying?: boolean;
+  /** Called by the back button, which only appears if the bank's page doesn't load or ends without a result. */
   onPressBack: () => void;
   testID?: string;
 };
 
-/** A bank's page, alone on the screen: nothing leads away from a payment under way. */
-export function PaymentPage({
+/** Shows a web page of the bank. There is normally no way back, so that the member can't leave in the middle of a
+ * payment. */
+export function BankPage({
   url,
-  returnAddress = PAYMENT_RESULT_URL,
+  returnUrl = PAYMENT_RESULT_URL,
   onReturn,
-  hasEnded = false,
+  isVerifying = false,
   onPressBack,
   testID = 'web view',
 }: Props) {
   const { t } = useTranslation();
   const [hasLoaded, setHasLoaded] = useState(false);
-  const [isStranded, setIsStranded] = useState(false);
-  useHardwareBack(stay);
-  useNoSwipeBack();
-  usePaymentUnderWay(true);
+  const [needsBackButton, setNeedsBackButton] = useState(false);
+  useHardwareBack(ignoreBackPress);
+  useDisableSwipeBack();
+  useTrackPayment(true);
 
   useEffect(() => {
     if (hasLoaded) return undefined;
-    const timer = setTimeout(() => setIsStranded(true), HTTP_RESPONSE_TIMEOUT);
+    const timer = setTimeout(() => setNeedsBackButton(true), HTTP_RESPONSE_TIMEOUT);
     return () => clearTimeout(timer);
   }, [hasLoaded]);
 
-  const readAddress = (address: string) => {
-    if (isReturnTo(returnAddress, address) && !onReturn(getURLParameters(address))) setIsStranded(true);
+  const handleAddressChange = (address: string) => {
+    if (isSamePage(returnUrl, address) && !onReturn(getURLParameters(address))) setNeedsBackButton(true);
   };
 
-  if (hasEnded)
+  if (isVerifying)
     return (
       <PageFrame>
         <LoadingCard text={t('subscription:loading')} />
@@ -59,12 +61,12 @@ export function PaymentPage({
     );
   return (
     <PageFrame>
-      {isStranded && <PageHeader isBackContain onPressBack={onPressBack} title={t('valueCards:back')} />}
+      {needsBackButton && <PageHeader isBackContain onPressBack={onPressBack} title={t('valueCards:back')} />}
       <WebPage
         url={url}
-        onAddressChange={readAddress}
+        onAddressChange={handleAddressChange}
         onLoadEnd={() => setHasLoaded(true)}
-        onLoadFailed={() => setIsStranded(true)}
+        onLoadFailed={() => setNeedsBackButton(true)}
         testID={testID}
         {...a11yLabel(t('accessibility:webView'))}
       />
@@ -72,4 +74,4 @@ export function PaymentPage({
   );
 }
 
-const stay = () => {};
+const ignoreBackPress = () => {};

@@ -4,12 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { SCROLL_HEIGHT_TO_HIDE_STATUS_BAR } from '@/foundation/config/constants';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { getPlatformName, hasNotch } from '@/platform/deviceInfo';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { FormScrollView, type FormScrollViewProps } from '../PageScrollView/FormScrollView';
 
 type Props = {
-  /** Of what scrolls. */
+  /** The scroll view, for example to scroll back to the top. */
   ref?: FormScrollViewProps['ref'];
   children: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -18,8 +18,9 @@ type Props = {
   testID?: string;
 };
 
-/** A page whose head lies under the status bar, which makes way once the page is scrolled. */
-export function CoverPage({ ref, children, contentContainerStyle, footer, refreshControl, testID }: Props) {
+/** A scrolling page that begins at the top edge of the screen, behind the status bar. When the member scrolls, the
+ * status bar is hidden, or gets a background on Android phones without a notch. */
+export function EdgeToEdgePage({ ref, children, contentContainerStyle, footer, refreshControl, testID }: Props) {
   const { black } = useThemeColors();
   const styles = useStyles();
   const [isScrolled, setIsScrolled] = useState(false);
@@ -36,7 +37,7 @@ export function CoverPage({ ref, children, contentContainerStyle, footer, refres
         refreshControl={refreshControl}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        tabIndex={0}
+        tabIndex={0} // lets the keyboard scroll the page in a browser
       >
         {children}
       </FormScrollView>
@@ -51,5 +52,5 @@ export function CoverPage({ ref, children, contentContainerStyle, footer, refres
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
-  footer: { ...column, gap: 16, padding: 24 },
+  footer: { ...readableWidth, gap: 16, padding: 24 },
 }));

@@ -3,35 +3,37 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
-import { CoverPicture } from '@/ui-kit/pictures/CoverImage/CoverImage';
+import { CoverImage } from '@/ui-kit/pictures/CoverImage/CoverImage';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { getScreenWidth } from '@/ui-kit/util/screen';
-import { CoverPage } from '../EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '../EdgeToEdgePage/EdgeToEdgePage';
 import { PageHeader } from '../PageHeader/PageHeader';
 import { useFacilityChoice } from './useFacilityChoice';
 
 type Props = { webCategoryId?: number; onNext: (facility: FacilityChoice) => void; testID?: string };
 
-/** Asks at which facility the member wants what a category offers. A cart that holds something has decided that. */
+/** Asks the member to choose a facility for the products of a category. If there is something in the cart, its facility
+ * is selected and can't be changed. */
 export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { goBack, navigate } = useAppNavigation();
   const regions = useBusinessUnitsRegionList();
-  const { chosen, setChosen, category, facilities, cart, facilityOfCart } = useFacilityChoice(webCategoryId);
+  const { selectedFacility, setSelectedFacility, category, facilities, cart, cartFacility } =
+    useFacilityChoice(webCategoryId);
   return (
-    <CoverPage
+    <EdgeToEdgePage
       footer={
         <MButton
           buttonType="large_contained"
-          {...disabledWhile(!chosen)}
-          onPress={() => chosen && onNext(chosen)}
+          {...getDisabledProps(!selectedFacility)}
+          onPress={() => selectedFacility && onNext(selectedFacility)}
           title={t('subscription:next')}
         />
       }
@@ -39,10 +41,10 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
     >
       <View style={[styles.cover, { paddingTop: top }]}>
         {category && (
-          <CoverPicture
+          <CoverImage
             image={extractWebCategoryMainImage(category, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}
             height="100%"
-            topShade={0.8}
+            topDarkness={0.8}
             fadeHeight={145}
           />
         )}
@@ -63,9 +65,9 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
         <MFacilityFilter
           regions={regions}
           businessUnits={facilities}
-          currentBusinessUnit={facilityOfCart}
-          selectedFacility={chosen}
-          setSelectedFacility={setChosen}
+          currentBusinessUnit={cartFacility}
+          selectedFacility={selectedFacility}
+          setSelectedFacility={setSelectedFacility}
           regionLabel={t('common:chooseYourRegion')}
           regionPlaceholder={t('common:yourRegion')}
           facilityLabel={t('subscription:selectYourFacility')}
@@ -74,11 +76,11 @@ export function FacilityChoicePage({ webCategoryId, onNext, testID }: Props) {
           orderDetails={cart}
         />
       </View>
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
 const styles = StyleSheet.create({
   cover: { height: 328 },
-  form: { ...column, gap: 24, marginTop: -50, paddingHorizontal: 24 },
+  form: { ...readableWidth, gap: 24, marginTop: -50, paddingHorizontal: 24 },
 });

@@ -4,9 +4,11 @@ import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 
+/** Holds what `FacilityChoicePage` shows and the facility that is selected there. `cartFacility` is null if the cart is
+ * empty. */
 export function useFacilityChoice(webCategoryId: number | undefined) {
   const dispatch = useAppDispatch();
-  const [chosen, setChosen] = useState<FacilityChoice | null>(null);
+  const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
   const category = useAppSelector((state) => state.webCategories.webCategory);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
   const cart = useAppSelector((state) => state.orders.cartDetails);
@@ -17,11 +19,11 @@ export function useFacilityChoice(webCategoryId: number | undefined) {
 
   const isCartEmpty = new VyrOrder(cart).isItemsForCartEmpty();
   return {
-    chosen,
-    setChosen,
-    category: category?.id === webCategoryId ? category : null,
+    selectedFacility,
+    setSelectedFacility,
+    category: category?.id === webCategoryId ? category : null, // the store may still hold another page's category
     facilities,
     cart,
-    facilityOfCart: isCartEmpty ? null : facilities?.find(({ id }) => id === cart?.businessUnit?.id),
+    cartFacility: isCartEmpty ? null : facilities?.find(({ id }) => id === cart?.businessUnit?.id),
   };
 }

@@ -9,9 +9,9 @@ import { MAvatarContent } from '@/ui-kit/pictures/MAvatarContent/MAvatarContent'
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
 import { getName } from '@/ui-kit/rules/customerTexts';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
-import { getScreenHeight, windowAtStart } from '@/ui-kit/util/screen';
-import { HeadShade } from '../HeaderGradient/HeaderGradient';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
+import { getScreenHeight, initialWindowSize } from '@/ui-kit/util/screen';
+import { HeaderGradient } from '../HeaderGradient/HeaderGradient';
 
 type Profile = {
   firstName?: string | null;
@@ -22,21 +22,24 @@ type Profile = {
 type Props = {
   profile?: Profile;
   showCustomerImage?: boolean;
-  /** Nobody is logged in: an example stands in for the member. */
+  /** Shows an example member, because nobody is logged in. */
   isGuestMode?: boolean;
   /** From 0 to 1: how far the ring around the picture is filled. */
   percentage?: number;
+  /** Hides the settings button. */
   disableSettings?: boolean;
+  /** Hides the name and the member number. */
   disableContent?: boolean;
   onPressSettings?: () => void;
 };
 
-const SHARE_OF_SCREEN = 0.35;
-const CONTENT_HEIGHT = (windowAtStart.width * 7) / 12;
-const SPACE_WITHOUT_NOTCH = 14;
-const GUEST = { name: 'Robin Lindberg', memberNumber: '1234' };
+const SCREEN_HEIGHT_SHARE = 0.35;
+const CONTENT_HEIGHT = (initialWindowSize.width * 7) / 12;
+const EXTRA_HEIGHT_WITHOUT_NOTCH = 14;
+const EXAMPLE_MEMBER = { name: 'Robin Lindberg', memberNumber: '1234' };
 
-/** The head of a member's own pages: who it is, and how much of the profile is filled in. */
+/** The header of a member's own pages, with their picture, name and member number. A ring around the picture shows how
+ * much of the profile is filled in. */
 export function MAvatarCard({
   profile = {},
   showCustomerImage,
@@ -50,14 +53,14 @@ export function MAvatarCard({
   const { gray } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const { firstName, customerNumber = '', profileImage } = profile;
-  const member = isGuestMode ? GUEST : { name: getName(profile), memberNumber: customerNumber };
+  const member = isGuestMode ? EXAMPLE_MEMBER : { name: getName(profile), memberNumber: customerNumber };
   return (
-    <View style={[styles.card, { height: SHARE_OF_SCREEN * getScreenHeight(), paddingTop: top }]}>
-      <HeadShade />
+    <View style={[styles.card, { height: SCREEN_HEIGHT_SHARE * getScreenHeight(), paddingTop: top }]}>
+      <HeaderGradient />
       <View
         style={[
           styles.content,
-          { height: CONTENT_HEIGHT + (hasNotch() ? 0 : SPACE_WITHOUT_NOTCH) },
+          { height: CONTENT_HEIGHT + (hasNotch() ? 0 : EXTRA_HEIGHT_WITHOUT_NOTCH) },
           isGuestMode && styles.guest,
         ]}
         testID={t('accessibility:profileHeaderImage')}
@@ -97,6 +100,6 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   content: { alignItems: 'center', gap: 8, justifyContent: 'flex-end', maxHeight: '93%', paddingHorizontal: 24 },
   guest: { justifyContent: 'center' },
-  settings: { ...widenTouch(11, 11), position: 'absolute', right: 24, top: 16, zIndex: 1 },
+  settings: { ...extendTouchArea(11, 11), position: 'absolute', right: 24, top: 16, zIndex: 1 },
   name: { alignItems: 'center', maxWidth: '100%' },
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 
-/** Fills the door page until a card reader is found. */
+/** Shown on the page that unlocks doors, until the phone has found a card reader. */
 export function MBluetoothConnecting({ isLocationOff = false }: { isLocationOff?: boolean }) {
   const { t } = useTranslation('bluetoothEntrance');
   const { primary } = useThemeColors();

@@ -7,12 +7,13 @@ import { useThemeColors } from '@/foundation/store/theme';
 type Props = {
   children: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Both as shares of the bar's width and height. */
+  /** Where the gradient starts, as shares of the container's width and height. */
   gradientStart?: LinearGradientPoint;
+  /** Where the gradient ends, as shares of the container's width and height. */
   gradientEnd?: LinearGradientPoint;
 };
 
-/** Holds a page's main buttons at its foot; the page scrolls away underneath into the dark. */
+/** Keeps a page's main buttons at the bottom of the screen. The page scrolls behind them and fades to black. */
 export function MButtonContainer({
   children,
   containerStyle,

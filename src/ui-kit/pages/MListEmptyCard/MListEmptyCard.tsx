@@ -3,7 +3,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
-import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
+import { SpinningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = {
@@ -14,17 +14,18 @@ type Props = {
   iconColor?: string;
   isRotating?: boolean;
   dateString?: string;
-  /** Shows only together with an explanation. */
+  /** The text of a link, which is only shown if there is a `placeholderSubTitle`. */
   linkButton?: string;
   linkButtonAction?: () => void;
   isShowButton?: boolean;
   buttonLabel?: string;
+  /** Gives the button the club's colour instead of the colour for errors. */
   isPrimaryButton?: boolean;
   onPressButton?: () => void;
   placeholderContainer?: StyleProp<ViewStyle>;
 };
 
-/** Stands where a list has nothing to show: because it is empty, loading or failed. */
+/** Shown in place of a list that is empty, is still loading or could not be loaded. */
 export function MListEmptyCard({
   placeholderTitle,
   placeholderSubTitle,
@@ -46,7 +47,12 @@ export function MListEmptyCard({
     <ScrollView testID="empty screen" contentContainerStyle={[styles.content, placeholderContainer]}>
       {dateString ? <LightText type="secondaryMdBold" style={styles.date} title={dateString} /> : null}
       {iconName ? (
-        <TurningIcon name={iconName} size={iconSize} color={iconColor || colors.primary[200]} isRotating={isRotating} />
+        <SpinningIcon
+          name={iconName}
+          size={iconSize}
+          color={iconColor || colors.primary[200]}
+          isRotating={isRotating}
+        />
       ) : null}
       {placeholderTitle ? (
         <LightText
@@ -60,7 +66,7 @@ export function MListEmptyCard({
       {placeholderSubTitle ? (
         <View style={styles.explanation}>
           <LightText type="secondaryBaseRegular" textAlign="center" title={placeholderSubTitle} />
-          {linkButton ? <TextLink look="belowExplanation" title={linkButton} onPress={linkButtonAction} /> : null}
+          {linkButton ? <TextLink variant="belowExplanation" title={linkButton} onPress={linkButtonAction} /> : null}
         </View>
       ) : null}
       {isShowButton ? (

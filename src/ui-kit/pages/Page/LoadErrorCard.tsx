@@ -3,12 +3,12 @@ import { MListEmptyCard } from '../MListEmptyCard/MListEmptyCard';
 
 type Props = {
   onTryAgain: () => void;
-  /** In place of "try again". */
+  /** Replaces the button's default text, "Try again". */
   buttonLabel?: string;
 };
 
-/** Stands where something could not be loaded. */
-export function FailedCard({ onTryAgain, buttonLabel }: Props) {
+/** Shown instead of content that failed to load, with a button to try again. */
+export function LoadErrorCard({ onTryAgain, buttonLabel }: Props) {
   const { t } = useTranslation('common');
   return (
     <MListEmptyCard

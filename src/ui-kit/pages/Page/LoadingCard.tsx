@@ -1,6 +1,6 @@
 import { MListEmptyCard } from '../MListEmptyCard/MListEmptyCard';
 
-/** Stands where something is about to be. */
+/** Shown instead of content that is still loading. */
 export function LoadingCard({ text }: { text?: string }) {
   return <MListEmptyCard placeholderTitle={text} iconName="loader" iconSize={80} isRotating />;
 }

@@ -7,18 +7,18 @@ import { PageFrame, type PageFrameProps } from './PageFrame';
 
 type Props = PageFrameProps & {
   title?: string;
-  /** Leaves the page as it was entered, unless said otherwise. */
+  /** Called by the back button, which returns to the previous page by default. */
   onPressBack?: () => void;
-  /** What else the header shows. */
+  /** More props for the header. They override the page's own. */
   header?: ComponentProps<typeof PageHeader>;
-  /** A turning icon takes the content's place; the way back stays. */
+  /** Shows a spinner instead of the content. The back button stays. */
   isLoading?: boolean;
   loadingText?: string;
   footer?: ReactNode;
 };
 
-/** A page with a title, a way back, what it holds and its main buttons. A form stands in a `PageForm`; a list scrolls by
- * itself. */
+/** A page with a title, a back button, its content and a footer for the main buttons. Put the content into a
+ * `PageScrollView`, unless it is a list, which scrolls by itself. */
 export function Page({
   title,
   onPressBack,
@@ -27,11 +27,11 @@ export function Page({
   loadingText,
   footer,
   children,
-  ...frame
+  ...frameProps
 }: Props) {
   const { goBack } = useAppNavigation();
   return (
-    <PageFrame {...frame}>
+    <PageFrame {...frameProps}>
       <PageHeader
         title={title}
         isTitleBold

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 
-/** The main buttons of a page, which stay in sight while it scrolls. */
+/** Holds a page's main buttons, which stay visible while the page scrolls. */
 export function PageFooter({ children }: { children: ReactNode }) {
   return <View style={styles.footer}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ footer: { ...column, gap: 16, paddingHorizontal: 24, paddingVertical: 16 } });
+const styles = StyleSheet.create({ footer: { ...readableWidth, gap: 16, paddingHorizontal: 24, paddingVertical: 16 } });

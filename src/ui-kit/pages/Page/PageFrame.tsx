@@ -4,11 +4,12 @@ import { MFocusAwareStatusBar } from '../MFocusAwareStatusBar/MFocusAwareStatusB
 
 export type PageFrameProps = Omit<SafeAreaViewProps, 'style'>;
 
-/** What every page stands in, also one with a head of its own. */
-export function PageFrame({ children, ...area }: PageFrameProps) {
+/** The outermost view of a page, with its background and status bar. Use it directly for pages without the usual
+ * header. */
+export function PageFrame({ children, ...safeAreaProps }: PageFrameProps) {
   const styles = useStyles();
   return (
-    <SafeAreaView {...area} style={styles.page}>
+    <SafeAreaView {...safeAreaProps} style={styles.page}>
       <MFocusAwareStatusBar />
       {children}
     </SafeAreaView>

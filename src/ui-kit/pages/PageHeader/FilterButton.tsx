@@ -1,12 +1,14 @@
 import { TouchableOpacity, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
+import { SpinningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { isFiltered?: boolean; filterItemCount?: number; isLoading: boolean; onPress?: () => void };
 
+/** The button that opens the filters. While filters are active, it has a badge with their number or, if the number isn't
+ * given, a dot. */
 export function FilterButton({ isFiltered = false, filterItemCount, isLoading, onPress }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
@@ -25,9 +27,9 @@ export function FilterButton({ isFiltered = false, filterItemCount, isLoading, o
     >
       <View>
         {isLoading ? (
-          <TurningIcon name="loader" size={20} color={primary[200]} isRotating />
+          <SpinningIcon name="loader" size={20} color={primary[200]} isRotating />
         ) : (
-          <TurningIcon name="filter" size={25} color={gray[100]} isRotating={false} />
+          <SpinningIcon name="filter" size={25} color={gray[100]} isRotating={false} />
         )}
         {isFiltered && (filterItemCount ? <Badge count={filterItemCount} /> : <View style={styles.dot} />)}
       </View>

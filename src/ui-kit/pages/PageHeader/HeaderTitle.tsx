@@ -5,14 +5,15 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { a11yButton, a11yHeader, a11yInaccessible, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 
 export type HeaderTitleProps = {
   title?: string;
   isTitleBold?: boolean;
-  /** Wins over `isTitleBold`. */
+  /** Overrides `isTitleBold`. */
   fontType?: MTextType;
   titleNumberOfLines?: number;
+  /** Shows an info icon next to the title. Only then can the title be pressed. */
   isInfoIconContain?: boolean;
   onClickTitle?: () => void;
 };
@@ -39,7 +40,8 @@ export function HeaderTitle({
     />
   );
   if (!isInfoIconContain) return text;
-  // The title is easy to hit; for screen readers and keyboards the icon is the button.
+  // The title can be pressed, too, because it is easier to hit than the icon. Screen readers and keyboards only get the
+  // icon.
   return (
     <TouchableOpacity
       accessible={false}
@@ -62,6 +64,6 @@ export function HeaderTitle({
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
-  icon: widenTouch(12, 12),
+  icon: extendTouchArea(12, 12),
   info: { alignItems: 'center', flexDirection: 'row', gap: 12, justifyContent: 'center', minHeight: 44 },
 });

@@ -14,14 +14,15 @@ import { type FilterLoading, isFilterLoading } from './isFilterLoading';
 
 type Props = HeaderTitleProps &
   FilterLoading & {
-    /** The title may spread over the whole row instead of its middle half. */
+    /** Lets the title fill the whole row. By default, it gets half of the width. */
     titleFullWidth?: boolean;
     color?: string;
+    /** The space above the header. */
     margin?: number;
     useFixedHeight?: boolean;
     isBackContain?: boolean;
     onPressBack?: () => void;
-    /** By which tests know the way back. */
+    /** The name from which the back button's test id is made. */
     backButtonName?: string;
     isCloseContain?: boolean;
     onPressClose?: () => void;
@@ -29,14 +30,17 @@ type Props = HeaderTitleProps &
     navigateToFilter?: () => void;
     isFiltered?: boolean;
     filterItemCount?: number;
+    /** Shows a link that resets the filters, unless there is already a filter button. */
     isFilterResetContain?: boolean;
     reset?: () => void;
+    /** The text of a link on the right. */
     customLink?: string;
     customLinkPress?: () => void;
     customLinkDisabled?: boolean;
     testID?: string;
   };
 
+/** The row at the top of a page: a back or close button, the title, and a filter button or a link. */
 export function PageHeader({
   titleFullWidth = false,
   color,
@@ -57,7 +61,7 @@ export function PageHeader({
   customLinkPress,
   customLinkDisabled = false,
   testID = getTestID('page_header_container'),
-  ...rest
+  ...titleAndFilterProps
 }: Props) {
   const { t } = useTranslation();
   const { black } = useThemeColors();
@@ -83,19 +87,19 @@ export function PageHeader({
       testID={testID}
     >
       <View style={titleWidth}>
-        <HeaderTitle {...rest} />
+        <HeaderTitle {...titleAndFilterProps} />
       </View>
       {isBackContain && <BackButton name={backButtonName} onPress={onPressBack} />}
       {isCloseContain && <CloseButton onPress={onPressClose} />}
       {isFilterContain && (
-        <RightEnd>
+        <RightSlot>
           <FilterButton
             isFiltered={isFiltered}
             filterItemCount={filterItemCount}
-            isLoading={isFilterLoading(rest)}
+            isLoading={isFilterLoading(titleAndFilterProps)}
             onPress={navigateToFilter}
           />
-        </RightEnd>
+        </RightSlot>
       )}
       {hasReset && (
         <MLinkButton
@@ -123,45 +127,47 @@ export function PageHeader({
 function BackButton({ name, onPress }: { name: string; onPress?: () => void }) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const goBack = () => {
+  const handlePress = () => {
     Keyboard.dismiss();
     onPress?.();
   };
   return (
-    <LeftEnd
+    <LeftSlot
       name={name}
       label={t('accessibility:backButtonLabel')}
       hint={t('accessibility:backButtonHint')}
-      onPress={goBack}
+      onPress={handlePress}
     >
       <Icon name="chevron-left-circle" size={32} color={gray[100]} />
-    </LeftEnd>
+    </LeftSlot>
   );
 }
 
 function CloseButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const close = () => {
+  const handlePress = () => {
+    // Harmless on other pages: it only clears the flags that say which class filters were reset.
     dispatch(resetGroupClassFilters());
     Keyboard.dismiss();
     onPress?.();
   };
   return (
-    <LeftEnd
+    <LeftSlot
       name="close_button"
       label={t('accessibility:closeButtonLabel')}
       hint={t('accessibility:closeButtonHint')}
-      onPress={close}
+      onPress={handlePress}
     >
       <CloseCircleIcon />
-    </LeftEnd>
+    </LeftSlot>
   );
 }
 
-type LeftEndProps = { name: string; label: string; hint: string; onPress: () => void; children: ReactNode };
+type LeftSlotProps = { name: string; label: string; hint: string; onPress: () => void; children: ReactNode };
 
-function LeftEnd({ name, label, hint, onPress, children }: LeftEndProps) {
+/** The button at the left edge of the header. `name` is part of its test id. */
+function LeftSlot({ name, label, hint, onPress, children }: LeftSlotProps) {
   return (
     <View style={[styles.end, styles.left]} pointerEvents="box-none">
       <TouchableOpacity
@@ -176,7 +182,7 @@ function LeftEnd({ name, label, hint, onPress, children }: LeftEndProps) {
   );
 }
 
-function RightEnd({ children }: { children: ReactNode }) {
+function RightSlot({ children }: { children: ReactNode }) {
   return (
     <View style={[styles.end, styles.right]} pointerEvents="box-none">
       {children}

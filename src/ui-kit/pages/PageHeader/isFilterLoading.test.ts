@@ -1,19 +1,19 @@
 import { isFilterLoading } from './isFilterLoading';
 
 it.each([
-  { when: 'no classes are there yet', state: {}, isLoading: true },
-  { when: 'all classes are there', state: { getAllGroupActivitiesSuccess: true }, isLoading: false },
-  { when: 'the page does not wait', state: { displayFilterLoader: false }, isLoading: false },
+  { condition: 'no classes have loaded', state: {}, isLoading: true },
+  { condition: 'all classes have loaded', state: { getAllGroupActivitiesSuccess: true }, isLoading: false },
+  { condition: 'displayFilterLoader is false', state: { displayFilterLoader: false }, isLoading: false },
   {
-    when: "all classes are there, but not the category's",
+    condition: "the category's classes have not loaded, but all others have",
     state: { classWebCategoryId: 7, getAllGroupActivitiesSuccess: true },
     isLoading: true,
   },
   {
-    when: "the category's classes are there",
+    condition: "the category's classes have loaded",
     state: { classWebCategoryId: 7, getWebCatGroupActivitySuccess: true },
     isLoading: false,
   },
-])('waits when $when: $isLoading', ({ state, isLoading }) => {
+])('isFilterLoading returns $isLoading if $condition', ({ state, isLoading }) => {
   expect(isFilterLoading(state)).toBe(isLoading);
 });

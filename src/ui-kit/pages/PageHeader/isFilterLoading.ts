@@ -1,12 +1,13 @@
 export type FilterLoading = {
-  /** false: the filter never waits for the classes. */
+  /** Set to false on pages whose filter doesn't need the classes. */
   displayFilterLoader?: boolean;
   getAllGroupActivitiesSuccess?: boolean;
-  /** On the page of one category only that category's classes count. */
+  /** Set on a page that shows a single category. Only the classes of this category must then have loaded. */
   classWebCategoryId?: number;
   getWebCatGroupActivitySuccess?: boolean;
 };
 
+/** Whether the filter button shows a spinner, because the classes to filter are still loading. */
 export const isFilterLoading = ({
   displayFilterLoader,
   getAllGroupActivitiesSuccess,

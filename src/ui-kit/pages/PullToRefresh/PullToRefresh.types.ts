@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RefreshControlProps } from 'react-native';
 
-/** Goes into the `refreshControl` of a list, which hands it the rest of what it needs. */
+/** Pass this component to a list's `refreshControl` prop. The list itself adds `style` and `children`. */
 export type PullToRefreshComponent = ComponentType<
   Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'progressViewOffset' | 'style' | 'children'>
 >;

@@ -1,86 +1,100 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
-import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
+import { SpinningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import type { PullToRefreshComponent } from './PullToRefresh.types';
 
-/** The finger goes further than the badge. */
+/** The badge moves half as far as the finger. */
 const RESISTANCE = 0.5;
+/** A shorter movement still counts as a tap. */
 const TOUCH_SLOP = 5;
-const ENOUGH = 64;
-const FARTHEST = 96;
+const REFRESH_DISTANCE = 64;
+const MAX_DISTANCE = 96;
 const BADGE_SIZE = 40;
 
-/** The browser's toolkit has no such control: it is told from the touches on a list that stands at its top. */
-export const PullToRefresh: PullToRefreshComponent = ({ refreshing, onRefresh, progressViewOffset = 0, ...given }) => {
+/** Replaces React Native's refresh control, which does nothing in browsers. Follows the touches on a list that is
+ * scrolled to its top, and calls `onRefresh` when the member has pulled it down far enough. */
+export const PullToRefresh: PullToRefreshComponent = ({
+  refreshing,
+  onRefresh,
+  progressViewOffset = 0,
+  ...viewProps
+}) => {
   const { gray } = useThemeColors();
   const styles = useStyles();
-  const frame = useRef<View>(null);
-  const [pulled] = useState(() => new Animated.Value(0));
+  const container = useRef<View>(null);
+  const [pullDistance] = useState(() => new Animated.Value(0));
   const refresh = useEffectEvent(() => onRefresh?.());
 
   useEffect(() => {
-    const element = frame.current;
+    const element = container.current;
     const list = element instanceof HTMLElement ? element.firstElementChild : null;
     if (!(list instanceof HTMLElement)) return undefined;
-    list.style.overscrollBehaviorY = 'contain'; // or the browser would load the whole page again
-    let start = 0;
+    list.style.overscrollBehaviorY = 'contain'; // otherwise the browser would reload the whole page
+    let startY = 0;
     let distance = 0;
-    let touching = new AbortController();
-    const pull = (to: number) => {
-      // What lies under the finger must not take the end of the pull for a press: a scroll relieves it.
-      if (distance < TOUCH_SLOP && to >= TOUCH_SLOP) list.dispatchEvent(new Event('scroll'));
-      distance = to;
-      pulled.setValue(to);
+    let touchListeners = new AbortController();
+    const setDistance = (newDistance: number) => {
+      // A scroll event cancels the press on the item under the finger. Otherwise the end of the pull would count as a
+      // tap on it.
+      if (distance < TOUCH_SLOP && newDistance >= TOUCH_SLOP) list.dispatchEvent(new Event('scroll'));
+      distance = newDistance;
+      pullDistance.setValue(newDistance);
     };
-    const follow = ({ touches: [touch] }: TouchEvent) => {
-      if (touch) pull(Math.min(Math.max((touch.pageY - start) * RESISTANCE, 0), FARTHEST));
+    const handleTouchMove = ({ touches: [touch] }: TouchEvent) => {
+      if (touch) setDistance(Math.min(Math.max((touch.pageY - startY) * RESISTANCE, 0), MAX_DISTANCE));
     };
-    const letGo = () => {
-      touching.abort();
-      pull(0);
+    const reset = () => {
+      touchListeners.abort();
+      setDistance(0);
     };
-    const end = () => {
-      if (distance >= ENOUGH) refresh();
-      letGo();
+    const handleTouchEnd = () => {
+      if (distance >= REFRESH_DISTANCE) refresh();
+      reset();
     };
-    const begin = ({ target, touches: [touch, another] }: TouchEvent) => {
-      letGo();
-      if (list.scrollTop > 0 || !touch || another) return;
-      start = touch.pageY;
-      touching = new AbortController();
-      const options = { passive: true, signal: touching.signal };
-      // The list may draw itself anew under the finger. What has gone from the page still hears of its touch, alone.
-      target?.addEventListener('touchmove', (event) => follow(event as TouchEvent), options);
-      target?.addEventListener('touchend', end, options);
-      target?.addEventListener('touchcancel', end, options);
+    const handleTouchStart = ({ target, touches: [touch, secondTouch] }: TouchEvent) => {
+      reset();
+      if (list.scrollTop > 0 || !touch || secondTouch) return;
+      startY = touch.pageY;
+      touchListeners = new AbortController();
+      const options = { passive: true, signal: touchListeners.signal };
+      // Listens on the touched element, not on the list: if the list re-renders and removes the element, the browser
+      // sends the events only to the removed element.
+      target?.addEventListener('touchmove', (event) => handleTouchMove(event as TouchEvent), options);
+      target?.addEventListener('touchend', handleTouchEnd, options);
+      target?.addEventListener('touchcancel', handleTouchEnd, options);
     };
-    list.addEventListener('touchstart', begin, { passive: true });
-    // The toolkit looks where a scroll has ended a moment later. On a page that is hidden by then it finds the top, and
-    // would draw only that when the page shows again.
-    const shown = new ResizeObserver(() => list.scrollTop > 0 && list.dispatchEvent(new Event('scroll')));
-    shown.observe(list);
+    list.addEventListener('touchstart', handleTouchStart, { passive: true });
+    // If the page is hidden right after a scroll, the list reads a scroll position of 0. When the page is visible again,
+    // it would only render its first items. Its size changes at that moment, so a scroll event is sent here, which makes
+    // the list read the real position.
+    const visibilityObserver = new ResizeObserver(() => list.scrollTop > 0 && list.dispatchEvent(new Event('scroll')));
+    visibilityObserver.observe(list);
     return () => {
-      list.removeEventListener('touchstart', begin);
-      touching.abort();
-      shown.disconnect();
+      list.removeEventListener('touchstart', handleTouchStart);
+      touchListeners.abort();
+      visibilityObserver.disconnect();
     };
-  }, [pulled]);
+  }, [pullDistance]);
 
-  const opacity = pulled.interpolate({ inputRange: [0, ENOUGH], outputRange: [0, 1], extrapolate: 'clamp' });
-  const rotate = pulled.interpolate({ inputRange: [0, FARTHEST], outputRange: ['0deg', '360deg'] });
+  const opacity = pullDistance.interpolate({
+    inputRange: [0, REFRESH_DISTANCE],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  const rotate = pullDistance.interpolate({ inputRange: [0, MAX_DISTANCE], outputRange: ['0deg', '360deg'] });
   return (
-    <View {...given} ref={frame}>
-      {given.children}
+    <View {...viewProps} ref={container}>
+      {viewProps.children}
       <Animated.View
         pointerEvents="none"
         style={[
           styles.badge,
           { top: progressViewOffset - BADGE_SIZE },
-          refreshing ? styles.resting : { opacity, transform: [{ translateY: pulled }, { rotate }] },
+          refreshing ? styles.resting : { opacity, transform: [{ translateY: pullDistance }, { rotate }] },
         ]}
       >
-        <TurningIcon name="loader" size={20} color={gray[100]} isRotating={refreshing} />
+        <SpinningIcon name="loader" size={20} color={gray[100]} isRotating={refreshing} />
       </Animated.View>
     </View>
   );
@@ -97,5 +111,5 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     width: BADGE_SIZE,
   },
-  resting: { transform: [{ translateY: ENOUGH }] },
+  resting: { transform: [{ translateY: REFRESH_DISTANCE }] },
 }));

@@ -6,14 +6,14 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { MTextType } from '@/ui-kit/text/MText/textTypes';
 import { Disc } from '../Disc/Disc';
 import { Icon } from '../Icon/Icon';
-import { MImage, type PictureSource } from '../MImage/MImage';
+import { type ImageSource, MImage } from '../MImage/MImage';
 
 type ContentProps = {
   name?: string | null;
   image?: ImageAsset | null;
-  source?: PictureSource | null;
+  source?: ImageSource | null;
   resizeMode?: ImageResizeMode;
-  /** An icon stands for everyone, whether there is a picture or not. */
+  /** Shows an icon, even if there is an image or a name. */
   isAnonymous?: boolean;
   letterType?: MTextType;
   letterTestID?: string;
@@ -22,27 +22,27 @@ type ContentProps = {
 type Props = ContentProps & {
   color?: string;
   size?: number;
-  /** From 0 to 1: draws a ring that is filled so far, in place of the colour and size. */
+  /** From 0 to 1. Shows a progress ring around the avatar; `color`, `size` and `style` are then ignored. */
   percentage?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a person or an option of a list is known by: its picture, or the first letter of its name. */
-export function RoundPicture({ color, size = 36, percentage, style, ...content }: Props) {
+/** A round image of a person or of an option in a list. Without an image, it shows the first letter of the name. */
+export function Avatar({ color, size = 36, percentage, style, ...content }: Props) {
   return percentage === undefined ? (
     <Disc size={size} color={color} style={style}>
-      <PictureOrLetter {...content} />
+      <AvatarContent {...content} />
     </Disc>
   ) : (
     <ProgressRing percentage={percentage}>
-      <PictureOrLetter {...content} />
+      <AvatarContent {...content} />
     </ProgressRing>
   );
 }
 
-const getLetter = (name?: string | null) => [...(name || 'I')][0]?.toUpperCase();
+const getFirstLetter = (name?: string | null) => [...(name || 'I')][0]?.toUpperCase();
 
-function PictureOrLetter({
+function AvatarContent({
   name,
   image,
   source,
@@ -54,7 +54,7 @@ function PictureOrLetter({
 }: ContentProps) {
   const { primary } = useThemeColors();
   if (isAnonymous) return <Icon name="user" size={50} color={primary[200]} />;
-  const letter = <LightText accessible={false} type={letterType} title={getLetter(name)} testID={letterTestID} />;
+  const letter = <LightText accessible={false} type={letterType} title={getFirstLetter(name)} testID={letterTestID} />;
   if (!image && !source) return letter;
   return (
     <MImage

@@ -2,12 +2,13 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { FadeInComponent } from './FadeIn.types';
 
-/** The browser does it by itself; the toolkit would draw the view anew for every step, and pages hold many pictures. */
-export const FadeIn: FadeInComponent = ({ duration, ...view }) => {
-  const frame = useRef<View>(null);
+/** Uses the browser's own animation. React Native's would re-render the view for every frame, which is too slow for pages
+ * with many images. */
+export const FadeIn: FadeInComponent = ({ duration, ...viewProps }) => {
+  const viewRef = useRef<View>(null);
   useLayoutEffect(() => {
-    const element = frame.current;
+    const element = viewRef.current;
     if (element instanceof HTMLElement) element.animate({ opacity: [0, 1] }, duration);
   }, [duration]);
-  return <View {...view} ref={frame} />;
+  return <View {...viewProps} ref={viewRef} />;
 };

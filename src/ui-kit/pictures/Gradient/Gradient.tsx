@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ShadeComponent } from './Gradient.types';
+import type { GradientComponent } from './Gradient.types';
 
-const fromCornerToCorner = { start: { x: 0, y: 1 }, end: { x: 1, y: 0 } };
+const bottomLeftToTopRight = { start: { x: 0, y: 1 }, end: { x: 1, y: 0 } };
 
-/** Darkens a picture under a text. */
-export const Shade: ShadeComponent = ({ towardsCorner = false, ...gradient }) => (
-  <LinearGradient {...gradient} {...(towardsCorner && fromCornerToCorner)} />
+export const Gradient: GradientComponent = ({ towardsTopRight = false, ...gradientProps }) => (
+  <LinearGradient {...gradientProps} {...(towardsTopRight && bottomLeftToTopRight)} />
 );

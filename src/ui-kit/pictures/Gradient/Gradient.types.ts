@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
-/** From the top down, or from the lower left to the upper right corner; `locations` say where on the way each colour is
- * reached. */
-export type ShadeComponent = ComponentType<{
+/** A view with a colour gradient from top to bottom or, with `towardsTopRight`, from the lower left to the upper right
+ * corner. `locations` are the positions of the colours, from 0 to 1. */
+export type GradientComponent = ComponentType<{
   colors: readonly [string, string, ...string[]];
   locations?: [number, number, ...number[]];
-  towardsCorner?: boolean;
+  towardsTopRight?: boolean;
   pointerEvents?: ViewProps['pointerEvents'];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

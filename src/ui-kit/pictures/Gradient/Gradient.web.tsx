@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import type { ShadeComponent } from './Gradient.types';
+import type { GradientComponent } from './Gradient.types';
 
-/** The toolkit's own gradient measures itself and is drawn twice, which every card of a long list would pay for. */
-export const Shade: ShadeComponent = ({ colors, locations, towardsCorner = false, style, ...view }) => {
+/** Uses a CSS gradient. `LinearGradient` would measure the view and render it twice, which slows down long lists. */
+export const Gradient: GradientComponent = ({ colors, locations, towardsTopRight = false, style, ...viewProps }) => {
   const stops = colors.map((color, index) => {
     const location = locations?.[index];
     return location === undefined ? color : `${color} ${100 * location}%`;
   });
-  const gradient: object = {
-    backgroundImage: `linear-gradient(${towardsCorner ? 'to top right' : 'to bottom'}, ${stops.join(', ')})`,
+  const gradientStyle: object = {
+    backgroundImage: `linear-gradient(${towardsTopRight ? 'to top right' : 'to bottom'}, ${stops.join(', ')})`,
   };
-  return <View {...view} style={[style, gradient]} />;
+  return <View {...viewProps} style={[style, gradientStyle]} />;
 };

@@ -7,19 +7,19 @@ export const iconNames = Object.keys(icons) as IconName[];
 
 type Props = { name: IconName; size: number; color?: ColorValue; style?: StyleProp<TextStyle> };
 
-/** The icons of the app: Feather's, and some filled ones beside them. They are letters of a font that nobody can
- * pronounce. */
+/** Renders one of the app's icons: the Feather icons and some filled ones. Each icon is a character of a font, so it is
+ * hidden from screen readers. */
 export function Icon({ name, size, color, style }: Props) {
   return (
     <Text
       {...a11yInaccessibleWithChildren()}
       allowFontScaling={false}
       selectable={false}
-      style={[{ color, fontSize: size }, style, styles.letter]}
+      style={[{ color, fontSize: size }, style, styles.glyph]}
     >
       {String.fromCodePoint(icons[name])}
     </Text>
   );
 }
 
-const styles = StyleSheet.create({ letter: { fontFamily: 'Icons', fontStyle: 'normal', fontWeight: 'normal' } });
+const styles = StyleSheet.create({ glyph: { fontFamily: 'Icons', fontStyle: 'normal', fontWeight: 'normal' } });

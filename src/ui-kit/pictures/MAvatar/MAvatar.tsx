@@ -1,22 +1,23 @@
 import type { ImageResizeMode } from 'react-native';
-import { RoundPicture } from '../Avatar/Avatar';
+import { Avatar } from '../Avatar/Avatar';
 import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
 
-export type AvatarProps = {
+export type MemberAvatarProps = {
   name?: string | null;
-  /** Off: an icon stands for every member. */
+  /** If false, an icon is shown instead of the member's image. */
   showCustomerImage?: boolean;
   imageUri?: string | null;
   resizeMode?: ImageResizeMode;
 };
-type Props = AvatarProps & {
-  /** From 0 to 1: how much of the profile is filled in. */
+type Props = MemberAvatarProps & {
+  /** From 0 to 1: how much of the profile is filled in, shown as a ring. */
   percentage?: number;
 };
 
+/** The member's picture on their own pages, in a ring that shows how much of the profile is filled in. */
 export function MAvatar({ name, showCustomerImage = false, imageUri, resizeMode = 'contain', percentage = 0 }: Props) {
   return (
-    <RoundPicture
+    <Avatar
       name={name}
       letterType="secondary2XlExtraBold"
       isAnonymous={!showCustomerImage}

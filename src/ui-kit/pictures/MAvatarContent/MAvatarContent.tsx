@@ -7,6 +7,7 @@ import { MTooltipIcon } from '@/ui-kit/text/MTooltipIcon/MTooltipIcon';
 
 type Props = { name?: string; memberNumber?: string; containerStyle?: StyleProp<ViewStyle> };
 
+/** The member's name and number, shown below their avatar. */
 export function MAvatarContent({ name, memberNumber = '', containerStyle }: Props) {
   const { t } = useTranslation('profilePage');
   const { gray } = useThemeColors();

@@ -1,12 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { windowAtStart } from '@/ui-kit/util/screen';
-import { RoundPicture } from '../Avatar/Avatar';
-import type { AvatarProps } from '../MAvatar/MAvatar';
+import { initialWindowSize } from '@/ui-kit/util/screen';
+import { Avatar } from '../Avatar/Avatar';
+import type { MemberAvatarProps } from '../MAvatar/MAvatar';
 import { PROFILE_PLACEHOLDER } from '../MImage/placeholders';
 
-type Props = AvatarProps & { containerStyle?: StyleProp<ViewStyle> };
+type Props = MemberAvatarProps & { containerStyle?: StyleProp<ViewStyle> };
 
+/** The member's picture on the page for editing the profile. */
 export function MAvatarProfile({
   name,
   showCustomerImage = false,
@@ -16,14 +17,14 @@ export function MAvatarProfile({
 }: Props) {
   const { accent, gray } = useThemeColors();
   return (
-    <RoundPicture
+    <Avatar
       name={name}
       letterType="secondary2XlExtraBold"
       isAnonymous={!showCustomerImage}
       source={imageUri || PROFILE_PLACEHOLDER}
       resizeMode={resizeMode}
       color={showCustomerImage ? accent[200] : gray[100]}
-      size={0.2 * windowAtStart.width}
+      size={0.2 * initialWindowSize.width}
       style={[{ borderColor: gray[100], borderWidth: 1 }, containerStyle]}
     />
   );

@@ -5,7 +5,7 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yAccessible, a11yLabelAndHint, getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight, getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
@@ -16,16 +16,17 @@ type Props = {
   slogan?: string;
   image?: ImageAsset | null;
   logoUrl?: string;
-  /** Only their proportions count. */
+  /** Only the ratio of `logoWidth` to `logoHeight` matters. */
   logoWidth?: number;
   logoHeight?: number;
   coverImageHeight?: number;
-  /** Darkens the upper right corner too. */
+  /** Darkens the upper right corner as well as the bottom. */
   shading?: boolean;
-  /** For a header that scrolls away until only the logo and the slogan are left. */
+  /** Receives the height of the part that stays visible when the header scrolls away: the logo and the slogan. */
   onLogoSloganContainerHeightChange?: (height: number) => void;
 };
 
+/** The club's picture with its logo and slogan, for the top of the start page. */
 export function MHeaderImageCard({
   slogan = '',
   image,
@@ -40,12 +41,12 @@ export function MHeaderImageCard({
   const { black } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const appName = useAppSelector((state) => state.app.appName);
-  const shade = { colors: [black[0], black[600]] as const, style: styles.shade };
+  const gradient = { colors: [black[0], black[600]] as const, style: styles.gradient };
   return (
     <View style={{ height: coverImageHeight }} testID={getTestID('app_header_image')}>
       <MImage imageAsset={image} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} opaquePlaceholderBackground />
-      <Shade {...shade} locations={[0.475, 0.85]} />
-      {shading ? <Shade {...shade} towardsCorner locations={[0.5, 1]} /> : null}
+      <Gradient {...gradient} locations={[0.475, 0.85]} />
+      {shading ? <Gradient {...gradient} towardsTopRight locations={[0.5, 1]} /> : null}
       <View
         onLayout={({ nativeEvent }) => onLogoSloganContainerHeightChange?.(nativeEvent.layout.height)}
         style={[styles.logoAndSlogan, { paddingTop: top }]}
@@ -74,11 +75,11 @@ export function MHeaderImageCard({
   );
 }
 
-function Logo({ url, width: ownWidth, height: ownHeight }: { url: string; width: number; height: number }) {
-  const { width, height, displayAreaWidth, displayAreaHeight } = getLogoResizedDimensions(ownWidth, ownHeight);
+function Logo({ url, width: imageWidth, height: imageHeight }: { url: string; width: number; height: number }) {
+  const { width, height, displayAreaWidth, displayAreaHeight } = getLogoResizedDimensions(imageWidth, imageHeight);
   return (
     <View style={[styles.logo, { height: displayAreaHeight + SPACE_UNDER_LOGO, width: displayAreaWidth }]}>
-      <MImage source={url} imageHeight={height} imageWidth={width} style={styles.whole} hideLoader />
+      <MImage source={url} imageHeight={height} imageWidth={width} style={styles.logoImage} hideLoader />
     </View>
   );
 }
@@ -86,8 +87,8 @@ function Logo({ url, width: ownWidth, height: ownHeight }: { url: string; width:
 const SPACE_UNDER_LOGO = 8;
 
 const styles = StyleSheet.create({
-  shade: { bottom: -1, left: 0, position: 'absolute', right: 0, top: 0 },
+  gradient: { bottom: -1, left: 0, position: 'absolute', right: 0, top: 0 },
   logoAndSlogan: { bottom: 16, left: 19, position: 'absolute', right: 10 },
   logo: { justifyContent: 'flex-end', paddingBottom: SPACE_UNDER_LOGO },
-  whole: { resizeMode: 'contain' },
+  logoImage: { resizeMode: 'contain' },
 });

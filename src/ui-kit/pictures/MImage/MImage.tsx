@@ -12,47 +12,51 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { Picture } from '@/platform/picture';
 import type { PictureProps } from '@/platform/picture.types';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
-import { usePlacement } from './useFocalPointStyles';
+import { useFocalPointStyles } from './useFocalPointStyles';
 
-/** An address, a picture of the app itself (by `require`), or either in a record. */
-export type PictureSource = string | number | { uri: string };
+/** A URL, an image bundled with the app (`require`), or an object with a `uri`. */
+export type ImageSource = string | number | { uri: string };
 
 export type MImageProps = {
   imageAsset?: ImageAsset | null;
-  /** Shown when there is no asset. */
-  imagePlaceHolder?: PictureSource;
-  source?: PictureSource;
-  /** Puts `source` before the asset. */
+  /** Shown if there is no `imageAsset`. */
+  imagePlaceHolder?: ImageSource;
+  /** Shown if there is neither an `imageAsset` nor a placeholder. */
+  source?: ImageSource;
+  /** Shows `source` even if there is an `imageAsset` or a placeholder. */
   forceSource?: boolean;
   imageWidth?: DimensionValue;
   imageHeight?: DimensionValue;
   borderRadius?: number;
-  /** Its size and corners serve where none are given. */
+  /** The props `imageWidth`, `imageHeight` and `borderRadius` override the same values in `style`. */
   style?: StyleProp<ImageStyle>;
   grayscale?: boolean;
+  /** Shows nothing while the image loads, instead of a grey area. */
   hideLoader?: boolean;
+  /** Makes the grey area opaque. */
   opaquePlaceholderBackground?: boolean;
-  /** Takes the place of a picture that can't be loaded; otherwise nothing does. */
+  /** Replaces an image that can't be loaded. Without a fallback, the space stays empty. */
   fallback?: ReactNode;
   testID?: string;
 };
 
 const FADE_IN_MS = 100;
 
-const fits: Partial<Record<ImageResizeMode, PictureProps['fit']>> = {
+const fitByResizeMode: Partial<Record<ImageResizeMode, PictureProps['fit']>> = {
   contain: 'contain',
   stretch: 'fill',
   center: 'scale-down',
   none: 'none',
 };
 
-const getGivenBox = (width: DimensionValue, height: DimensionValue) =>
+const getNumericSize = (width: DimensionValue, height: DimensionValue) =>
   typeof width === 'number' && typeof height === 'number' ? { width, height } : null;
 
-/** A picture that only its member's token opens must not stay on the phone after a logout. */
-const isPrivate = (picture: string | number) => String(picture).includes('access_token=');
+/** Whether the URL contains a member's token. Such an image must not be cached, because it would stay on the phone after a
+ * logout. */
+const isPrivate = (image: string | number) => String(image).includes('access_token=');
 
-/** The one picture of the app: shows its focal point in whatever box it is given. */
+/** Renders all images in the app. An `imageAsset` is cropped so that its focal point stays visible. */
 export function MImage({
   imageAsset,
   imagePlaceHolder,
@@ -68,45 +72,51 @@ export function MImage({
   fallback,
   testID,
 }: MImageProps) {
-  const [loadedPicture, setLoadedPicture] = useState<string | number>();
-  const [failedPicture, setFailedPicture] = useState<string | number>();
-  const { resizeMode = 'cover', ...ownStyle } = StyleSheet.flatten(style) ?? {};
-  const frame = {
-    width: imageWidth || ownStyle.width || '100%',
-    height: imageHeight || ownStyle.height || '100%',
-    borderRadius: borderRadius || ownStyle.borderRadius || 0,
+  const [loadedImage, setLoadedImage] = useState<string | number>();
+  const [failedImage, setFailedImage] = useState<string | number>();
+  const { resizeMode = 'cover', ...imageStyle } = StyleSheet.flatten(style) ?? {};
+  const frameStyle = {
+    width: imageWidth || imageStyle.width || '100%',
+    height: imageHeight || imageStyle.height || '100%',
+    borderRadius: borderRadius || imageStyle.borderRadius || 0,
   };
-  const chosen = (forceSource && source) || imageAsset?.contentUrl || imagePlaceHolder || source;
-  const picture = typeof chosen === 'object' ? chosen.uri : chosen;
-  const placed = picture && picture === imageAsset?.contentUrl ? imageAsset : null;
-  const placement = usePlacement(placed, getGivenBox(frame.width, frame.height));
-  const hasFailed = Boolean(picture) && picture === failedPicture;
+  const selectedSource = (forceSource && source) || imageAsset?.contentUrl || imagePlaceHolder || source;
+  const image = typeof selectedSource === 'object' ? selectedSource.uri : selectedSource;
+  const focalAsset = image && image === imageAsset?.contentUrl ? imageAsset : null;
+  const focalPointStyles = useFocalPointStyles(focalAsset, getNumericSize(frameStyle.width, frameStyle.height));
+  const hasFailed = Boolean(image) && image === failedImage;
   if (hasFailed && fallback) return fallback;
   return (
     <FadeIn
       duration={FADE_IN_MS}
-      onLayout={placement.onLayout}
-      style={[styles.box, frame, placement.frame, grayscale && styles.grayscale]}
+      onLayout={focalPointStyles.onLayout}
+      style={[styles.container, frameStyle, focalPointStyles.frameStyle, grayscale && styles.grayscale]}
       testID={testID}
     >
-      {picture && !hasFailed ? (
+      {image && !hasFailed ? (
         <Picture
-          cache={!isPrivate(picture)}
-          fit={placement.picture ? 'cover' : (fits[resizeMode] ?? 'cover')}
-          onError={() => setFailedPicture(picture)}
-          onLoad={() => setLoadedPicture(picture)}
-          source={picture}
-          style={[!grayscale && ownStyle, styles.picture, { borderRadius: frame.borderRadius }, placement.picture]}
+          cache={!isPrivate(image)}
+          fit={focalPointStyles.imageStyle ? 'cover' : (fitByResizeMode[resizeMode] ?? 'cover')}
+          onError={() => setFailedImage(image)}
+          onLoad={() => setLoadedImage(image)}
+          source={image}
+          style={[
+            !grayscale && imageStyle,
+            styles.image,
+            { borderRadius: frameStyle.borderRadius },
+            focalPointStyles.imageStyle,
+          ]}
         />
       ) : null}
-      {!hideLoader && !hasFailed && (!picture || picture !== loadedPicture) && (
+      {!hideLoader && !hasFailed && (!image || image !== loadedImage) && (
         <Skeleton isOpaque={opaquePlaceholderBackground} />
       )}
     </FadeIn>
   );
 }
 
-/** Fingers reach through it: a browser forgets the press on what is gone when the finger lifts. */
+/** A grey area in place of an image that is loading. It ignores touches: if it disappeared during a press, a browser would
+ * lose the press. */
 function Skeleton({ isOpaque }: { isOpaque: boolean }) {
   const { black, gray } = useThemeColors();
   return (
@@ -117,7 +127,7 @@ function Skeleton({ isOpaque }: { isOpaque: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
-  picture: { height: '100%', marginLeft: 0, marginTop: 0, width: '100%' },
+  container: { overflow: 'hidden' },
+  image: { height: '100%', marginLeft: 0, marginTop: 0, width: '100%' },
   grayscale: { filter: 'grayscale(1)' },
 });

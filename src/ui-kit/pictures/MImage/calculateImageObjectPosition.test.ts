@@ -1,23 +1,26 @@
 import type { ImageAsset } from '@/foundation/models/records';
 import { calculateImageObjectPosition } from './calculateImageObjectPosition';
 
-type Focus = { x?: number; y?: number };
+type FocalPoint = { x?: number; y?: number };
 
-const anAsset = (size: number[], { x, y }: Focus) => {
+const createAsset = (size: number[], { x, y }: FocalPoint) => {
   const [imageWidth, imageHeight] = size;
   return { type: 'MAIN', contentUrl: '', imageWidth, imageHeight, focalPointX: x, focalPointY: y } as ImageAsset;
 };
 
 it.each([
-  { box: [300, 100], picture: [600, 400], focus: { y: 75 }, position: { dimension: 'y', value: -100 } },
-  { box: [300, 100], picture: [600, 400], focus: { y: 50 }, position: { dimension: 'y', value: -50 } },
-  { box: [300, 100], picture: [600, 400], focus: { y: 20 }, position: { dimension: 'y', value: 0 } },
-  { box: [100, 200], picture: [400, 400], focus: { x: 30 }, position: { dimension: 'x', value: -10 } },
-  { box: [100, 200], picture: [400, 400], focus: { x: 90 }, position: { dimension: 'x', value: -100 } },
-  { box: [100, 100], picture: [400, 400], focus: { x: 90 }, position: { dimension: 'x', value: 0 } },
-  { box: [100, 200], picture: [400, 0], focus: { x: 30 }, position: null },
-  { box: [100, 200], picture: [400, 400], focus: {}, position: null },
-])('places a $picture picture in a $box box with its focus at $focus', ({ box, picture, focus, position }) => {
-  const [boxWidth = 0, boxHeight = 0] = box;
-  expect(calculateImageObjectPosition(anAsset(picture, focus), boxWidth, boxHeight)).toEqual(position);
-});
+  { frame: [300, 100], image: [600, 400], focalPoint: { y: 75 }, position: { dimension: 'y', value: -100 } },
+  { frame: [300, 100], image: [600, 400], focalPoint: { y: 50 }, position: { dimension: 'y', value: -50 } },
+  { frame: [300, 100], image: [600, 400], focalPoint: { y: 20 }, position: { dimension: 'y', value: 0 } },
+  { frame: [100, 200], image: [400, 400], focalPoint: { x: 30 }, position: { dimension: 'x', value: -10 } },
+  { frame: [100, 200], image: [400, 400], focalPoint: { x: 90 }, position: { dimension: 'x', value: -100 } },
+  { frame: [100, 100], image: [400, 400], focalPoint: { x: 90 }, position: { dimension: 'x', value: 0 } },
+  { frame: [100, 200], image: [400, 0], focalPoint: { x: 30 }, position: null },
+  { frame: [100, 200], image: [400, 400], focalPoint: {}, position: null },
+])(
+  'places an image of size $image in a frame of size $frame at $position to show its focal point $focalPoint',
+  ({ frame, image, focalPoint, position }) => {
+    const [frameWidth = 0, frameHeight = 0] = frame;
+    expect(calculateImageObjectPosition(createAsset(image, focalPoint), frameWidth, frameHeight)).toEqual(position);
+  },
+);

@@ -1,22 +1,27 @@
 import type { ImageAsset } from '@/foundation/models/records';
 
-/** How far a picture that overflows its box is shifted: to the left on "x", upwards on "y". */
+/** Where to place an image that is larger than its frame. `value` is 0 or negative: it moves the image to the left ("x") or
+ * upwards ("y"). */
 export type ImageObjectPosition = { dimension: 'x' | 'y'; value: number };
 
-/** Brings the focal point to the middle of the box, but no edge of the picture into it. */
-const getShift = (pictureSize: number, boxSize: number, focalPoint: number) =>
-  Math.max(0, Math.min(pictureSize - boxSize, (focalPoint / 100) * pictureSize - boxSize / 2));
+/** Moves the focal point as close to the middle of the frame as possible without leaving a gap at an edge. `focalPoint` is
+ * a percentage. */
+const getShift = (imageSize: number, frameSize: number, focalPoint: number) =>
+  Math.max(0, Math.min(imageSize - frameSize, (focalPoint / 100) * imageSize - frameSize / 2));
 
+/** Calculates how an image that covers its frame must be moved to show its focal point. Returns null if the image has no
+ * size or focal point. */
 export const calculateImageObjectPosition = (
   { imageWidth, imageHeight, focalPointX, focalPointY }: ImageAsset,
-  boxWidth: number,
-  boxHeight: number,
+  frameWidth: number,
+  frameHeight: number,
 ): ImageObjectPosition | null => {
   const ratio = Number(imageWidth) / Number(imageHeight);
   if (!(imageWidth > 0 && imageHeight > 0)) return null;
-  const isTallerThanBox = boxWidth / boxHeight > ratio;
-  const shift = isTallerThanBox
-    ? getShift(boxWidth / ratio, boxHeight, focalPointY)
-    : getShift(boxHeight * ratio, boxWidth, focalPointX);
-  return Number.isNaN(shift) ? null : { dimension: isTallerThanBox ? 'y' : 'x', value: 0 - shift };
+  const isTallerThanFrame = frameWidth / frameHeight > ratio;
+  const shift = isTallerThanFrame
+    ? getShift(frameWidth / ratio, frameHeight, focalPointY)
+    : getShift(frameHeight * ratio, frameWidth, focalPointX);
+  // The shift is NaN without a focal point. `0 - shift` is never -0, which `-shift` could be.
+  return Number.isNaN(shift) ? null : { dimension: isTallerThanFrame ? 'y' : 'x', value: 0 - shift };
 };

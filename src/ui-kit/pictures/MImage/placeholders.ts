@@ -1,7 +1,7 @@
-import type { PictureSource } from './MImage';
+import type { ImageSource } from './MImage';
 
-/** Shown where a record has no picture of its own. */
-export const SERVICE_HEADER_PLACEHOLDER: PictureSource = require('@/assets/images/placeholders/service_image.png');
-export const PROFILE_PLACEHOLDER: PictureSource = require('@/assets/images/placeholders/profile_image.png');
-export const WEB_CATEGORY_PLACEHOLDER: PictureSource = require('@/assets/images/placeholders/category_image.png');
-export const BOOKING_CARD_PLACEHOLDER: PictureSource = require('@/assets/images/placeholders/image_strip.png');
+/** Shown for records without an image. */
+export const SERVICE_HEADER_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/service_image.png');
+export const PROFILE_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/profile_image.png');
+export const WEB_CATEGORY_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/category_image.png');
+export const BOOKING_CARD_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/image_strip.png');

@@ -1,27 +1,27 @@
 import { useState } from 'react';
 import type { ImageAsset } from '@/foundation/models/records';
 import { calculateImageObjectPosition } from './calculateImageObjectPosition';
-import type { Box, UsePlacement } from './useFocalPointStyles.types';
+import type { FrameSize, UseFocalPointStyles } from './useFocalPointStyles.types';
 
-const getPlacement = (asset: ImageAsset, box: Box) => {
-  const position = calculateImageObjectPosition(asset, box.width, box.height);
+const getImageStyle = (asset: ImageAsset, frameSize: FrameSize) => {
+  const position = calculateImageObjectPosition(asset, frameSize.width, frameSize.height);
   if (!position) return null;
   const ratio = asset.imageWidth / asset.imageHeight;
   return position.dimension === 'x'
-    ? { height: box.height, marginLeft: position.value, width: box.height * ratio }
-    : { height: box.width / ratio, marginTop: position.value, width: box.width };
+    ? { height: frameSize.height, marginLeft: position.value, width: frameSize.height * ratio }
+    : { height: frameSize.width / ratio, marginTop: position.value, width: frameSize.width };
 };
 
-/** Until its frame is measured, a picture would be seen to jump. */
-const UNPLACED = { opacity: 0 };
+/** Hides the image until its frame is measured. Otherwise the image would visibly jump to its position. */
+const HIDDEN = { opacity: 0 };
 
-/** Who knows the size in points spares the picture measuring itself, which counts in long lists. */
-export const usePlacement: UsePlacement = (asset, givenBox) => {
-  const [measuredBox, setMeasuredBox] = useState<Box | null>(null);
-  const box = givenBox ?? measuredBox;
-  if (!asset) return { picture: null };
+/** Measures the frame only if its size isn't given, because measuring slows down long lists. */
+export const useFocalPointStyles: UseFocalPointStyles = (asset, givenSize) => {
+  const [measuredSize, setMeasuredSize] = useState<FrameSize | null>(null);
+  const frameSize = givenSize ?? measuredSize;
+  if (!asset) return { imageStyle: null };
   return {
-    picture: box ? getPlacement(asset, box) : UNPLACED,
-    onLayout: givenBox ? undefined : ({ nativeEvent }) => setMeasuredBox(nativeEvent.layout),
+    imageStyle: frameSize ? getImageStyle(asset, frameSize) : HIDDEN,
+    onLayout: givenSize ? undefined : ({ nativeEvent }) => setMeasuredSize(nativeEvent.layout),
   };
 };

@@ -1,11 +1,11 @@
 import type { ImageStyle, LayoutRectangle, ViewProps, ViewStyle } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 
-export type Box = Pick<LayoutRectangle, 'width' | 'height'>;
+export type FrameSize = Pick<LayoutRectangle, 'width' | 'height'>;
 
-/** How a picture covers its frame so that its focal point is seen; without an asset there is none. `box` is the frame's
- * size where it is known. */
-export type UsePlacement = (
+/** Returns the styles with which an image fills its frame and keeps its focal point visible. `imageStyle` is null without
+ * an asset or a focal point. `frameSize` is null if the size in points isn't known in advance. */
+export type UseFocalPointStyles = (
   asset: ImageAsset | null,
-  box: Box | null,
-) => { picture: ImageStyle | null; frame?: ViewStyle; onLayout?: ViewProps['onLayout'] };
+  frameSize: FrameSize | null,
+) => { imageStyle: ImageStyle | null; frameStyle?: ViewStyle; onLayout?: ViewProps['onLayout'] };

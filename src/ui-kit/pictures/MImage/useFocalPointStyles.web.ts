@@ -1,23 +1,26 @@
 import type { ViewStyle } from 'react-native';
 import { calculateImageObjectPosition } from './calculateImageObjectPosition';
-import type { UsePlacement } from './useFocalPointStyles.types';
+import type { UseFocalPointStyles } from './useFocalPointStyles.types';
 
-/** Lets what is inside be sized by the frame. */
-const MEASURED_BY_BROWSER = { containerType: 'size' } as ViewStyle;
+/** Allows the image's style to use the size of the frame, with the CSS units `cqw` and `cqh`. */
+const SIZE_CONTAINER = { containerType: 'size' } as ViewStyle;
 
-/** A style sheet can do the same sum by itself, and no picture is drawn twice. */
-export const usePlacement: UsePlacement = (asset) => {
-  if (!asset || !calculateImageObjectPosition(asset, 1, 1)) return { picture: null };
+/** Positions the image with CSS alone, so that its frame needn't be measured first. */
+export const useFocalPointStyles: UseFocalPointStyles = (asset) => {
+  // The frame's size doesn't matter here: the result is null if the asset lacks a size or a focal point.
+  if (!asset || !calculateImageObjectPosition(asset, 1, 1)) return { imageStyle: null };
   const ratio = asset.imageWidth / asset.imageHeight;
+  // The smallest size that covers the frame. 100cqw and 100cqh are the width and height of the frame.
   const width = `max(100cqw, ${100 * ratio}cqh)`;
   const height = `max(100cqh, ${100 / ratio}cqw)`;
-  const shift = (size: string, frame: string, focalPoint: number) =>
-    `clamp(${frame} - ${size}, ${frame} / 2 - ${size} * ${focalPoint / 100}, 0px)`;
-  const placement: object = {
+  // Centres the focal point as far as possible without leaving a gap at an edge of the frame.
+  const getMargin = (imageSize: string, frame: string, focalPoint: number) =>
+    `clamp(${frame} - ${imageSize}, ${frame} / 2 - ${imageSize} * ${focalPoint / 100}, 0px)`;
+  const coverStyle: object = {
     height,
-    marginLeft: shift(width, '100cqw', asset.focalPointX),
-    marginTop: shift(height, '100cqh', asset.focalPointY),
+    marginLeft: getMargin(width, '100cqw', asset.focalPointX),
+    marginTop: getMargin(height, '100cqh', asset.focalPointY),
     width,
   };
-  return { frame: MEASURED_BY_BROWSER, picture: placement };
+  return { frameStyle: SIZE_CONTAINER, imageStyle: coverStyle };
 };

@@ -10,6 +10,6 @@ type Props = { height: number; shape?: PlaceholderShape };
 
 export function MImagePlaceholder({ height, shape = PlaceholderShape.RECTANGLE }: Props) {
   const { gray } = useThemeColors();
-  const disc = shape === PlaceholderShape.CIRCLE && { borderRadius: height / 2, width: height };
-  return <View style={[{ alignSelf: 'stretch', backgroundColor: gray[100], height }, disc]} />;
+  const circle = shape === PlaceholderShape.CIRCLE && { borderRadius: height / 2, width: height };
+  return <View style={[{ alignSelf: 'stretch', backgroundColor: gray[100], height }, circle]} />;
 }

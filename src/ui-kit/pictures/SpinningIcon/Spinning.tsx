@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { TurningComponent } from './Spinning.types';
+import type { SpinningComponent } from './Spinning.types';
 
-export const Turning: TurningComponent = ({ isTurning, roundMs, children }) => {
-  const [turn] = useState(() => new Animated.Value(0));
+export const Spinning: SpinningComponent = ({ isSpinning, msPerTurn, children }) => {
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (!isTurning) return undefined;
-    const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: roundMs, easing: Easing.linear, useNativeDriver: true }),
+    if (!isSpinning) return undefined;
+    const animation = Animated.loop(
+      Animated.timing(progress, { toValue: 1, duration: msPerTurn, easing: Easing.linear, useNativeDriver: true }),
     );
-    turning.start();
-    return () => turning.stop();
-  }, [isTurning, roundMs, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={isTurning && { transform: [{ rotate }] }}>{children}</Animated.View>;
+    animation.start();
+    return () => animation.stop();
+  }, [isSpinning, msPerTurn, progress]);
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return <Animated.View style={isSpinning && { transform: [{ rotate }] }}>{children}</Animated.View>;
 };

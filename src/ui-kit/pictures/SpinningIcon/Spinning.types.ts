@@ -1,4 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** Turns what it holds endlessly, while it is told to. */
-export type TurningComponent = ComponentType<{ isTurning: boolean; roundMs: number; children: ReactNode }>;
+/** Spins its children for as long as `isSpinning` is true. */
+export type SpinningComponent = ComponentType<{ isSpinning: boolean; msPerTurn: number; children: ReactNode }>;

@@ -1,18 +1,18 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { TurningComponent } from './Spinning.types';
+import type { SpinningComponent } from './Spinning.types';
 
-/** The browser does it by itself: what the app is loading needs its thread. */
-export const Turning: TurningComponent = ({ isTurning, roundMs, children }) => {
-  const frame = useRef<View>(null);
+/** Uses the browser's own animation, which doesn't slow down the app's code while something loads. */
+export const Spinning: SpinningComponent = ({ isSpinning, msPerTurn, children }) => {
+  const viewRef = useRef<View>(null);
   useEffect(() => {
-    const element = frame.current;
-    if (!isTurning || !(element instanceof HTMLElement)) return undefined;
-    const turning = element.animate(
+    const element = viewRef.current;
+    if (!isSpinning || !(element instanceof HTMLElement)) return undefined;
+    const animation = element.animate(
       { transform: ['rotate(0deg)', 'rotate(360deg)'] },
-      { duration: roundMs, iterations: Number.POSITIVE_INFINITY },
+      { duration: msPerTurn, iterations: Number.POSITIVE_INFINITY },
     );
-    return () => turning.cancel();
-  }, [isTurning, roundMs]);
-  return <View ref={frame}>{children}</View>;
+    return () => animation.cancel();
+  }, [isSpinning, msPerTurn]);
+  return <View ref={viewRef}>{children}</View>;
 };

@@ -1,17 +1,17 @@
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
-import { Turning } from './Spinning';
+import { Spinning } from './Spinning';
 
 type Props = { name: IconName; size: number; color: string; isRotating: boolean };
 
-const TURN_MS = 2000;
+const MS_PER_TURN = 2000;
 
-/** An icon that may turn endlessly, while something loads. */
-export function TurningIcon({ name, size, color, isRotating }: Props) {
-  const isStill = useReducedMotion();
+/** An icon that can spin, for example while something loads. It stays still if the device's settings ask for less motion. */
+export function SpinningIcon({ name, size, color, isRotating }: Props) {
+  const isMotionReduced = useReducedMotion();
   return (
-    <Turning isTurning={isRotating && !isStill} roundMs={TURN_MS}>
+    <Spinning isSpinning={isRotating && !isMotionReduced} msPerTurn={MS_PER_TURN}>
       <Icon name={name} size={size} color={color} />
-    </Turning>
+    </Spinning>
   );
 }

@@ -9,20 +9,20 @@ type Props = {
   /** The amount in the alternative currency, if the club has one. */
   alternativeAmount?: string;
   isTotal?: boolean;
-  /** An icon that tells more about the label. */
-  explanation?: ReactNode;
+  /** An icon in front of the label that opens an explanation. */
+  infoIcon?: ReactNode;
   labelTestID?: string;
   amountTestID?: string;
   alternativeAmountTestID?: string;
 };
 
-/** A line of a sum: amounts below each other end at the same edge. */
+/** A row with a label and an amount. The amounts of several rows line up in a column. */
 export function AmountRow({
   label,
   amount,
   alternativeAmount,
   isTotal = false,
-  explanation,
+  infoIcon,
   labelTestID,
   amountTestID,
   alternativeAmountTestID = amountTestID,
@@ -31,7 +31,7 @@ export function AmountRow({
   const width: DimensionValue = getResponsiveSize('50%', '35%', '20%');
   return (
     <View style={styles.row}>
-      {explanation ? <View style={styles.explanation}>{explanation}</View> : null}
+      {infoIcon ? <View style={styles.infoIcon}>{infoIcon}</View> : null}
       <LightText type={type} textAlign="right" style={styles.label} testID={labelTestID} title={label} />
       <View style={{ width }}>
         <LightText type={type} numberOfLines={1} textAlign="right" testID={amountTestID} title={amount} />
@@ -51,7 +51,7 @@ export function AmountRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end' },
-  /** On the line of the label, whatever room the icon takes to be hit. */
-  explanation: { marginVertical: -3 },
+  /** Keeps the icon's touch area from making the row higher. */
+  infoIcon: { marginVertical: -3 },
   label: { flexShrink: 1 },
 });

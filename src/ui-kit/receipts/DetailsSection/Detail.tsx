@@ -5,7 +5,8 @@ import { MText } from '@/ui-kit/text/MText/MText';
 
 type Props = { label: string; value: string | number | undefined; numberOfLines?: number; valueTestID?: string };
 
-/** Stands in a `DetailRow`. A value too long for its share of the row goes on below: a paper must not hide one. */
+/** A label with its value, to be used in a `DetailRow`. By default, a long value wraps instead of being cut off,
+ * because a receipt must show it in full. */
 export function Detail({ label, value, numberOfLines, valueTestID }: Props) {
   const { gray } = useThemeColors();
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** One detail, or two that share the row. */
+/** A row with one `Detail`, or with two next to each other. */
 export function DetailRow({ children }: { children: ReactNode }) {
   return <View style={styles.row}>{children}</View>;
 }

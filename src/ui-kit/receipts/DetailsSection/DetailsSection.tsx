@@ -6,7 +6,7 @@ import { a11yHeader } from '@/ui-kit/util/a11y';
 
 type Props = { heading: string; headingTestID?: string; children: ReactNode };
 
-/** A part of a receipt, an order or an invoice, closed by a rule. */
+/** A section of a receipt, order or invoice, with a heading at the top and a line at the bottom. */
 export function DetailsSection({ heading, headingTestID, children }: Props) {
   const styles = useStyles();
   return (

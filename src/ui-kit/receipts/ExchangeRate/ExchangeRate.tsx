@@ -6,7 +6,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
-/** Says at which rate the amounts above were turned into the alternative currency. */
+/** Shows the exchange rate that was used for amounts in the alternative currency. */
 export function ExchangeRate() {
   const { t } = useTranslation();
   const { gray } = useThemeColors();

@@ -1,7 +1,7 @@
 import { type DimensionValue, View } from 'react-native';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { TurningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
+import { SpinningIcon } from '@/ui-kit/pictures/SpinningIcon/SpinningIcon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yText, getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
@@ -10,13 +10,15 @@ import { ExchangeRate } from '../ExchangeRate/ExchangeRate';
 type Props = {
   label: string;
   total: string;
-  /** The amount is still being worked out: an icon turns in its place. */
+  /** Shows a spinner instead of the amount while it is being calculated. */
   loading?: boolean;
-  /** Empty where the club has no alternative currency. */
+  /** Empty if the club has no alternative currency. */
   totalInAlternativePrice?: string;
+  /** The currency of `total`. Without it, the exchange rate isn't shown. */
   defaultCurrencyCode?: string;
 };
 
+/** Shows the price of a booking or the total of an order. */
 export function MConfirmTotal({ label, total, loading = false, totalInAlternativePrice, defaultCurrencyCode }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
@@ -33,7 +35,7 @@ export function MConfirmTotal({ label, total, loading = false, totalInAlternativ
           title={label.toUpperCase()}
         />
         {loading ? (
-          <TurningIcon name="loader" size={20} color={primary[200]} isRotating />
+          <SpinningIcon name="loader" size={20} color={primary[200]} isRotating />
         ) : (
           <View style={styles.amounts}>
             {amounts.map((amount) => (

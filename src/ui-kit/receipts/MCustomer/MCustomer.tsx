@@ -5,6 +5,7 @@ import { DetailsSection } from '../DetailsSection/DetailsSection';
 
 type Props = { name: string; customerNumber: string; email: string; mobileNumber: string; address: string };
 
+/** The member's name and contact details on a receipt. */
 export function MCustomer({ name, customerNumber, email, mobileNumber, address }: Props) {
   const { t } = useTranslation();
   return (

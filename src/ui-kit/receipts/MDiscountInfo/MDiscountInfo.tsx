@@ -5,7 +5,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title: string; amount?: string };
 
-/** What a coupon or value cards take off the price; nothing while they take nothing. */
+/** Shows by how much a coupon or value cards reduce the price. Renders nothing without an amount. */
 export function MDiscountInfo({ title, amount }: Props) {
   const { primary } = useThemeColors();
   const styles = useStyles();

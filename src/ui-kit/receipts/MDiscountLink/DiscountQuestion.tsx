@@ -6,14 +6,14 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { question: string; hint: string; name: string; onPress: () => void };
 
-/** "Have a coupon code? Add it here" */
+/** A question followed by a link, such as "Have a coupon code? Add it here". `name` is part of the test ids. */
 export function DiscountQuestion({ question, hint, name, onPress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
       <LightText type="secondary2XsRegular" numberOfLines={1} testID={getTestID(`have_a_${name}`)} title={question} />
       <TextLink
-        look="besideQuestion"
+        variant="besideQuestion"
         title={t('subscription:addItHere')}
         hint={hint}
         onPress={onPress}

@@ -7,14 +7,14 @@ import { DiscountQuestion } from './DiscountQuestion';
 
 type Props = {
   valueCardEnabled?: boolean;
-  /** The member has a card that could pay. */
+  /** Shows a banner that offers to pay with one of the member's value cards. */
   valueCardBannerEnabled?: boolean;
   couponCodeEnabled?: boolean;
   onPressValueCardAdd: () => void;
   onPressCouponCodeAdd: () => void;
 };
 
-/** The ways to pay less, as far as the facility offers them. */
+/** Offers to add a value card or a coupon code, if the facility accepts them. */
 export function MDiscountLink({
   valueCardEnabled = false,
   valueCardBannerEnabled = false,
@@ -26,12 +26,12 @@ export function MDiscountLink({
   const { primary } = useThemeColors();
   const styles = useStyles();
   if (!valueCardEnabled && !couponCodeEnabled) return null;
-  const offer = t('subscription:youHaveAPersonalValueCardAvailableClickHereToUseIt');
+  const bannerText = t('subscription:youHaveAPersonalValueCardAvailableClickHereToUseIt');
   return (
     <View style={styles.block}>
       {valueCardEnabled && valueCardBannerEnabled ? (
         <TouchableOpacity
-          {...a11yButton({ label: offer })}
+          {...a11yButton({ label: bannerText })}
           onPress={onPressValueCardAdd}
           style={styles.banner}
           testID={getTestID('value_card_available_banner')}
@@ -42,7 +42,7 @@ export function MDiscountLink({
             color={primary[100]}
             numberOfLines={2}
             testID={getTestID('value_card_available_banner_text')}
-            title={offer}
+            title={bannerText}
           />
         </TouchableOpacity>
       ) : null}

@@ -6,7 +6,7 @@ import { DetailsSection } from '../DetailsSection/DetailsSection';
 
 type Props = { price: string; quantity?: number };
 
-/** What lifts a suspension, and what it costs. */
+/** Shows the no-show fee, which a suspended member pays in order to book classes again. */
 export function MNoShowFeeDetails({ price, quantity = 0 }: Props) {
   const { t } = useTranslation();
   return (

@@ -3,9 +3,9 @@ import { PdfView } from '@/platform/pdf';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 
 type Props = {
-  /** A data address or a web address; nothing shows without one. */
+  /** A web URL or a data URL. Without it, nothing is rendered. */
   url?: string;
-  /** Whether the document may stay on the device. */
+  /** Whether the document may be stored on the phone. */
   cache?: boolean;
 };
 

@@ -9,10 +9,11 @@ import { AmountRow } from '../AmountRow/AmountRow';
 type Props = {
   total: string;
   payments?: ReceiptData['payments'];
-  /** Empty where the club has no alternative currency: then no amount is shown in one. */
+  /** The total in the alternative currency. If it is empty, the payments aren't shown in that currency, either. */
   totalInAlternativePrice?: string;
 };
 
+/** Shows how much was paid, in total and with each payment method. */
 export function MPaidInfo({ total, payments = [], totalInAlternativePrice }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();

@@ -6,7 +6,7 @@ import { DetailsSection } from '../DetailsSection/DetailsSection';
 
 type Props = { name: string; phone: string; address: string; email: string; customerNumber?: number };
 
-/** Who pays, or has paid. */
+/** The name and contact details of the person who pays or has paid. */
 export function MPersonalDetails({ name, phone, address, email, customerNumber }: Props) {
   const { t } = useTranslation('subscription');
   const rows = [

@@ -3,6 +3,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
+/** `boundUntil` is the formatted day until which the member can't end the subscription. */
 export type ReceiptItem = { title: string; description: string; price: string; boundUntil?: string };
 
 export function MReceiptItem({ title, description, price, boundUntil }: ReceiptItem) {

@@ -11,16 +11,18 @@ type VatSum = Pick<ReceiptData['vatSums'][number], 'rate'> & Partial<ReceiptData
 type Props = {
   total: string;
   vatSums?: VatSum[];
-  /** Empty where the club has no alternative currency: then no amount is shown in one. */
+  /** The total in the alternative currency. If it is empty, the VAT isn't shown in that currency, either. */
   totalInAlternativePrice?: string;
+  /** The currency of `total`. Without it, the exchange rate isn't shown. */
   defaultCurrencyCode?: string;
 };
 
+/** Shows the total of a receipt and how much VAT it includes. */
 export function MReceiptTotalInfo({ total, vatSums = [], totalInAlternativePrice, defaultCurrencyCode }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
   const styles = useStyles();
-  const getAlternativeVat = ({ amount }: VatSum) =>
+  const formatAlternativeVat = ({ amount }: VatSum) =>
     totalInAlternativePrice && amount?.amount ? getAlternativeFormattedPrice(amount) : '';
   return (
     <View style={styles.band}>
@@ -36,7 +38,7 @@ export function MReceiptTotalInfo({ total, vatSums = [], totalInAlternativePrice
           key={index}
           label={`${t('subscription:includesVat')}${vatSum.rate ? ` (${vatSum.rate}%)` : ''}`}
           amount={vatSum.amount ? getFormattedPrice(vatSum.amount) : ''}
-          alternativeAmount={getAlternativeVat(vatSum)}
+          alternativeAmount={formatAlternativeVat(vatSum)}
           labelTestID={getTestID('receipt_total_info_vat_rate')}
           amountTestID={getTestID('receipt_total_info_vat_value')}
         />

@@ -3,16 +3,17 @@ import { Detail } from '../DetailsSection/Detail';
 import { DetailRow } from '../DetailsSection/DetailRow';
 import { DetailsSection } from '../DetailsSection/DetailsSection';
 
+/** `seller` is the result of `getSeller`. */
 type Props = { seller: string; vatNumber: string; email: string; phoneNumber: string };
 
 export function MSellerDetails({ seller, vatNumber, email, phoneNumber }: Props) {
   const { t } = useTranslation();
-  /** Its country would be a third. */
-  const firstLines = seller.split('\n').slice(0, 2).join('\n');
+  /** Leaves out the country, which is on the third line. */
+  const nameAndAddress = seller.split('\n').slice(0, 2).join('\n');
   return (
     <DetailsSection heading={t('subscription:sellerDetails')}>
       <DetailRow>
-        <Detail label={t('subscription:seller')} value={firstLines} numberOfLines={2} />
+        <Detail label={t('subscription:seller')} value={nameAndAddress} numberOfLines={2} />
       </DetailRow>
       <DetailRow>
         <Detail label={t('subscription:vatNumber')} value={vatNumber} />

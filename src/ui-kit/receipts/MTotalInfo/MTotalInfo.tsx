@@ -6,20 +6,21 @@ import { AmountRow } from '../AmountRow/AmountRow';
 import { ExchangeRate } from '../ExchangeRate/ExchangeRate';
 
 type Props = {
-  /** All amounts are finished texts. */
+  /** The amount to pay today. Like all amounts here, it is a text that includes the currency. */
   total?: string;
   totalText?: string;
-  /** Without it no amount shows in the other currency. */
+  /** If this is missing, no amount is shown in the alternative currency. */
   totalInAlternativePrice?: string;
-  /** What is paid over time; without it the second row is left out. */
+  /** The total cost, including future payments. If this is missing, only the amount to pay today is shown. */
   totalCost?: string;
   totalCostText?: string;
   totalCostInAlternativePrice?: string;
   hideTotalCostRow?: boolean;
+  /** The currency of `total`. Without it, the exchange rate isn't shown. */
   defaultCurrencyCode?: string;
 };
 
-/** What is paid today, and what it costs in all. */
+/** Shows how much the member pays today, and the total cost. */
 export function MTotalInfo({
   total = '',
   totalText,
@@ -44,7 +45,7 @@ export function MTotalInfo({
       />
       {!hideTotalCostRow && totalCost ? (
         <AmountRow
-          explanation={
+          infoIcon={
             <MTooltipIcon
               icon="info"
               iconSize={16}

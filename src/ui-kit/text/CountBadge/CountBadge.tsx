@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
-/** Sits at the upper right of an icon, while there is something to count. */
+/** Shows a number at the upper right corner of an icon. Hidden if the number is 0. */
 export function CountBadge({ count }: { count: number }) {
   const styles = useStyles();
   return count ? (

@@ -5,10 +5,15 @@ import type { MTextType } from '../MText/textTypes';
 
 export type FieldTextProps = { text?: string; numberOfLines?: number; accessibilityHelper?: string; testID?: string };
 
-type Props = FieldTextProps & { type: MTextType; name: string };
+type Props = FieldTextProps & { type: MTextType; testIDPrefix: string };
 
-/** One line of a field that only shows: its title or its value. */
-export function FieldText({ text = '', name, testID = getTestID(`${name}_${text}`), ...rest }: Props) {
+/** The title or the value of a read-only field, in one line. */
+export function FieldText({
+  text = '',
+  testIDPrefix,
+  testID = getTestID(`${testIDPrefix}_${text}`),
+  ...textProps
+}: Props) {
   const { gray } = useThemeColors();
-  return <MText color={gray[100]} numberOfLines={1} title={text} testID={testID} {...rest} />;
+  return <MText color={gray[100]} numberOfLines={1} title={text} testID={testID} {...textProps} />;
 }

@@ -5,8 +5,8 @@ import { MText } from '../MText/MText';
 
 type Props = { icon: IconName; text: string; color?: string; maxWidth?: DimensionValue; testID?: string };
 
-/** A small icon and one line of text, as cards list their facts. */
-export function IconLine({ icon, text, color, maxWidth, testID }: Props) {
+/** A small icon next to one line of text, for the details on a card. */
+export function IconWithText({ icon, text, color, maxWidth, testID }: Props) {
   const { gray } = useThemeColors();
   return (
     <View style={[styles.line, { maxWidth }]}>

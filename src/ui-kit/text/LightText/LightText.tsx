@@ -1,7 +1,7 @@
 import { useThemeColors } from '@/foundation/store/theme';
 import { MText, type MTextProps } from '../MText/MText';
 
-/** Text as most of the app has it: light on the dark page. */
+/** Text in the light colour that most of the app uses on its dark background. */
 export function LightText(props: Omit<MTextProps, 'color'>) {
   return <MText color={useThemeColors().gray[100]} {...props} />;
 }

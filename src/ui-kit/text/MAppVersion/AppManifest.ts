@@ -1,8 +1,8 @@
 export const AppManifest = {
-  /** The root component is registered under it. */
+  /** The name under which the root component is registered. */
   name: 'Kobalune',
   displayName: 'Pelmora',
-  /** Counts the releases of scripts that reached installed apps without a store. */
+  /** The number of updates that were delivered to installed apps without an app store. */
   codePushIos: 7,
   codePushAndroid: 7,
   ios: { userInterfaceStyle: 'automatic' },

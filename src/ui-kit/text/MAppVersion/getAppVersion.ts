@@ -1,8 +1,9 @@
 import { getBuildNumber, getAppVersion as getInstalledVersion, getPlatformName } from '@/platform/deviceInfo';
 import { AppManifest } from './AppManifest';
 
-/** " v 2.4.1.310 (7)": version, build, and the release of scripts on top of them. */
+/** Returns a text such as " v 2.4.1.310 (7)": the version, the build number, and in brackets the number of updates that
+ * were delivered without an app store. */
 export const getAppVersion = () => {
-  const release = getPlatformName() === 'ios' ? AppManifest.codePushIos : AppManifest.codePushAndroid;
-  return ` v ${getInstalledVersion()}.${getBuildNumber()} (${release})`;
+  const codePushRelease = getPlatformName() === 'ios' ? AppManifest.codePushIos : AppManifest.codePushAndroid;
+  return ` v ${getInstalledVersion()}.${getBuildNumber()} (${codePushRelease})`;
 };

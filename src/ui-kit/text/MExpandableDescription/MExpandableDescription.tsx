@@ -8,6 +8,7 @@ type Props = { description?: string; defaultNumLines?: number; isExpandableTextU
 
 const LINE_HEIGHT = 21;
 
+/** Cuts off a text after `defaultNumLines` lines, and shows a link that reveals the rest. */
 export function MExpandableDescription({
   description = '',
   defaultNumLines = 2,
@@ -15,9 +16,9 @@ export function MExpandableDescription({
 }: Props) {
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
-  // One line more than wanted, at first, tells a text that just fits from a longer one.
-  const cutAt = isExpandable ? defaultNumLines : defaultNumLines + 1;
-  const countLines = ({ nativeEvent }: LayoutChangeEvent) => {
+  // Until the text has been measured, one extra line is allowed, to find out whether the text is too long.
+  const maxLines = isExpandable ? defaultNumLines : defaultNumLines + 1;
+  const detectOverflow = ({ nativeEvent }: LayoutChangeEvent) => {
     if (Math.round(nativeEvent.layout.height / LINE_HEIGHT) > defaultNumLines) setIsExpandable(true);
   };
   return (
@@ -25,8 +26,8 @@ export function MExpandableDescription({
       <LightText
         type="secondarySmRegular"
         lineHeight={LINE_HEIGHT}
-        numberOfLines={isExpanded ? undefined : cutAt}
-        onLayout={countLines}
+        numberOfLines={isExpanded ? undefined : maxLines}
+        onLayout={detectOverflow}
         testID="description"
         title={description}
       />

@@ -1,5 +1,5 @@
 import { FieldText, type FieldTextProps } from '../FieldText/FieldText';
 
 export function MFieldTitle(props: FieldTextProps) {
-  return <FieldText type="secondarySmRegular" name="field_title" {...props} />;
+  return <FieldText type="secondarySmRegular" testIDPrefix="field_title" {...props} />;
 }

@@ -1,5 +1,5 @@
 import { FieldText, type FieldTextProps } from '../FieldText/FieldText';
 
 export function MFieldValue(props: FieldTextProps) {
-  return <FieldText type="secondaryMdBold" name="field_value" {...props} />;
+  return <FieldText type="secondaryMdBold" testIDPrefix="field_value" {...props} />;
 }

@@ -5,11 +5,12 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { isDisplay?: boolean; message?: string; containerStyle?: StyleProp<ViewStyle> };
 
-export function MFormErrorMessage({ isDisplay = false, message: givenMessage, containerStyle }: Props) {
+/** The error message of a whole form. Without a `message`, it shows a general one. */
+export function MFormErrorMessage({ isDisplay = false, message: customMessage, containerStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   if (!isDisplay) return <View style={styles.container} />;
-  const message = givenMessage ?? t('errors:SOMETHING_WENT_WRONG');
+  const message = customMessage ?? t('errors:SOMETHING_WENT_WRONG');
   return (
     <View style={[styles.container, containerStyle]} testID="Error massage">
       <View style={styles.box}>

@@ -3,8 +3,9 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title?: string; numberOfLines?: number; fontSize?: number; lineHeight?: number; testID?: string };
 
-/** The letters of this font reach below their line, where a limited number of lines would cut them off. */
-const DEPTH_BELOW_LINE = 0.12;
+/** The space below the text, relative to the font size. In this font, letters such as "g" reach below their line, and
+ * would be cut off without the space. */
+const DESCENDER_RATIO = 0.12;
 
 export function MHeading({
   title,
@@ -18,7 +19,7 @@ export function MHeading({
       accessibilityRole="header"
       type="primary2XlBold"
       numberOfLines={numberOfLines}
-      style={{ fontSize, lineHeight, paddingBottom: DEPTH_BELOW_LINE * fontSize }}
+      style={{ fontSize, lineHeight, paddingBottom: DESCENDER_RATIO * fontSize }}
       testID={testID}
       title={title}
     />

@@ -1,8 +1,8 @@
 import { useThemeColors, useThemeFonts } from '@/foundation/store/theme';
-import { openAddress } from '@/platform/browser';
+import { openUrl } from '@/platform/browser';
 import { HtmlView } from '@/platform/html';
 
-/** Draws rich text from the club; nothing in it can run. */
+/** Renders HTML that the club has written. Scripts in it never run. */
 export function MHtmlRenderComponent({ content }: { content?: string }) {
   const { gray, primary } = useThemeColors();
   const { secondaryRegular, secondaryBold, secondaryItalic } = useThemeFonts();
@@ -16,7 +16,7 @@ export function MHtmlRenderComponent({ content }: { content?: string }) {
       fontFamily={secondaryRegular}
       boldFamily={secondaryBold}
       italicFamily={secondaryItalic}
-      onLink={openAddress}
+      onLink={openUrl}
     />
   );
 }

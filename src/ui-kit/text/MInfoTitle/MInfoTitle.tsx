@@ -8,10 +8,11 @@ import { a11yHeader } from '@/ui-kit/util/a11y';
 import { NoBookingIcon } from './NoBookingIcon';
 import { SandGlassIcon } from './SandGlassIcon';
 
-/** Those of the icon font, and two that it lacks. */
+/** The icons of the icon font, and two icons that the font lacks. */
 type BadgeIconName = IconName | 'no-booking' | 'sand-glass';
 type Props = { iconName: BadgeIconName; title: string };
 
+/** The heading of a block of information about the club, with a round icon. */
 export function MInfoTitle({ iconName, title }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();

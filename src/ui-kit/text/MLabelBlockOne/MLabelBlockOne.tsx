@@ -3,6 +3,7 @@ import { MText } from '../MText/MText';
 
 type Props = { primaryLabel?: string; secondaryLabel?: string; primaryColor?: string; secondaryColor?: string };
 
+/** A heading with an optional second line. */
 export function MLabelBlockOne({ primaryLabel, secondaryLabel, primaryColor, secondaryColor }: Props) {
   return (
     <View>

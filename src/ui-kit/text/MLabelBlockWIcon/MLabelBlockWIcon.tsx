@@ -17,6 +17,7 @@ type Props = {
   testID?: string;
 };
 
+/** A heading with an icon and an optional second line, for example at the top of a filter page. */
 export function MLabelBlockWIcon({
   primaryLabel,
   primaryLabelType = 'primaryMdBoldUpper',

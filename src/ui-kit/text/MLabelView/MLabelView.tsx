@@ -5,6 +5,7 @@ import { MText } from '../MText/MText';
 
 type Props = { title?: string; value?: string };
 
+/** A grey title above a value of the same size. */
 export function MLabelView({ title, value }: Props) {
   const { gray } = useThemeColors();
   return (

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
-import { describeElement } from '@/platform/hintProps';
+import { getHintProps } from '@/platform/hintProps';
 import { createTextTypes, type MTextType } from './textTypes';
 
-const overridable = [
+const stylePropNames = [
   'color',
   'lineHeight',
   'fontWeight',
@@ -15,21 +15,21 @@ const overridable = [
   'marginTop',
   'marginBottom',
 ] as const;
-type Overrides = Pick<TextStyle, (typeof overridable)[number]>;
+type StyleProps = Pick<TextStyle, (typeof stylePropNames)[number]>;
 
 export type MTextProps = Omit<TextProps, 'style' | 'ellipsizeMode'> &
-  Overrides & {
+  StyleProps & {
     type?: MTextType;
     title?: string | null;
     children?: ReactNode;
     style?: StyleProp<TextStyle>;
-    /** Serves as the test id where none is given. */
+    /** Used as the test id if `testID` isn't set. */
     accessibilityHelper?: string;
   };
 
 const useTextTypes = makeStyles((_, fonts) => createTextTypes(fonts));
 
-/** The one text of the app. A caller's `style` wins over the overrides, those over the type. */
+/** Renders all text in the app. Style props such as `color` override the `type`, and `style` overrides both. */
 export function MText({
   type,
   title,
@@ -38,23 +38,24 @@ export function MText({
   accessibilityHelper,
   testID,
   accessible = true,
-  ...rest
+  ...otherProps
 }: MTextProps) {
   const textTypes = useTextTypes();
-  const overrides: TextStyle = {};
-  const props: TextProps & Overrides = { ...rest };
-  for (const name of overridable) {
-    if (props[name]) Object.assign(overrides, { [name]: props[name] });
-    delete props[name];
+  const typeOverrides: TextStyle = {};
+  const textProps: TextProps & StyleProps = { ...otherProps };
+  // `Text` has no style props such as `color`, so they are moved into a style.
+  for (const name of stylePropNames) {
+    if (textProps[name]) Object.assign(typeOverrides, { [name]: textProps[name] });
+    delete textProps[name];
   }
   return (
     <Text
       allowFontScaling={false}
-      {...props}
-      {...describeElement(props.accessibilityHint)}
+      {...textProps}
+      {...getHintProps(textProps.accessibilityHint)}
       accessible={accessible}
       ellipsizeMode="tail"
-      style={[type && textTypes[type], overrides, style]}
+      style={[type && textTypes[type], typeOverrides, style]}
       testID={testID ?? accessibilityHelper ?? title ?? undefined}
     >
       {title || children}

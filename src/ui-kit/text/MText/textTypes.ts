@@ -2,11 +2,11 @@ import type { TextStyle } from 'react-native';
 import type { ThemeFonts } from '@/foundation/config/theme';
 
 type Font = keyof ThemeFonts;
-type Row = [font: Font, size: number, lineHeight?: number, letterSpacing?: number, more?: TextStyle];
+type TypeRow = [font: Font, size: number, lineHeight?: number, letterSpacing?: number, extraStyle?: TextStyle];
 
 const upper: TextStyle = { textTransform: 'uppercase' };
 
-const rows = {
+const typeTable = {
   primarySuperXlBold: ['primaryBold', 100],
   primary2XlBold: ['primaryBold', 45, 48, 0.01],
   primaryXlBold: ['primaryBold', 28, 41, 0.01],
@@ -36,21 +36,20 @@ const rows = {
   secondary2XsBold: ['secondaryBold', 12, 17],
   secondary3XsBold: ['secondaryBold', 10, 15],
   secondary3XsRegular: ['secondaryRegular', 10, 15],
-} satisfies Record<string, Row>;
+} satisfies Record<string, TypeRow>;
 
-export type MTextType = keyof typeof rows;
+export type MTextType = keyof typeof typeTable;
 
-const toStyle = (fonts: ThemeFonts, [font, fontSize, lineHeight, letterSpacing, more]: Row): TextStyle => ({
+const toStyle = (fonts: ThemeFonts, [font, fontSize, lineHeight, letterSpacing, extraStyle]: TypeRow): TextStyle => ({
   color: '#4E4B66',
   fontFamily: fonts[font],
   fontSize,
   ...(lineHeight && { lineHeight }),
   ...(letterSpacing && { letterSpacing }),
-  ...more,
+  ...extraStyle,
 });
 
 export const createTextTypes = (fonts: ThemeFonts) =>
-  Object.fromEntries(Object.entries(rows).map(([type, row]) => [type, toStyle(fonts, row as Row)])) as Record<
-    MTextType,
-    TextStyle
-  >;
+  Object.fromEntries(
+    Object.entries(typeTable).map(([type, values]) => [type, toStyle(fonts, values as TypeRow)]),
+  ) as Record<MTextType, TextStyle>;

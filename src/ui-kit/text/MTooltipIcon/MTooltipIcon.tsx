@@ -6,9 +6,9 @@ import { useWasOpened } from '@/ui-kit/dialogs/useWasOpened';
 import { NoInternetContext } from '@/ui-kit/NoInternetContext';
 import { Icon, type IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import { MText } from '../MText/MText';
-import { getTooltipPlace } from './getTooltipPosition';
+import { getTooltipPosition } from './getTooltipPosition';
 
 type Props = {
   icon: IconName;
@@ -17,7 +17,7 @@ type Props = {
   tooltipWidth: number;
   tooltipHeight: number;
   tooltipNumberOfLines?: number;
-  /** Off: a press does nothing. */
+  /** If false, pressing the icon does nothing. */
   toggleOnPress?: boolean;
   hideOnNoInternet?: boolean;
   backgroundColor?: string;
@@ -25,7 +25,7 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** An icon that explains what stands beside it. */
+/** An icon that opens a tooltip when it is pressed. */
 export function MTooltipIcon({
   icon,
   iconSize = 12,
@@ -44,18 +44,18 @@ export function MTooltipIcon({
   const window = useWindowDimensions();
   const anchor = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const [place, setPlace] = useState({ left: 0, top: 0 });
+  const [position, setPosition] = useState({ left: 0, top: 0 });
   const close = () => setIsOpen(false);
   const open = () =>
     anchor.current?.measureInWindow((x, y, iconWidth, iconHeight) => {
-      setPlace(getTooltipPlace({ x, y, width: iconWidth, height: iconHeight }, { width, height }, window));
+      setPosition(getTooltipPosition({ x, y, width: iconWidth, height: iconHeight }, { width, height }, window));
       setIsOpen(true);
     });
   const wasOpened = useWasOpened(isOpen);
-  const givesWay = useContext(NoInternetContext) && hideOnNoInternet;
+  const mustClose = useContext(NoInternetContext) && hideOnNoInternet;
   useEffect(() => {
-    if (givesWay) setIsOpen(false);
-  }, [givesWay]);
+    if (mustClose) setIsOpen(false);
+  }, [mustClose]);
   return (
     <View ref={anchor} collapsable={false} style={styles.anchor}>
       <TouchableOpacity
@@ -77,7 +77,7 @@ export function MTooltipIcon({
           visible={isOpen}
         >
           <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill}>
-            <View style={[styles.tooltip, { backgroundColor: backgroundColor ?? black[500], height, width }, place]}>
+            <View style={[styles.tooltip, { backgroundColor: backgroundColor ?? black[500], height, width }, position]}>
               <MText
                 type="secondarySmRegular"
                 color={fontColor ?? primary[400]}
@@ -95,6 +95,6 @@ export function MTooltipIcon({
 
 const styles = StyleSheet.create({
   anchor: { padding: 5 },
-  icon: widenTouch(15, 15),
+  icon: extendTouchArea(15, 15),
   tooltip: { alignItems: 'center', borderRadius: 2, justifyContent: 'center', padding: 8, position: 'absolute' },
 });

@@ -4,6 +4,7 @@ import { MText } from '../MText/MText';
 
 type Props = { message?: string; secondaryMessage?: string };
 
+/** A warning in two paragraphs, in a coloured band across the page. */
 export function MWarningMsgDisplay({ message, secondaryMessage }: Props) {
   const { primary } = useThemeColors();
   const styles = useStyles();
@@ -15,7 +16,7 @@ export function MWarningMsgDisplay({ message, secondaryMessage }: Props) {
   );
 }
 
-/** As wide as the page, whose content keeps this distance from its sides. */
+/** The horizontal padding of pages. The warning ignores it, so that its background fills the width of the page. */
 const PAGE_INSET = 24;
 
 const useStyles = makeStyles((colors) => ({

@@ -7,7 +7,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { bannerText: string; onPressContinue: () => void };
 
-/** Invites a member to answer the club's questions that are still open. */
+/** Invites the member to answer the rest of the club's questions. */
 export function MProfileBanner({ bannerText, onPressContinue }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MChartBlockFilter } from '@/ui-kit/charts/MChartBlockFilter/MChartBlockFilter';
 import { MGraphStatistics } from '@/ui-kit/charts/MGraphStatistics/MGraphStatistics';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { StatisticsFilter } from '../../store/customer/actions';
@@ -18,16 +18,17 @@ type Props = Pick<ChartProps, 'chartXAxis' | 'chartYAxis'> & {
   totalCounts: number;
   isFetchingChartData: boolean;
   hasFailed?: boolean;
-  /** What the data count by. */
+  /** Whether the data counts visits by week, month or year. */
   currentFilter: StatisticsFilter;
   selectStatisticsFilter: (filter: StatisticsFilter) => void;
 };
 
-/** What the texts call the present week, month or year. */
-const currentPeriods = { weeks: 'thisWeek', months: 'thisMonth', years: 'thisYear' } as const;
+/** The text keys for the current week, month and year. */
+const currentPeriodKeys = { weeks: 'thisWeek', months: 'thisMonth', years: 'thisYear' } as const;
 const filters: StatisticsFilter[] = ['weeks', 'months', 'years'];
 
-/** A member's visits by week, month or year. Its chart is drawn again only for other visits. */
+/** Shows a chart of a member's visits by week, month or year. Memoized, so that other changes on the page don't re-render the
+ * chart. */
 export const MProfileStatistics = memo(function MProfileStatistics({
   selectStatisticsFilter,
   currentPeriodCounts,
@@ -40,7 +41,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
   const { t } = useTranslation();
   const colors = useThemeColors();
   const styles = useStyles();
-  const currentPeriod = currentPeriods[currentFilter];
+  const currentPeriod = currentPeriodKeys[currentFilter];
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
@@ -75,7 +76,7 @@ export const MProfileStatistics = memo(function MProfileStatistics({
           />
         </View>
       )}
-      {hasFailed && <FailedCard onTryAgain={() => selectStatisticsFilter(currentFilter)} />}
+      {hasFailed && <LoadErrorCard onTryAgain={() => selectStatisticsFilter(currentFilter)} />}
       {!isFetchingChartData && !hasFailed && chart.chartData.length === 0 && (
         <MListEmptyCard
           placeholderSubTitle={t('profilePage:noClassesAttendInthisWeek', {

@@ -11,17 +11,18 @@ type Props = {
   icon: 'lock' | 'send';
   title: string;
   text: string;
-  /** Stands on a line of its own, such as the address that a letter went to. */
+  /** Shown on a separate line, for example the e-mail address to which the link was sent. */
   detail?: string;
 };
 
 const DISC_SHARE_OF_WIDTH = 0.2;
 
-/** Says what a page about a lost password is for. A screen reader begins with it, as one text. */
+/** The icon and the introduction at the top of the pages for a forgotten password. Screen readers start here, and read all
+ * texts as one. */
 export function PasswordIntro({ icon, title, text, detail }: Props) {
   const { black, primary } = useThemeColors();
   const { width } = useWindowDimensions();
-  const focusPoint = useA11yFocusOnMount();
+  const focusRef = useA11yFocusOnMount();
   return (
     <>
       <View {...a11yInaccessibleWithChildren()} style={styles.icon}>
@@ -31,7 +32,7 @@ export function PasswordIntro({ icon, title, text, detail }: Props) {
       </View>
       <View
         {...a11yHeader({ label: [title, text, detail].filter(Boolean).join(' ') })}
-        ref={focusPoint}
+        ref={focusRef}
         style={styles.texts}
       >
         <LightText accessible={false} type="secondaryXlExtraBold" textAlign="center" title={title} />

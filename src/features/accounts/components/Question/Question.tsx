@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import type { OwnDefinedParameter } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yAnnounceMessage, getTestID } from '@/ui-kit/util/a11y';
@@ -13,22 +13,22 @@ import { QuestionInput } from './QuestionInput';
 
 type Props = {
   ownDefinedParameter: OwnDefinedParameter;
-  /** An answer is on its way to the club. */
+  /** Disables the button, for example while an answer is being saved. */
   loading: boolean;
   answer: Answer;
   setAnswer: (answer: Answer) => void;
   onPressNext: () => void;
 };
 
-/** One of the club's own questions, with the input that fits it. */
+/** Shows one of the club's own questions, with an input for its type of answer. */
 export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPressNext }: Props) {
   const { t } = useTranslation();
   const { accent } = useThemeColors();
   const { name, type, options, required } = ownDefinedParameter;
-  // One question follows another on the same screen, where a screen reader would stay silent.
+  // The next question appears on the same screen, so screen readers wouldn't announce it by themselves.
   useEffect(() => a11yAnnounceMessage(name), [name]);
   return (
-    <PageForm>
+    <PageScrollView>
       <LightText type="primaryXlBold" accessibilityRole="header" testID={getTestID(name)}>
         {name}
         {required ? <MText type="primaryXlBold" color={accent[300]} title=" *" /> : null}
@@ -37,9 +37,9 @@ export function Question({ ownDefinedParameter, loading, answer, setAnswer, onPr
       <MButton
         buttonType="contained_enabled"
         title={t('common:next')}
-        {...disabledWhile(loading || answer === '')}
+        {...getDisabledProps(loading || answer === '')}
         onPress={onPressNext}
       />
-    </PageForm>
+    </PageScrollView>
   );
 }

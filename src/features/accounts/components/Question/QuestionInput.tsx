@@ -7,24 +7,24 @@ import { MMultiSelectInput } from '@/ui-kit/choices/MMultiSelectInput/MMultiSele
 import { MDateInput } from '@/ui-kit/dates/MDateInput/MDateInput';
 import { MPlainTextInput } from '@/ui-kit/fields/MPlainTextInput/MPlainTextInput';
 import { MTextareaInput } from '@/ui-kit/fields/MTextareaInput/MTextareaInput';
-import { type Answer, getChosenOptions, toNumberAnswer } from '../../rules/answers';
+import { type Answer, getSelectedOptions, toNumberAnswer } from '../../rules/answers';
 
 type Props = Pick<OwnDefinedParameter, 'options'> & {
-  /** What is asked, for the screen reader. */
+  /** The question, for screen readers. */
   label: string;
   answer: Answer;
   setAnswer: (answer: Answer) => void;
 };
 
-const Line = ({ label, answer, setAnswer }: Props) => (
+const TextLineInput = ({ label, answer, setAnswer }: Props) => (
   <MPlainTextInput label={label} value={String(answer)} onChangeText={setAnswer} />
 );
 
-const Area = ({ label, answer, setAnswer }: Props) => (
+const TextAreaInput = ({ label, answer, setAnswer }: Props) => (
   <MTextareaInput label={label} value={String(answer)} onChangeText={setAnswer} />
 );
 
-const WholeNumber = ({ label, answer, setAnswer }: Props) => (
+const NumberInput = ({ label, answer, setAnswer }: Props) => (
   <MPlainTextInput
     label={label}
     keyboardType="numeric"
@@ -33,7 +33,7 @@ const WholeNumber = ({ label, answer, setAnswer }: Props) => (
   />
 );
 
-function Day({ label, answer, setAnswer }: Props) {
+function DayInput({ label, answer, setAnswer }: Props) {
   const { getLocaleDateFormat } = useDateTimeHelper();
   return (
     <MDateInput
@@ -45,7 +45,7 @@ function Day({ label, answer, setAnswer }: Props) {
   );
 }
 
-const YesOrNo = ({ label, answer, setAnswer }: Props) => (
+const YesNoInput = ({ label, answer, setAnswer }: Props) => (
   <MCloseEndedInput
     label={label}
     selectedOption={typeof answer === 'boolean' ? answer : null}
@@ -53,38 +53,38 @@ const YesOrNo = ({ label, answer, setAnswer }: Props) => (
   />
 );
 
-const OneOption = ({ label, options, answer, setAnswer }: Props) =>
+const SingleSelectInput = ({ label, options, answer, setAnswer }: Props) =>
   options ? (
     <MListInput
       label={label}
       options={options.map(({ name }) => name)}
-      selectedOption={getChosenOptions(answer)[0]}
+      selectedOption={getSelectedOptions(answer)[0]}
       setSelectedOption={(name) => setAnswer({ name })}
     />
   ) : null;
 
-const SomeOptions = ({ label, options, answer, setAnswer }: Props) =>
+const MultiSelectInput = ({ label, options, answer, setAnswer }: Props) =>
   options ? (
     <MMultiSelectInput
       label={label}
       options={options.map(({ name }) => name)}
-      selectedOptions={getChosenOptions(answer)}
+      selectedOptions={getSelectedOptions(answer)}
       setSelectedOptions={(names) => setAnswer(names.map((name) => ({ name })))}
     />
   ) : null;
 
-const inputs: Record<OwnDefinedParameter['type'], ComponentType<Props>> = {
-  TEXT: Line,
-  TEXT_AREA: Area,
-  NUMBER: WholeNumber,
-  DAY: Day,
-  BOOLEAN: YesOrNo,
-  LIST: OneOption,
-  MULTI_LIST: SomeOptions,
+const inputsByType: Record<OwnDefinedParameter['type'], ComponentType<Props>> = {
+  TEXT: TextLineInput,
+  TEXT_AREA: TextAreaInput,
+  NUMBER: NumberInput,
+  DAY: DayInput,
+  BOOLEAN: YesNoInput,
+  LIST: SingleSelectInput,
+  MULTI_LIST: MultiSelectInput,
 };
 
-/** A club may ask in a way that is newer than the app: such a question has no input. */
+/** Renders the input for a type of question, or nothing if the type is newer than this version of the app. */
 export function QuestionInput({ type, ...props }: Props & { type: OwnDefinedParameter['type'] }) {
-  const Input: ComponentType<Props> | undefined = inputs[type];
+  const Input: ComponentType<Props> | undefined = inputsByType[type];
   return Input ? <Input {...props} /> : null;
 }

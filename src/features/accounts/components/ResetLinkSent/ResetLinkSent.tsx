@@ -5,7 +5,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { PasswordIntro } from '../PasswordIntro/PasswordIntro';
 
 type Props = Omit<ComponentProps<typeof PasswordIntro>, 'icon'> & {
@@ -16,6 +16,7 @@ type Props = Omit<ComponentProps<typeof PasswordIntro>, 'icon'> & {
 
 const SPACE_FOR_BACK_BUTTON = 49;
 
+/** The page that confirms that a link for resetting the password was sent. */
 export function ResetLinkSent({ buttonTitle, onPressButton, onPressBack, ...texts }: Props) {
   const { top } = useSafeAreaInsets();
   const styles = useStyles();
@@ -35,8 +36,8 @@ export function ResetLinkSent({ buttonTitle, onPressButton, onPressBack, ...text
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
-  /** Puts the back button where the header of the form has it. */
+  /** Puts the back button in the same place as on the previous page, which has a header. */
   body: { flex: 1, marginTop: 16 },
-  content: { ...column, paddingBottom: 24, paddingHorizontal: 24 },
+  content: { ...readableWidth, paddingBottom: 24, paddingHorizontal: 24 },
   button: { marginTop: 48 },
 }));

@@ -8,9 +8,9 @@ import { useTranslation } from '@/foundation/util/translator';
 import { a11yAnnounceMessage } from '@/ui-kit/util/a11y';
 import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
 
-const ERROR_SHOWN_MS = 2500;
+const ERROR_DURATION_MS = 2500;
 
-/** Asks the club for a letter with a new way in, and tells `onSent` the address it was asked for. */
+/** Requests an e-mail with a link for resetting the password. Calls `onSent` with the entered address if that succeeds. */
 export function useResetRequest(onSent: (email: string) => void) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -18,22 +18,22 @@ export function useResetRequest(onSent: (email: string) => void) {
   const appId = useAppSelector((state) => state.app.appId);
   const auth = useAppSelector((state) => state.auth);
   const [email, setEmail] = useState('');
-  /** Without one, the outcome in the store is that of a form closed before. */
-  const [requestedFor, setRequestedFor] = useState<string | null>(null);
+  /** Null until this form has sent a request. Until then, the store may still contain the result of an earlier form. */
+  const [requestedEmail, setRequestedEmail] = useState<string | null>(null);
 
   const isSent = auth.isSuccessForgotPassword && !auth.isSendingForgotPassword;
-  const hasFailed = auth.isFailedOnForgotPassword && requestedFor !== null;
+  const hasFailed = auth.isFailedOnForgotPassword && requestedEmail !== null;
   const error = getMainErrorMessage(auth.forgotPasswordErrorMessage, auth.forgotPasswordErrorMessageOptions, t);
 
   useEffect(() => {
-    if (!isSent || requestedFor === null) return;
-    onSent(requestedFor);
+    if (!isSent || requestedEmail === null) return;
+    onSent(requestedEmail);
     dispatch(clearAuthErrors());
-  }, [dispatch, isSent, onSent, requestedFor]);
+  }, [dispatch, isSent, onSent, requestedEmail]);
 
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const timer = setTimeout(() => dispatch(clearAuthErrors()), ERROR_SHOWN_MS);
+    const timer = setTimeout(() => dispatch(clearAuthErrors()), ERROR_DURATION_MS);
     return () => clearTimeout(timer);
   }, [dispatch, hasFailed]);
 
@@ -45,9 +45,9 @@ export function useResetRequest(onSent: (email: string) => void) {
     setEmail,
     isSending: auth.isSendingForgotPassword,
     error: hasFailed && !isKeyboardShown ? error : null,
-    request: () => {
-      Keyboard.dismiss(); // it would hide the error
-      setRequestedFor(email);
+    requestResetLink: () => {
+      Keyboard.dismiss(); // errors are only shown while the keyboard is closed
+      setRequestedEmail(email);
       void dispatch(handleForgotPassword(email, appId));
     },
   };

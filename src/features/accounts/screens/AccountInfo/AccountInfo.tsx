@@ -5,7 +5,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswordField/MPersonalDataPasswordField';
 import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
@@ -18,7 +18,7 @@ export function AccountInfo() {
   const { primary } = useThemeColors();
   const { form, policy, ...screen } = useAccountInfo();
   const { enablePasswordPolicies, customerPasswordMinimumLength, customerPasswordMaximumLength } = policy;
-  /** Speaks of the password that is about to be chosen: that of today has its reminder on the Explore page. */
+  /** Says how long the new password will be valid. The Explore page reminds members before the current one expires. */
   const passwordHint = enablePasswordPolicies
     ? t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })
     : t('personalData:passwordMsg');
@@ -28,18 +28,18 @@ export function AccountInfo() {
       footer={<MButton buttonType="large_contained" title={t('personalData:update')} onPress={form.submit} />}
       testID={getTestID('mainAccountInfoView')}
     >
-      <PageForm contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
+      <PageScrollView contentContainerStyle={styles.content} testID={getTestID('account_info_scroll_view')}>
         <View style={styles.section}>
-          <SectionTitle title={t(screen.isEmailOffered ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
+          <SectionTitle title={t(screen.canChangeEmail ? 'personalData:changeEmail' : 'personalData:yourEmail')} />
           <LightText type="secondarySmRegular" numberOfLines={2}>
             {t('personalData:yourEmailAddressIs')}
             <MText type="secondarySmRegular" color={primary[100]} title={screen.storedEmail} />
           </LightText>
-          {screen.isEmailOffered ? (
+          {screen.canChangeEmail ? (
             <MPersonalEmailField
               {...form.field('email')}
               label={t('personalData:enterNewEmail')}
-              onChangeT={form.change('email')}
+              onChangeT={form.createChangeHandler('email')}
               testID={getTestID('emailTextInput')}
             />
           ) : (
@@ -52,14 +52,14 @@ export function AccountInfo() {
           <MPersonalDataPasswordField
             {...form.field('oldPassword')}
             label={t('personalData:enterCurrentPassword')}
-            onChangeT={form.change('oldPassword')}
+            onChangeT={form.createChangeHandler('oldPassword')}
             testID={getTestID('currentPasswordInputField')}
           />
           <MPersonalDataPasswordField
             {...form.field('password')}
             label={t(enablePasswordPolicies ? 'personalData:enterPassword' : 'personalData:enterNewPassword')}
             autoComplete="new-password"
-            onChangeT={form.change('password')}
+            onChangeT={form.createChangeHandler('password')}
             enablePasswordPolicies={enablePasswordPolicies}
             customerPasswordMinimumLength={customerPasswordMinimumLength}
             characterLength={enablePasswordPolicies ? customerPasswordMaximumLength : undefined}
@@ -69,12 +69,12 @@ export function AccountInfo() {
             {...form.field('confirmPassword')}
             label={t('personalData:confirmPassword')}
             autoComplete="new-password"
-            onChangeT={form.change('confirmPassword')}
+            onChangeT={form.createChangeHandler('confirmPassword')}
             testID={getTestID('confirmPasswordInputField')}
           />
         </View>
-        {screen.isDeletionOffered ? <DeleteAccountLink onPress={screen.deleteAccount} /> : null}
-      </PageForm>
+        {screen.canDeleteAccount ? <DeleteAccountLink onPress={screen.openDeleteAccount} /> : null}
+      </PageScrollView>
     </Page>
   );
 }

@@ -5,11 +5,11 @@ import { clearUpdateCustomerData } from '@/foundation/store/auth/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { createTranslate } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { useForm } from '@/ui-kit/form/useForm';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { type AccountForm, getAccountRules } from '../../rules/accountRules';
-import { getMembership } from '../../rules/getCustomerTypeAndFacility';
+import { getCustomerTypeAndFacility } from '../../rules/getCustomerTypeAndFacility';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
 export function useAccountInfo() {
@@ -20,28 +20,28 @@ export function useAccountInfo() {
   const profile = useAppSelector((state) => state.customer.customerProfile);
   const updatedEmail = useAppSelector((state) => state.auth.customer?.email);
   const currentBusinessUnitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
-  const mayChangeEmail = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
+  const isEmailChangeAllowed = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
   const storedEmail = updatedEmail || profile?.email || '';
 
   useEffect(() => {
     dispatch(clearUpdateCustomerData());
   }, [dispatch]);
 
-  /** The server does not say which length it asks for. */
-  const explain = createTranslate('', { passwordMinLength: policy.customerPasswordMinimumLength });
+  /** Adds the minimum password length to the error texts, because the server's errors don't contain it. */
+  const translateError = createTranslate('', { passwordMinLength: policy.customerPasswordMinimumLength });
 
-  // Sent twice, a new password would be refused for the old one, which no longer holds.
-  const save = useOneAtATime(async ({ email, oldPassword, password }: AccountForm) => {
+  // A second request would fail, because the current password has changed by then.
+  const save = useIgnoreWhileRunning(async ({ email, oldPassword, password }: AccountForm) => {
     if (!profile?.id) return;
     const changes = {
-      ...getMembership(profile, currentBusinessUnitId),
+      ...getCustomerTypeAndFacility(profile, currentBusinessUnitId),
       email,
       firstName: profile.firstName ?? '',
       lastName: profile.lastName ?? '',
       password,
       oldPassword,
     };
-    const isSaved = await saveCustomer(changes, profile.id, form.setFieldError, explain);
+    const isSaved = await saveCustomer(changes, profile.id, form.setFieldError, translateError);
     dispatch(clearUpdateCustomerData());
     if (isSaved) goBack();
   });
@@ -56,8 +56,8 @@ export function useAccountInfo() {
     form,
     policy,
     storedEmail,
-    isEmailOffered: !profile?.email || mayChangeEmail,
-    isDeletionOffered: feature(Feature.DELETE_ACCOUNT).enabled,
-    deleteAccount: () => navigate('DeleteAccount'),
+    canChangeEmail: !profile?.email || isEmailChangeAllowed,
+    canDeleteAccount: feature(Feature.DELETE_ACCOUNT).enabled,
+    openDeleteAccount: () => navigate('DeleteAccount'),
   };
 }

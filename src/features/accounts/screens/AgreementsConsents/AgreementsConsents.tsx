@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MAgreementsConsentsItem } from '@/ui-kit/agreements/MAgreementsConsentsItem/MAgreementsConsentsItem';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { useAgreementsConsents } from './useAgreementsConsents';
 
@@ -24,12 +24,12 @@ export function AgreementsConsents() {
         <MButton
           buttonType="contained_enabled"
           title={t('profilePage:save')}
-          {...disabledWhile(!screen.canSave)}
+          {...getDisabledProps(!screen.canSave)}
           onPress={screen.save}
         />
       }
     >
-      <PageForm contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         {screen.hasAcceptedTerms ? (
           <Section title={t('profilePage:agreements')}>
             <MAgreementsConsentsItem
@@ -40,20 +40,20 @@ export function AgreementsConsents() {
         ) : null}
         {consents.length > 0 ? (
           <Section title={t('profilePage:consents')}>
-            {consents.map(({ id, label, isGiven, mayChange }) => (
+            {consents.map(({ id, label, isGiven, canChange }) => (
               <MAgreementsConsentsItem
                 key={id}
                 label={label}
                 checked={isGiven}
-                setChecked={(isTicked) => screen.answer(id, isTicked)}
-                disabled={!mayChange}
+                setChecked={(isTicked) => screen.changeConsent(id, isTicked)}
+                disabled={!canChange}
                 onPressReadMore={() => screen.openText(id)}
               />
             ))}
           </Section>
         ) : null}
-        {screen.hasFailed ? <FailedCard onTryAgain={screen.reload} /> : null}
-      </PageForm>
+        {screen.hasFailed ? <LoadErrorCard onTryAgain={screen.reload} /> : null}
+      </PageScrollView>
       <MConsentModal
         isVisible={areTermsOpen}
         title={t('profilePage:agreements').toUpperCase()}
@@ -64,9 +64,9 @@ export function AgreementsConsents() {
         isVisible={screen.isTextOpen}
         title={t('profilePage:consent').toUpperCase()}
         consentData={screen.text}
-        disabled={!screen.mayAnswerText}
-        onPressAgree={() => screen.answerText(true)}
-        onPressDonTAgree={() => screen.answerText(false)}
+        disabled={!screen.canChangeOpenConsent}
+        onPressAgree={() => screen.changeOpenConsent(true)}
+        onPressDonTAgree={() => screen.changeOpenConsent(false)}
         onBackdropPress={screen.closeText}
       />
     </Page>

@@ -16,10 +16,11 @@ export function useAgreementsConsents() {
   const terms = useAppSelector((state) => state.messageInfo.message);
   const isSaving = useAppSelector((state) => state.auth.isUpdateCustomerLoading === true);
 
-  /** As the page found them. A save brings another profile, or none if it fails, and the boxes stay as they were set. */
-  const [member, setMember] = useState(profile);
-  if (!member && profile) setMember(profile);
-  const facilityId = member?.businessUnit?.id;
+  /** The profile as it was when the page opened. A save changes the profile in the store, but the check boxes must stay as
+   * the member has set them. */
+  const [initialProfile, setInitialProfile] = useState(profile);
+  if (!initialProfile && profile) setInitialProfile(profile);
+  const facilityId = initialProfile?.businessUnit?.id;
 
   const {
     consentTypes,
@@ -30,24 +31,25 @@ export function useAgreementsConsents() {
     getDefaultValueForConsent,
     getEnabledValueForConsent,
   } = useConsents(facilityId);
-  const [answers, setAnswers] = useState<Record<number, boolean>>({});
-  const consents = (member ? consentTypes : []).map(
+  const [changedConsents, setChangedConsents] = useState<Record<number, boolean>>({});
+  const consents = (initialProfile ? consentTypes : []).map(
     ({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
-      const wasGiven = getDefaultValueForConsent(id, type, member);
+      const wasGiven = getDefaultValueForConsent(id, type, initialProfile);
       return {
         id,
         label: title || name,
-        isGiven: answers[id] ?? wasGiven,
-        mayChange: getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, wasGiven),
+        isGiven: changedConsents[id] ?? wasGiven,
+        canChange: getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, wasGiven),
       };
     },
   );
 
-  const answer = (consentId: number, isGiven: boolean) => setAnswers({ ...answers, [consentId]: isGiven });
+  const changeConsent = (consentId: number, isGiven: boolean) =>
+    setChangedConsents({ ...changedConsents, [consentId]: isGiven });
 
   const { text, isTextOpen, openText, closeText } = useConsentText(facilityId);
-  const answerText = (isGiven: boolean) => {
-    if (text) answer(text.consentId, isGiven);
+  const changeOpenConsent = (isGiven: boolean) => {
+    if (text) changeConsent(text.consentId, isGiven);
     closeText();
   };
 
@@ -56,34 +58,34 @@ export function useAgreementsConsents() {
   }, [dispatch, facilityId]);
 
   const save = async () => {
-    if (!member) return;
+    if (!initialProfile) return;
     const changes = {
-      acceptedRegistrationTerms: member.acceptedRegistrationTerms,
-      haveParentalConsent: member.haveParentalConsent ?? false,
+      acceptedRegistrationTerms: initialProfile.acceptedRegistrationTerms,
+      haveParentalConsent: initialProfile.haveParentalConsent ?? false,
       consents: [Object.fromEntries(consents.map(({ id, isGiven }) => [id, isGiven]))],
     };
-    await saveCustomer(changes, member.id);
-    await dispatch(fetchCustomerProfile(member.id));
+    await saveCustomer(changes, initialProfile.id);
+    await dispatch(fetchCustomerProfile(initialProfile.id));
   };
 
   return {
     isSaving,
-    /** What nobody could read yet is not saved. */
+    /** Consents can only be saved once they have loaded. */
     canSave: hasLoaded && !isSaving,
     hasAcceptedTerms: Boolean(profile?.acceptedRegistrationTerms),
     terms: terms ?? undefined,
     consents,
-    /** Without a facility there is nothing to wait for. */
-    isLoading: isLoading && !hasLoaded && Boolean(facilityId || !member),
+    /** False for a member without a facility, because there are no consents to load. */
+    isLoading: isLoading && !hasLoaded && Boolean(facilityId || !initialProfile),
     hasFailed,
     reload,
-    answer,
+    changeConsent,
     text,
     isTextOpen,
     openText,
     closeText,
-    answerText,
-    mayAnswerText: consents.some(({ id, mayChange }) => id === text?.consentId && mayChange),
+    changeOpenConsent,
+    canChangeOpenConsent: consents.some(({ id, canChange }) => id === text?.consentId && canChange),
     save,
     goBack,
   };

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { useDeleteAccount } from './useDeleteAccount';
 
@@ -20,13 +20,13 @@ export function DeleteAccount() {
           <MButton
             buttonType="large_outlined"
             title={t('common:deleteMyAccount')}
-            {...disabledWhile(isDeleting)}
+            {...getDisabledProps(isDeleting)}
             onPress={screen.deleteAccount}
           />
         </>
       }
     >
-      <PageForm>
+      <PageScrollView>
         <LightText
           accessibilityRole="header"
           type="secondaryLgBold"
@@ -37,15 +37,15 @@ export function DeleteAccount() {
           <LightText type="secondaryBaseBold" title={t('common:pleaseNote')} />
           <LightText type="secondaryBaseRegular" title={t('common:deleteAccountNote')} />
         </View>
-      </PageForm>
+      </PageScrollView>
       <MConfirmationModal
         {...result}
-        isOpenModal={screen.isResultOpen}
+        isOpenModal={screen.isResultDialogOpen}
         hideCancelButton
         maxHeight
         confirmText={t('common:okay')}
-        onConfirm={screen.closeResult}
-        onRequestClose={screen.closeResult}
+        onConfirm={screen.closeResultDialog}
+        onRequestClose={screen.closeResultDialog}
       />
     </Page>
   );

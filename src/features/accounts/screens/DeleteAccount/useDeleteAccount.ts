@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector, useSliceFields } from '@/foundation/store/hooks';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { resetDeleteCustomer } from '../../store/customer/actions';
@@ -11,15 +11,15 @@ export function useDeleteAccount() {
   const { goBack } = useAppNavigation();
   const { t } = useTranslation();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useFields(
+  const { isDeletingCustomer, isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions } = useSliceFields(
     'customer',
     'isDeletingCustomer',
     'isDeletedCustomer',
     'deleteCustomerError',
     'deleteCustomerErrorOptions',
   );
-  const [isResultOpen, setIsResultOpen] = useState(false);
-  /** Stays when the dialog closes, because it fades out with its text. */
+  const [isResultDialogOpen, setIsResultDialogOpen] = useState(false);
+  /** The texts of the dialog. Kept when it closes, because they are still visible while it fades out. */
   const [result, setResult] = useState({ title: '', description: '' });
 
   useEffect(() => {
@@ -36,15 +36,15 @@ export function useDeleteAccount() {
             description: t('common:deleteAccountSuccessDescription'),
           },
     );
-    setIsResultOpen(true);
+    setIsResultDialogOpen(true);
   }, [isDeletedCustomer, deleteCustomerError, deleteCustomerErrorOptions, t]);
 
   return {
     isDeleting: isDeletingCustomer,
-    isResultOpen,
+    isResultDialogOpen,
     result,
-    closeResult: () => {
-      setIsResultOpen(false);
+    closeResultDialog: () => {
+      setIsResultDialogOpen(false);
       dispatch(resetDeleteCustomer());
     },
     deleteAccount: () => {

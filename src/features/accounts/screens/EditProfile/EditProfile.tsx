@@ -3,13 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
 import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MAvatarProfile } from '@/ui-kit/pictures/MAvatarProfile/MAvatarProfile';
 import { MFirstLetterAvatar } from '@/ui-kit/pictures/MFirstLetterAvatar/MFirstLetterAvatar';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -18,7 +18,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { IdentityFields } from './IdentityFields';
 import { useEditProfile } from './useEditProfile';
 
-const HEAD_HEIGHT = 44;
+const HEADER_HEIGHT = 44;
 const PORTRAIT_SIZE = 180;
 const testIDs = {
   firstName: getTestID('firstNameInput'),
@@ -35,13 +35,13 @@ export function EditProfile() {
   const { isEditing, profile } = screen;
   return (
     <PageFrame edges={['bottom']}>
-      <View style={[styles.head, { height: HEAD_HEIGHT + top, paddingTop: top }]}>
+      <View style={[styles.header, { height: HEADER_HEIGHT + top, paddingTop: top }]}>
         <MBackButton onPress={screen.goBack} />
         {isEditing ? null : (
           <TouchableOpacity
             {...a11yButton({ label: t('personalData:editButton'), hint: t('personalData:editUser') })}
-            onPress={screen.edit}
-            style={styles.edit}
+            onPress={screen.startEditing}
+            style={styles.editButton}
             testID={getTestID('editUserPersonalData')}
           >
             <MText
@@ -53,7 +53,7 @@ export function EditProfile() {
           </TouchableOpacity>
         )}
       </View>
-      <PageForm testID={getTestID('confirm_page_scroll_view')}>
+      <PageScrollView testID={getTestID('confirm_page_scroll_view')}>
         <LightText accessibilityRole="header" type="primaryMdBoldUpper" title={t('common:personalData')} />
         <View style={styles.portrait}>
           {profile?.profileImage?.imageUrl ? (
@@ -77,14 +77,14 @@ export function EditProfile() {
           </View>
         ) : null}
         <PersonFields {...screen} testIDs={testIDs} />
-        <ContactFields {...screen} shownPhone={screen.form.values.phone.replace(/^0+/, '')} testIDs={testIDs} />
-      </PageForm>
+        <ContactFields {...screen} displayedPhone={screen.form.values.phone.replace(/^0+/, '')} testIDs={testIDs} />
+      </PageScrollView>
       {isEditing ? (
         <PageFooter>
           <MButton
             buttonType="large_contained"
             title={t('personalData:save')}
-            {...disabledWhile(screen.identity.isChecking)}
+            {...getDisabledProps(screen.identity.isChecking)}
             onPress={screen.form.submit}
           />
         </PageFooter>
@@ -94,9 +94,9 @@ export function EditProfile() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  head: { alignItems: 'flex-end', marginTop: 8, paddingHorizontal: 24 },
-  /** On the line of the back button, and as easy to hit. */
-  edit: { marginHorizontal: -10, marginTop: -6, padding: 10 },
+  header: { alignItems: 'flex-end', marginTop: 8, paddingHorizontal: 24 },
+  /** Aligned with the back button. The padding makes it easier to press. */
+  editButton: { marginHorizontal: -10, marginTop: -6, padding: 10 },
   portrait: { alignItems: 'center' },
   picture: { borderRadius: PORTRAIT_SIZE / 2, height: PORTRAIT_SIZE, width: PORTRAIT_SIZE },
   notices: {

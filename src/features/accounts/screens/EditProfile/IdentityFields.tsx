@@ -9,26 +9,26 @@ type Props = Pick<ReturnType<typeof useEditProfile>, 'form' | 'identity' | 'isEd
 
 export function IdentityFields({ form, identity, isEditing, isLocked, profile }: Props) {
   const { t } = useTranslation();
-  const { kind, hasNoPersonalId } = identity;
+  const { personalIdType, hasNoPersonalId } = identity;
   return (
     <View style={styles.fields}>
-      {kind.isEligibleForPersonalId() && !profile?.ssn ? (
+      {personalIdType.isEligibleForPersonalId() && !profile?.ssn ? (
         <MCheckbox
           checked={hasNoPersonalId}
           disabled={!isEditing}
           onChange={identity.togglePersonalId}
-          title={kind.getPersonalIdCheckBoxLabel()}
+          title={personalIdType.getPersonalIdCheckBoxLabel()}
         />
       ) : null}
       {hasNoPersonalId ? null : (
         <MSsnNumberInput
           {...form.field('ssn')}
           disabled={isLocked('ssn')}
-          label={kind.getPersonalIdInputTitle()}
-          maxLength={kind.getPersonalIdLength()}
-          onChangeSsn={identity.enterPersonalId}
-          placeholder={kind.getPersonalIdPlaceholderText()}
-          ssnType={kind.ssnType}
+          label={personalIdType.getPersonalIdInputTitle()}
+          maxLength={personalIdType.getPersonalIdLength()}
+          onChangeSsn={identity.changePersonalId}
+          placeholder={personalIdType.getPersonalIdPlaceholderText()}
+          ssnType={personalIdType.ssnType}
           value={identity.personalId}
         />
       )}

@@ -4,16 +4,16 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getPersonalIdError } from '../../rules/personalId';
 import {
   getAddressCountry,
   getCallingCode,
-  getNotices,
-  getOpenFields,
-  getProfileForm,
+  getEditableFields,
+  getEditNotices,
+  getInitialProfileForm,
   getProfileRules,
   type ProfileForm,
   toCustomerUpdate,
@@ -30,67 +30,70 @@ export function useEditProfile() {
   const { goBack } = useAppNavigation();
   const saveCustomer = useSaveCustomer();
   const profile = useAppSelector(selectCustomerProfile);
-  const updatedId = useAppSelector((state) => state.auth.customer?.id);
+  const savedCustomerId = useAppSelector((state) => state.auth.customer?.id);
   const currentBusinessUnitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
-  const found = useAppSelector((state) => state.subscription.lookupCustomer);
+  const registeredPerson = useAppSelector((state) => state.subscription.lookupCustomer);
   const personalIdError = useAppSelector((state) => getPersonalIdError(state.subscription));
   const identity = useIdentity(profile);
   const { personalId, birthDate, hasNoPersonalId } = identity;
   const [isEditing, setIsEditing] = useState(false);
-  const [chosenSex, setChosenSex] = useState<Sex>();
-  const [chosenCountry, setChosenCountry] = useState<CountryEntry>();
-  const [chosenCallingCode, setChosenCallingCode] = useState<CountryEntry>();
+  const [selectedSex, setSelectedSex] = useState<Sex>();
+  const [selectedCountry, setSelectedCountry] = useState<CountryEntry>();
+  const [selectedCallingCode, setSelectedCallingCode] = useState<CountryEntry>();
 
   const facilityId = profile?.businessUnit?.id;
-  const sources = { found, profile };
-  const openFields = getOpenFields(sources, personalId, {
+  const sources = { registeredPerson, profile };
+  const editableFields = getEditableFields(sources, personalId, {
     birthDate: Boolean(useSetting('changeBirthDateOnWeb', facilityId)),
     firstName: Boolean(useSetting('changeFirstNameOnWeb', facilityId)),
     lastName: Boolean(useSetting('changeLastNameOnWeb', facilityId)),
   });
-  const sex = profile?.sex || chosenSex;
-  const country = (openFields.country && chosenCountry) || getAddressCountry(sources);
-  const callingCode = (openFields.callingCode && chosenCallingCode) || getCallingCode(sources);
+  const sex = profile?.sex || selectedSex;
+  const country = (editableFields.country && selectedCountry) || getAddressCountry(sources);
+  const callingCode = (editableFields.callingCode && selectedCallingCode) || getCallingCode(sources);
 
-  const save = useOneAtATime(async (values: ProfileForm) => {
+  const save = useIgnoreWhileRunning(async (values: ProfileForm) => {
     if (!profile || identity.isChecking) return;
     const changes = toCustomerUpdate(values, profile, { sex, country, callingCode, currentBusinessUnitId });
     if (await saveCustomer(changes, profile.id, form.setFieldError, t)) setIsEditing(false);
   });
 
   const form = useForm<ProfileForm>({
-    initialValues: getProfileForm(sources, { ssnValidate: !hasNoPersonalId, ssn: personalId, birthDate }),
+    initialValues: getInitialProfileForm(sources, { ssnValidate: !hasNoPersonalId, ssn: personalId, birthDate }),
     rules: getProfileRules(personalIdError, callingCode),
     onSubmit: save,
   });
 
-  // The answer comes after the last change of the field, which alone would have it checked.
-  const checkPersonalId = useEffectEvent(() => {
-    if (personalId.length === identity.kind.getPersonalIdLength()) form.change('ssn')(personalId);
+  // Shows an error from the check of the personal number. The form only validates a field when it changes, but the server's
+  // response arrives later.
+  const validatePersonalId = useEffectEvent(() => {
+    if (personalId.length === identity.personalIdType.getPersonalIdLength())
+      form.createChangeHandler('ssn')(personalId);
   });
   useEffect(() => {
-    if (personalIdError) checkPersonalId();
+    if (personalIdError) validatePersonalId();
   }, [personalIdError]);
 
-  // The club may hold something else than what was sent, such as the whole of a value that the register half hides.
+  // Reloads the profile after the first save, because the stored values may differ from the ones that were sent. For example,
+  // the population register hides some digits of a phone number, while the server stores all of them.
   useEffect(() => {
-    if (updatedId) void dispatch(fetchCustomerProfile(updatedId));
-  }, [dispatch, updatedId]);
+    if (savedCustomerId) void dispatch(fetchCustomerProfile(savedCustomerId));
+  }, [dispatch, savedCustomerId]);
 
   return {
     form,
     identity,
     profile,
     isEditing,
-    edit: () => setIsEditing(true),
-    isLocked: (field: keyof typeof openFields) => !isEditing || !openFields[field],
-    notices: isEditing ? getNotices(sources) : [],
+    startEditing: () => setIsEditing(true),
+    isLocked: (field: keyof typeof editableFields) => !isEditing || !editableFields[field],
+    notices: isEditing ? getEditNotices(sources) : [],
     sex,
-    setSex: setChosenSex,
+    setSex: setSelectedSex,
     country,
-    setCountry: setChosenCountry,
+    setCountry: setSelectedCountry,
     callingCode,
-    setCallingCode: setChosenCallingCode,
+    setCallingCode: setSelectedCallingCode,
     goBack: () => {
       dispatch(clearValidation());
       goBack();

@@ -6,10 +6,12 @@ import type { MemberProfile } from '../../store/customer/actions';
 import { clearIDontHaveSSNInput, clearSSNData, setIDontHaveSSNInput } from '../../store/subscription/actions';
 import { checkPersonalId } from '../../store/subscription/operations';
 
+/** Returns the personal number from the profile. Danish numbers lose their hyphen, because the input field has none. */
 const getStoredId = ({ businessUnit, ssn }: MemberProfile) =>
   isFacilityInDenmark(businessUnit) ? ssn?.replaceAll('-', '') : ssn;
 
-/** Who the member is: by a personal id, about which every change asks the register, or by a birth date alone. */
+/** The personal number and the birth date on the profile page. A member without a stored number can enter one, which the
+ * server checks after every change, or tick that they have none. */
 export function useIdentity(profile: MemberProfile | null) {
   const dispatch = useAppDispatch();
   const hasNoPersonalId = useAppSelector((state) => state.subscription.iDontHaveSSNNumber);
@@ -17,40 +19,41 @@ export function useIdentity(profile: MemberProfile | null) {
     ({ subscription }) => subscription.isFetchingLookupCustomer || subscription.isValidatingSSN,
   );
   const facility = profile?.businessUnit;
-  const kind = usePersonalId(facility);
+  const personalIdType = usePersonalId(facility);
   const storedId = profile && getStoredId(profile);
-  const storedBirthDate = (storedId && kind.getBirthDateFromPersonalId(storedId)) || profile?.birthDate || '';
+  const storedBirthDate = (storedId && personalIdType.getBirthDateFromPersonalId(storedId)) || profile?.birthDate || '';
   const [typedId, setTypedId] = useState('');
-  const [birthDate, setBirthDate] = useState<string | null>(null);
+  const [selectedBirthDate, setSelectedBirthDate] = useState<string | null>(null);
 
-  // What was found while somebody signed up must not fill in the profile of whoever is logged in.
+  // Deletes the result of an earlier check, for example from a sign-up. It would fill in the form with another person's data.
   useEffect(() => {
     dispatch(clearSSNData());
     dispatch(storedId ? clearIDontHaveSSNInput() : setIDontHaveSSNInput());
   }, [dispatch, storedId]);
 
-  const startOver = () => {
+  const resetIdentity = () => {
     dispatch(clearSSNData());
     setTypedId('');
-    setBirthDate(null);
+    setSelectedBirthDate(null);
   };
 
   return {
-    kind,
+    personalIdType,
     hasNoPersonalId,
-    /** Once saved, a personal id cannot be changed: until it is known whose it is, nothing may be. */
+    /** The profile can't be saved during the check, because a wrong personal number could not be corrected later. */
     isChecking,
     personalId: storedId || typedId,
-    birthDate: birthDate ?? storedBirthDate,
-    setBirthDate,
-    enterPersonalId: (text: string) => {
-      if (!text || !facility) return startOver();
+    birthDate: selectedBirthDate ?? storedBirthDate,
+    setBirthDate: setSelectedBirthDate,
+    changePersonalId: (text: string) => {
+      if (!text || !facility) return resetIdentity();
       setTypedId(text);
-      setBirthDate(kind.getBirthDateFromPersonalId(text, birthDate ?? storedBirthDate) ?? '');
+      // Swedish and Danish numbers contain the birth date.
+      setSelectedBirthDate(personalIdType.getBirthDateFromPersonalId(text, selectedBirthDate ?? storedBirthDate) ?? '');
       void dispatch(checkPersonalId(text, facility));
     },
     togglePersonalId: () => {
-      startOver();
+      resetIdentity();
       dispatch(hasNoPersonalId ? clearIDontHaveSSNInput() : setIDontHaveSSNInput());
     },
   };

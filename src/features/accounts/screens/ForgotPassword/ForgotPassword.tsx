@@ -4,15 +4,15 @@ import { useForgotPassword } from './useForgotPassword';
 
 export function ForgotPassword() {
   const { t } = useTranslation();
-  const { confirm, backToLogin } = useForgotPassword();
+  const { openConfirmation, backToLogin } = useForgotPassword();
   return (
     <ResetRequestForm
       title={t('forgotPasswordPage:forgotYourPassword')}
       text={t('forgotPasswordPage:prompt')}
-      roomForError={114}
+      errorAreaHeight={114}
       showsProgress
       onPressBack={backToLogin}
-      onSent={confirm}
+      onSent={openConfirmation}
     />
   );
 }

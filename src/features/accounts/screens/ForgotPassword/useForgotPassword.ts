@@ -4,7 +4,7 @@ import { getEmailDomain } from '../../rules/emailDomain';
 export function useForgotPassword() {
   const { navigate } = useAppNavigation();
   return {
-    confirm: (email: string) => navigate('ForgotPasswordSuccess', { emailDomain: getEmailDomain(email) }),
+    openConfirmation: (email: string) => navigate('ForgotPasswordSuccess', { emailDomain: getEmailDomain(email) }),
     backToLogin: () => navigate('LogIn'),
   };
 }

@@ -1,11 +1,11 @@
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { maskEmail } from '../../rules/emailDomain';
+import { getMaskedEmail } from '../../rules/emailDomain';
 
 export function useForgotPasswordSuccess() {
   const { navigate } = useAppNavigation();
   const { emailDomain } = useRouteParams('ForgotPasswordSuccess');
   return {
-    maskedEmail: maskEmail(emailDomain),
+    maskedEmail: getMaskedEmail(emailDomain),
     backToForm: () => navigate('ForgotPassword'),
     backToLogin: () => navigate('LogIn'),
   };

@@ -9,18 +9,18 @@ import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirm
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { a11yButton, a11yInaccessibleWithChildren, getTestID } from '@/ui-kit/util/a11y';
 
-/** The way back to the choice of a club, for builds that serve more than one. */
-export function SwitchProvider() {
+/** Lets the member select another club, in the app that serves more than one. */
+export function ChangeClubButton() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { gray } = useThemeColors();
   const { top } = useSafeAreaInsets();
   const styles = useStyles();
-  const [isAsking, setIsAsking] = useState(false);
-  const stay = () => setIsAsking(false);
-  const leave = () => {
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
+  const closeDialog = () => setIsDialogOpen(false);
+  const changeClub = () => {
     dispatch(clearAppDataStatus());
-    setIsAsking(false);
+    setIsDialogOpen(false);
   };
   return (
     <>
@@ -29,7 +29,7 @@ export function SwitchProvider() {
           label: t('accessibility:changeProviderButtonLabel'),
           hint: t('accessibility:changeProviderButtonHint'),
         })}
-        onPress={() => setIsAsking(true)}
+        onPress={() => setIsDialogOpen(true)}
         style={[styles.button, { top: top + 10 }]}
         testID={getTestID('switch_provider')}
       >
@@ -38,7 +38,7 @@ export function SwitchProvider() {
         </View>
       </TouchableOpacity>
       <MConfirmationModal
-        isOpenModal={isAsking}
+        isOpenModal={isDialogOpen}
         providerLogo
         title={t('loginPage:installationChangeModalTitle').toUpperCase()}
         description={t('loginPage:installationChangeModalBody').replaceAll('\n ', '\n')}
@@ -46,10 +46,10 @@ export function SwitchProvider() {
         descriptionTextAlign="left"
         maxHeight
         confirmText={t('common:notNow').toUpperCase()}
-        onConfirm={stay}
+        onConfirm={closeDialog}
         cancelText={t('common:switchProvider')}
-        onCancel={leave}
-        onRequestClose={stay}
+        onCancel={changeClub}
+        onRequestClose={closeDialog}
       />
     </>
   );

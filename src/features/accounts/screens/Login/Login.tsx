@@ -4,7 +4,7 @@ import { INDIVIDUAL_APP } from '@/foundation/config/settings';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { KeyboardFrame } from '@/platform/keyboardFrame';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
 import { MEmailField } from '@/ui-kit/fields/MEmailField/MEmailField';
@@ -13,12 +13,12 @@ import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocus
 import { MHeaderImage } from '@/ui-kit/pictures/MHeaderImage/MHeaderImage';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { LoginNotice } from './LoginNotice';
 import { useLogin } from './useLogin';
 
-/** Only generic builds need it, and the dialog that it brings along. */
-const SwitchProvider = lazy(async () => ({ default: (await import('./ChangeClubButton')).SwitchProvider }));
+/** Loaded only when it is rendered, because the apps of a single club need neither the button nor its dialog. */
+const LazyChangeClubButton = lazy(async () => ({ default: (await import('./ChangeClubButton')).ChangeClubButton }));
 
 export function Login() {
   const { t } = useTranslation();
@@ -26,16 +26,16 @@ export function Login() {
   const styles = useStyles();
   const screen = useLogin();
   const passwordInput = useRef<TextInput>(null);
-  const whileBusy = disabledWhile(screen.isBusy);
-  const linkWhileBusy = screen.isBusy && { color: colors.gray[400], disabled: true };
+  const disabledProps = getDisabledProps(screen.isBusy);
+  const disabledLinkProps = screen.isBusy && { color: colors.gray[400], disabled: true };
   return (
     <KeyboardFrame style={styles.page}>
       <MFocusAwareStatusBar />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <MHeaderImage slogan={screen.greeting} image={screen.picture} a11yFirstFocusPoint />
+        <MHeaderImage slogan={screen.greeting} image={screen.headerImage} a11yFirstFocusPoint />
         {INDIVIDUAL_APP ? null : (
           <Suspense fallback={null}>
-            <SwitchProvider />
+            <LazyChangeClubButton />
           </Suspense>
         )}
         <View style={styles.form}>
@@ -44,14 +44,14 @@ export function Login() {
             <LoginNotice
               tone="failure"
               text={screen.prompt.text}
-              link={screen.prompt.canReset ? t('explorePage:resetNow') : undefined}
-              onPress={screen.answerPrompt}
+              link={screen.prompt.canResetPassword ? t('explorePage:resetNow') : undefined}
+              onPress={screen.resetPasswordFromPrompt}
             />
           ) : null}
-          {screen.daysOfReminder === null ? null : (
+          {screen.passwordReminderDays === null ? null : (
             <LoginNotice
               tone="reminder"
-              text={t('explorePage:passwordExpirationNotice', { daysRemaining: screen.daysOfReminder })}
+              text={t('explorePage:passwordExpirationNotice', { daysRemaining: screen.passwordReminderDays })}
               link={t('explorePage:changeNow')}
               onPress={screen.resetPassword}
             />
@@ -73,7 +73,7 @@ export function Login() {
             />
           </View>
           <TextLink
-            look="belowButtons"
+            variant="belowButtons"
             testID={getTestID('forgot_password_link')}
             title={t('loginPage:forgotPassword')}
             hint={t('accessibility:forgotPasswordButtonHint')}
@@ -81,24 +81,34 @@ export function Login() {
             onPress={screen.forgotPassword}
           />
           <View style={styles.buttons}>
-            <MButton buttonType="large_contained" title={t('loginPage:login')} onPress={screen.logIn} {...whileBusy} />
-            <MButton buttonType="large_outlined" title={t('loginPage:joinUs')} onPress={screen.joinUs} {...whileBusy} />
+            <MButton
+              buttonType="large_contained"
+              title={t('loginPage:login')}
+              onPress={screen.logIn}
+              {...disabledProps}
+            />
+            <MButton
+              buttonType="large_outlined"
+              title={t('loginPage:joinUs')}
+              onPress={screen.joinUs}
+              {...disabledProps}
+            />
           </View>
-          {screen.isAccountOffered ? (
+          {screen.canCreateAccount ? (
             <TextLink
-              look="belowButtons"
+              variant="belowButtons"
               testID={getTestID('create_account_link')}
               title={t('loginPage:createAccount')}
               onPress={screen.createAccount}
-              {...linkWhileBusy}
+              {...disabledLinkProps}
             />
           ) : null}
           <TextLink
-            look="belowButtons"
+            variant="belowButtons"
             testID={getTestID('guest_user_link')}
             title={t('loginPage:exploreAsGuest')}
             onPress={screen.exploreAsGuest}
-            {...linkWhileBusy}
+            {...disabledLinkProps}
           />
         </View>
       </ScrollView>
@@ -109,7 +119,7 @@ export function Login() {
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
   content: { paddingBottom: 24 },
-  form: { ...column, padding: 24 },
+  form: { ...readableWidth, padding: 24 },
   fields: { gap: 16, marginTop: 16 },
   buttons: { gap: 16, marginVertical: 8 },
 }));

@@ -6,7 +6,7 @@ import { a11yAnnounceMessage, a11yLinkButton, getTestID } from '@/ui-kit/util/a1
 
 type Props = { text: string; link?: string; tone: 'failure' | 'reminder'; onPress: () => void };
 
-/** What a member must know before the next attempt; with a link, the whole box leads on. */
+/** A message above the login form. With a link, the whole box can be pressed. */
 export function LoginNotice({ text, link, tone, onPress }: Props) {
   const styles = useStyles();
   useEffect(() => {

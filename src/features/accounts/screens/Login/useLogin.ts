@@ -4,20 +4,20 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { login } from '@/foundation/store/auth/operations';
 import { TokenStatus } from '@/foundation/store/auth/reducer';
-import { useAppDispatch, useFields } from '@/foundation/store/hooks';
+import { useAppDispatch, useSliceFields } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useAppText } from '@/foundation/store/useAppText';
 import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getPasswordReminderDays';
+import { getPasswordReminderDays } from '@/ui-kit/passwordPolicy/getPasswordReminderDays';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useAppAsset } from '@/ui-kit/pictures/MImage/useAppAsset';
-import { belongsToPrompt, getLoginError, getLoginPrompt } from '../../rules/loginPrompt';
-import { useStoredLogin } from './useRetryStoredLogin';
+import { formatLoginError, getLoginPrompt, needsLoginPrompt } from '../../rules/loginPrompt';
+import { useRetryStoredLogin } from './useRetryStoredLogin';
 
-const toastPlace = { bottom: 50 };
+const toastPosition = { bottom: 50 };
 
 export function useLogin() {
   const dispatch = useAppDispatch();
@@ -25,24 +25,24 @@ export function useLogin() {
   const { t } = useTranslation();
   const showToast = useShowToast();
   const policy = usePasswordPolicy();
-  const mayRegister = useSetting('allowInternetCustomerRegistration');
-  const { tokenStatus, errorMessage, errorMessageOptions, customer } = useFields(
+  const isRegistrationAllowed = useSetting('allowInternetCustomerRegistration');
+  const { tokenStatus, errorMessage, errorMessageOptions, customer } = useSliceFields(
     'auth',
     'tokenStatus',
     'errorMessage',
     'errorMessageOptions',
     'customer',
   );
-  const { loadedInitialDataStatus, loadingInitalDataError, loadingInitalDataErrorOptions } = useFields(
+  const { loadedInitialDataStatus, loadingInitalDataError, loadingInitalDataErrorOptions } = useSliceFields(
     'app',
     'loadedInitialDataStatus',
     'loadingInitalDataError',
     'loadingInitalDataErrorOptions',
   );
-  /** Kept aside, so that a letter draws its field alone. */
-  const typed = useRef({ username: '', password: '' });
-  const [isPromptDue, setIsPromptDue] = useState(false);
-  useStoredLogin();
+  /** A ref instead of state, so that typing re-renders only the field itself. */
+  const credentials = useRef({ username: '', password: '' });
+  const [showsPrompt, setShowsPrompt] = useState(false);
+  useRetryStoredLogin();
 
   const isLoadingMember =
     tokenStatus === TokenStatus.GOT_FROM_REQUEST &&
@@ -50,15 +50,16 @@ export function useLogin() {
 
   useEffect(() => {
     if (tokenStatus !== TokenStatus.REQUEST_FAILED || !errorMessage) return;
-    if (policy.enablePasswordPolicies && belongsToPrompt(errorMessage, errorMessageOptions)) setIsPromptDue(true);
-    // Who has gone on from here hears it there, or has nothing to do with it.
-    else if (isFocused()) showToast(getLoginError(errorMessage, errorMessageOptions, policy, t), 'error', toastPlace);
+    if (policy.enablePasswordPolicies && needsLoginPrompt(errorMessage, errorMessageOptions)) setShowsPrompt(true);
+    // Not shown on other pages, because the sign-up also logs in and shows the errors itself.
+    else if (isFocused())
+      showToast(formatLoginError(errorMessage, errorMessageOptions, policy, t), 'error', toastPosition);
   }, [tokenStatus, errorMessage, errorMessageOptions, policy, isFocused, showToast, t]);
 
-  // The club let the member in, but not the member's data: without a word the button would seem to do nothing.
+  // The login succeeded, but the member's data failed to load. Without a message, the button would seem to do nothing.
   useEffect(() => {
     const error = getMainErrorMessage(loadingInitalDataError, loadingInitalDataErrorOptions, t);
-    if (error && isFocused()) showToast(error, 'error', toastPlace);
+    if (error && isFocused()) showToast(error, 'error', toastPosition);
   }, [loadingInitalDataError, loadingInitalDataErrorOptions, isFocused, showToast, t]);
 
   const isBusy = tokenStatus === TokenStatus.REQUESTING || isLoadingMember;
@@ -66,21 +67,21 @@ export function useLogin() {
 
   return {
     greeting: useAppText('loginGreeting'),
-    picture: useAppAsset('MAIN'),
+    headerImage: useAppAsset('MAIN'),
     usernameLabel: useAppText('usernamePlaceholder'),
     isBusy,
-    isAccountOffered: feature(Feature.CREATE_ACCOUNT).enabled && Boolean(mayRegister),
-    prompt: isPromptDue ? getLoginPrompt(errorMessage, errorMessageOptions, policy, t) : null,
-    daysOfReminder: getDaysOfReminder(customer?.lastPasswordChangedTime, policy),
+    canCreateAccount: feature(Feature.CREATE_ACCOUNT).enabled && Boolean(isRegistrationAllowed),
+    prompt: showsPrompt ? getLoginPrompt(errorMessage, errorMessageOptions, policy, t) : null,
+    passwordReminderDays: getPasswordReminderDays(customer?.lastPasswordChangedTime, policy),
     setUsername: (username: string) => {
-      typed.current.username = username;
+      credentials.current.username = username;
     },
     setPassword: (password: string) => {
-      typed.current.password = password;
+      credentials.current.password = password;
     },
     logIn: () => {
       if (isBusy) return;
-      void dispatch(login(typed.current.username, typed.current.password));
+      void dispatch(login(credentials.current.username, credentials.current.password));
       void trackEvent('Clicked on login', 'Login', 'Click');
     },
     joinUs: () => {
@@ -90,9 +91,9 @@ export function useLogin() {
     createAccount: () => navigate('CreateAccount'),
     forgotPassword: () => navigate('ForgotPassword'),
     resetPassword,
-    answerPrompt: () => {
+    resetPasswordFromPrompt: () => {
       resetPassword();
-      setIsPromptDue(false);
+      setShowsPrompt(false);
     },
     exploreAsGuest: () => dispatch(updateGuestUserAction(true)),
   };

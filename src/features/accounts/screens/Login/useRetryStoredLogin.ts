@@ -1,41 +1,41 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { retryStoredLogin } from '@/foundation/store/app/operations';
-import { letMemberWait } from '@/foundation/store/auth/actions';
+import { suspendLogin } from '@/foundation/store/auth/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { watchReachability } from '@/platform/reachability';
 
-const PAUSE_MS = 15_000;
+const RETRY_INTERVAL_MS = 15_000;
 
-/** A member whose login is stored, but whose first data could not be had, waits on the login page. He comes in without
- * typing anything as soon as the club answers, if nobody has gone on from there. */
-export const useStoredLogin = () => {
+/** Logs a member in whose login is stored, but whose data failed to load. Tries again every 15 seconds and whenever the phone
+ * is back online, as long as the login page is visible. */
+export const useRetryStoredLogin = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const hasNoData = useAppSelector(({ app }) => isFocused && app.loadedInitialDataStatus === 'failed');
-  const isMemberIn = useAppSelector(({ auth }) => auth.customerId !== null);
-  const isWaiting = useAppSelector(({ auth }) => hasNoData && auth.waitingCustomerId !== null);
-  const isInFront = useRef(false);
+  const isVisibleAfterFailedLoad = useAppSelector(({ app }) => isFocused && app.loadedInitialDataStatus === 'failed');
+  const isMemberLoggedIn = useAppSelector(({ auth }) => auth.customerId !== null);
+  const shouldRetry = useAppSelector(({ auth }) => isVisibleAfterFailedLoad && auth.pendingCustomerId !== null);
+  const isOnLoginPage = useRef(false);
 
   useEffect(() => {
-    if (hasNoData && isMemberIn) dispatch(letMemberWait());
-  }, [dispatch, hasNoData, isMemberIn]);
+    if (isVisibleAfterFailedLoad && isMemberLoggedIn) dispatch(suspendLogin());
+  }, [dispatch, isVisibleAfterFailedLoad, isMemberLoggedIn]);
 
-  const knock = useEffectEvent(useOneAtATime(() => dispatch(retryStoredLogin(() => isInFront.current))));
+  const retry = useEffectEvent(useIgnoreWhileRunning(() => dispatch(retryStoredLogin(() => isOnLoginPage.current))));
   useEffect(() => {
-    if (!isWaiting) return undefined;
-    isInFront.current = true;
-    const timer = setInterval(() => void knock(), PAUSE_MS);
-    let wasAway = false;
+    if (!shouldRetry) return undefined;
+    isOnLoginPage.current = true;
+    const timer = setInterval(() => void retry(), RETRY_INTERVAL_MS);
+    let wasOffline = false;
     const stopWatching = watchReachability((isOnline) => {
-      if (isOnline && wasAway) void knock();
-      wasAway = isOnline === false;
+      if (isOnline && wasOffline) void retry();
+      wasOffline = isOnline === false;
     });
     return () => {
-      isInFront.current = false;
+      isOnLoginPage.current = false;
       clearInterval(timer);
       stopWatching();
     };
-  }, [isWaiting]);
+  }, [shouldRetry]);
 };

@@ -3,10 +3,10 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGetNotifiedModal } from '@/ui-kit/dialogs/MGetNotifiedModal/MGetNotifiedModal';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { useNotificationPermission } from './useNotificationPermission';
 
 export function NotificationPermission() {
@@ -14,7 +14,7 @@ export function NotificationPermission() {
   const { primary } = useThemeColors();
   const screen = useNotificationPermission();
   return (
-    <CoverPage contentContainerStyle={styles.content}>
+    <EdgeToEdgePage contentContainerStyle={styles.content}>
       <Icon name="bell" size={100} color={primary[100]} />
       <LightText accessibilityRole="header" type="primaryMdBoldUpper" numberOfLines={1} title={t('common:notifyMe')} />
       <LightText
@@ -26,16 +26,16 @@ export function NotificationPermission() {
       <MButton buttonType="contained_enabled" title={t('common:notifyMe')} onPress={screen.notifyMe} />
       <MButton buttonType="outlined_enabled" title={t('common:missOut')} onPress={screen.missOut} />
       <MGetNotifiedModal
-        isOpenModal={screen.isAsking}
+        isOpenModal={screen.isDialogOpen}
         name={screen.appName}
         onConfirm={screen.allow}
-        onCloseModal={screen.stopAsking}
+        onCloseModal={screen.closeDialog}
       />
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center', padding: 24 },
+  content: { ...readableWidth, alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center', padding: 24 },
   explanation: { marginBottom: 16 },
 });

@@ -1,7 +1,8 @@
 import { getNotificationPermissionStatus } from '@/foundation/util/push';
 import { openSettings, requestNotificationPermission } from '@/platform/permissions';
 
-/** Answers whether there is nothing left to ask: the system allowed it, or shows the settings that can. */
+/** Requests the permission for notifications, or opens the phone's settings if the system no longer allows a request. Returns
+ * true if the page can close. */
 export const allowNotifications = async () => {
   const status = await getNotificationPermissionStatus();
   if (status === 'denied') return (await requestNotificationPermission()) === 'granted';

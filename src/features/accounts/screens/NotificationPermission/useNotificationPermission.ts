@@ -10,23 +10,23 @@ import { allowNotifications } from './allowNotifications';
 export function useNotificationPermission() {
   const { goBack } = useAppNavigation();
   const appName = useAppSelector((state) => state.app.appName);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
 
-  const allow = async () => {
+  const allowAndGoBack = async () => {
     if (!(await allowNotifications())) return;
-    setIsAsking(false);
+    setIsDialogOpen(false);
     goBack();
   };
 
   return {
     appName: appName ? `"${appName}"` : '',
-    isAsking,
+    isDialogOpen,
     notifyMe: async () => {
       await trackEvent('Clicked on notify me', 'NotificationPermission', 'Click');
-      setIsAsking(true);
+      setIsDialogOpen(true);
     },
-    allow: () => allow().catch((error: unknown) => logProblem('Notifications could not be allowed:', error)),
-    stopAsking: () => setIsAsking(false),
+    allow: () => allowAndGoBack().catch((error: unknown) => logProblem('Notifications could not be allowed:', error)),
+    closeDialog: () => setIsDialogOpen(false),
     missOut: async () => {
       await setItem(AsyncStorageKeys.NOTIFICATION_STATUS, 'miss out');
       await trackEvent('Clicked on miss out', 'NotificationPermission', 'Click');

@@ -3,10 +3,10 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { useOnboarding } from './useOnboarding';
 import { WelcomeHeader } from './WelcomeHeader';
 
@@ -15,7 +15,7 @@ export function Onboarding() {
   const { gray } = useThemeColors();
   const screen = useOnboarding();
   return (
-    <CoverPage
+    <EdgeToEdgePage
       testID={getTestID('welcome_page_view')}
       footer={
         <>
@@ -25,7 +25,7 @@ export function Onboarding() {
       }
     >
       {screen.canGoBack ? <MBackButton onPress={screen.goBack} /> : null}
-      <WelcomeHeader cover={screen.cover} firstName={screen.firstName} picture={screen.picture} />
+      <WelcomeHeader cover={screen.cover} firstName={screen.firstName} pictureUrl={screen.pictureUrl} />
       <View style={styles.texts}>
         <MText
           type="secondaryBaseRegular"
@@ -42,8 +42,8 @@ export function Onboarding() {
           title={t('common:howAboutAnsweringAFewQuestions')}
         />
       </View>
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
-const styles = StyleSheet.create({ texts: { ...column, gap: 16, padding: 24 } });
+const styles = StyleSheet.create({ texts: { ...readableWidth, gap: 16, padding: 24 } });

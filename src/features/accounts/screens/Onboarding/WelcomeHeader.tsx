@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageAsset } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { RoundPicture } from '@/ui-kit/pictures/Avatar/Avatar';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Avatar } from '@/ui-kit/pictures/Avatar/Avatar';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 
-type Props = { cover: ImageAsset | null; firstName: string; picture?: string };
+type Props = { cover: ImageAsset | null; firstName: string; pictureUrl?: string };
 
 const PORTRAIT_SIZE = 67;
 
-/** The club's picture, with the member on it. */
-export function WelcomeHeader({ cover, firstName, picture }: Props) {
+/** Welcomes the member by name, with their profile image in front of the club's cover image. */
+export function WelcomeHeader({ cover, firstName, pictureUrl }: Props) {
   const { t } = useTranslation();
   const { accent, black } = useThemeColors();
   return (
@@ -25,10 +25,10 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
         imageHeight={getResponsiveSize(246, 328, 328)}
         imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER}
       />
-      <Shade colors={[black[0], black[600]]} locations={[0.025, 0.65]} style={styles.member}>
-        <RoundPicture
+      <Gradient colors={[black[0], black[600]]} locations={[0.025, 0.65]} style={styles.member}>
+        <Avatar
           name={firstName}
-          source={picture}
+          source={pictureUrl}
           color={accent[200]}
           size={PORTRAIT_SIZE}
           letterType="secondaryXlExtraBold"
@@ -44,7 +44,7 @@ export function WelcomeHeader({ cover, firstName, picture }: Props) {
             title={`${t('common:welcome')} ${firstName.charAt(0).toUpperCase()}${firstName.slice(1)} !`}
           />
         ) : null}
-      </Shade>
+      </Gradient>
     </View>
   );
 }

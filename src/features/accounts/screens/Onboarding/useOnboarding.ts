@@ -24,7 +24,7 @@ export function useOnboarding() {
   return {
     cover: useAppAsset('MAIN', ImageSelectionOptionsFactory.byWidth(getScreenWidth())),
     firstName: profile?.firstName ?? '',
-    picture: profile?.profileImage?.imageUrl,
+    pictureUrl: profile?.profileImage?.imageUrl,
     canGoBack: canGoBack(),
     goBack,
     answerQuestions: () => navigate('PersonalizationQuestion'),

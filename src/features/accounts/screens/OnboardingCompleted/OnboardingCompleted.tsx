@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -11,7 +11,7 @@ export function OnboardingCompleted() {
   const { t } = useTranslation();
   const { profile, showCustomerImage, finish } = useOnboardingCompleted();
   return (
-    <CoverPage footer={<MButton buttonType="contained_enabled" title={t('common:okay')} onPress={finish} />}>
+    <EdgeToEdgePage footer={<MButton buttonType="contained_enabled" title={t('common:okay')} onPress={finish} />}>
       <MAvatarCard
         profile={profile}
         showCustomerImage={showCustomerImage}
@@ -35,7 +35,7 @@ export function OnboardingCompleted() {
           title={t('common:youHaveSuccessfullyCompletedYourProfileSetup')}
         />
       </View>
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 

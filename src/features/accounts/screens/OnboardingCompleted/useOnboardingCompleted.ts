@@ -5,17 +5,18 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 
-/** The one way out is the button: going back would ask the last question again. */
-const stay = () => {};
+/** Disables the back key, because the previous page would show the last question again. */
+const ignoreBack = () => {};
 
 export function useOnboardingCompleted() {
   const { popToTop } = useAppNavigation();
   const { filtered } = useRouteParams('OnboardingCompleted');
   const returnHome = useReturnHome();
-  useHardwareBack(stay);
+  useHardwareBack(ignoreBack);
   return {
     profile: useAppSelector(selectCustomerProfile) ?? undefined,
     showCustomerImage: Boolean(useSetting('showCustomerImage')),
+    /** Members who answered only the remaining questions (`filtered`) came from the profile page, and return there. */
     finish: filtered ? popToTop : returnHome,
   };
 }

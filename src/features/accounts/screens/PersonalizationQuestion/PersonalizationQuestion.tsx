@@ -1,7 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { Question } from '../../components/Question/Question';
 import { usePersonalizationQuestion } from './usePersonalizationQuestion';
@@ -28,7 +28,7 @@ export function PersonalizationQuestion() {
           loading={screen.isBusy}
           answer={screen.answer}
           setAnswer={screen.setAnswer}
-          onPressNext={screen.next}
+          onPressNext={screen.saveAndContinue}
         />
       ) : (
         <NoQuestion {...screen} />
@@ -42,6 +42,6 @@ function NoQuestion({
   reload,
 }: Pick<ReturnType<typeof usePersonalizationQuestion>, 'hasFailed' | 'reload'>) {
   const { t } = useTranslation();
-  if (hasFailed) return <FailedCard onTryAgain={reload} />;
+  if (hasFailed) return <LoadErrorCard onTryAgain={reload} />;
   return <MListEmptyCard placeholderTitle={t('common:noDataAvailable')} iconName="frown" iconSize={80} />;
 }

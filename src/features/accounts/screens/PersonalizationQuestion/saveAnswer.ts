@@ -1,5 +1,5 @@
 import type { OwnDefinedParameterValue } from '@/foundation/models/records';
-import { keepToSession } from '@/foundation/store/operation';
+import { createSessionGuard } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { type Answer, findAnswer, findAnswerRecord } from '../../rules/answers';
 import {
@@ -8,42 +8,43 @@ import {
   updateOwnDefinedParameterValue,
 } from '../../store/customer/operations';
 
-type Outcome = {
-  /** The code of what went wrong. */
+type AnswersResult = {
+  /** The error code, or null. */
   error: string | null;
-  /** All that the club holds of the member afterwards. */
+  /** All of the member's answers, as loaded after the save. If loading fails, the answers that were already in the store. */
   answers: OwnDefinedParameterValue[];
 };
 
-const readAnswers =
-  (customerId: number): AppThunk<Promise<Outcome>> =>
+const loadAnswers =
+  (customerId: number): AppThunk<Promise<AnswersResult>> =>
   async (dispatch, getState) => {
     const { result, error } = await dispatch(getOwnDefinedParameterValues(customerId));
     return { error: error?.code ?? null, answers: result ?? getState().customer.ownDefinedParameterValues };
   };
 
-/** Only who knows what the club holds can tell a new answer from a changed one, so the answers are read before a save
- * that cannot be sure of them, and after each: a save that failed may have reached the club all the same. */
+/** Saves a member's answer. New and changed answers need different requests, so the existing answers are loaded first unless
+ * the store has them. They are loaded again afterwards, because the server may have saved a new answer although the request
+ * seemed to fail. */
 export const saveAnswer =
-  (customerId: number, questionId: number, value: Answer): AppThunk<Promise<Outcome>> =>
+  (customerId: number, questionId: number, value: Answer): AppThunk<Promise<AnswersResult>> =>
   async (dispatch, getState) => {
-    const checkSession = keepToSession(getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     const { isOwnDefinedParameterValuesLoading, ownDefinedParameterValuesError } = getState().customer;
     if (isOwnDefinedParameterValuesLoading !== false || ownDefinedParameterValuesError) {
-      const outcome = await dispatch(readAnswers(customerId));
+      const outcome = await dispatch(loadAnswers(customerId));
       if (outcome.error) return outcome;
-      checkSession();
+      throwIfSessionChanged();
     }
-    const known = findAnswerRecord(questionId, getState().customer.ownDefinedParameterValues);
+    const existingRecord = findAnswerRecord(questionId, getState().customer.ownDefinedParameterValues);
     await dispatch(
-      known
-        ? updateOwnDefinedParameterValue(customerId, known.id, known.parameter, value)
+      existingRecord
+        ? updateOwnDefinedParameterValue(customerId, existingRecord.id, existingRecord.parameter, value)
         : createANewOwnDefinedParameterValue(customerId, questionId, value),
     );
-    checkSession();
+    throwIfSessionChanged();
     const { updatedOwnDefinedParameterValueError, createdOwnDefinedParameterValueError } = getState().customer;
-    const saveError = known ? updatedOwnDefinedParameterValueError : createdOwnDefinedParameterValueError;
-    const { error, answers } = await dispatch(readAnswers(customerId));
-    const hasArrived = !known && findAnswer(questionId, answers);
-    return { error: (hasArrived ? null : saveError) ?? error, answers };
+    const saveError = existingRecord ? updatedOwnDefinedParameterValueError : createdOwnDefinedParameterValueError;
+    const { error, answers } = await dispatch(loadAnswers(customerId));
+    const wasCreatedAnyway = !existingRecord && findAnswer(questionId, answers);
+    return { error: (wasCreatedAnyway ? null : saveError) ?? error, answers };
   };

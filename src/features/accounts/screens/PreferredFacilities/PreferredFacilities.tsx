@@ -1,13 +1,13 @@
 import { SectionList, StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPreferredFacilityItem } from '@/ui-kit/choices/MPreferredFacilityItem/MPreferredFacilityItem';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { RegionChoice } from './RegionChoice';
 import { usePreferredFacilities } from './usePreferredFacilities';
 
@@ -27,7 +27,7 @@ export function PreferredFacilities() {
       isPreferred: false,
       title: regions ? t('preferredFacility:facilitiesInRegion', { region }) : t('preferredFacility:allFacilities'),
       hint: t('accessibility:facilitiesInRegionHint'),
-      data: screen.toChoose,
+      data: screen.facilitiesToChoose,
       onPressItem: screen.add,
     },
   ];
@@ -44,7 +44,7 @@ export function PreferredFacilities() {
           buttonType="large_contained"
           title={t('preferredFacility:save')}
           accessibilityHint={t('accessibility:saveButtonHint')}
-          {...disabledWhile(!screen.canSave)}
+          {...getDisabledProps(!screen.canSave)}
           onPress={screen.save}
         />
       }
@@ -53,7 +53,7 @@ export function PreferredFacilities() {
         contentContainerStyle={styles.content}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={
-          <RegionChoice region={region} isOffered={Boolean(regions)} onPress={() => screen.setIsDrawerOpen(true)} />
+          <RegionChoice region={region} hasRegions={Boolean(regions)} onPress={() => screen.setIsDrawerOpen(true)} />
         }
         renderItem={({ item, section }) => (
           <MPreferredFacilityItem item={item} isPreferred={section.isPreferred} onPressItem={section.onPressItem} />
@@ -88,6 +88,6 @@ export function PreferredFacilities() {
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, paddingBottom: 24, paddingHorizontal: 24 },
+  content: { ...readableWidth, paddingBottom: 24, paddingHorizontal: 24 },
   heading: { marginBottom: 4, marginTop: 24 },
 });

@@ -5,10 +5,10 @@ import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
-type Props = { region: string; isOffered: boolean; onPress: () => void };
+type Props = { region: string; hasRegions: boolean; onPress: () => void };
 
-/** What the choice of facilities is for, and the region that narrows it. */
-export function RegionChoice({ region, isOffered, onPress }: Props) {
+/** Explains the page for preferred facilities, and lets the member filter the list by region. */
+export function RegionChoice({ region, hasRegions, onPress }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
   const paragraphs = t('preferredFacility:selectFacilitiesSubText').split(/\s*\n\s*/);
@@ -28,7 +28,7 @@ export function RegionChoice({ region, isOffered, onPress }: Props) {
           <LightText key={paragraph} type="secondarySmRegular" title={paragraph} />
         ))}
       </View>
-      {isOffered ? (
+      {hasRegions ? (
         <MDropdown
           label={t('preferredFacility:filterByRegion')}
           selectedOption={{ name: region || t('preferredFacility:selectRegion') }}

@@ -5,7 +5,7 @@ import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavi
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { setPreferredBusinessUnits, setPreferredRegion } from '@/foundation/store/app/actions';
-import { useAppDispatch, useAppSelector, useFields } from '@/foundation/store/hooks';
+import { useAppDispatch, useAppSelector, useSliceFields } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
 import { useTranslation } from '@/foundation/util/translator';
 import { plainStorage } from '@/platform/storage';
@@ -21,7 +21,11 @@ export function usePreferredFacilities() {
   const returnHome = useReturnHome();
   const { compareFacilityNames } = useCompareStrings();
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits) ?? [];
-  const { preferredBusinessUnits, preferredRegion } = useFields('app', 'preferredBusinessUnits', 'preferredRegion');
+  const { preferredBusinessUnits, preferredRegion } = useSliceFields(
+    'app',
+    'preferredBusinessUnits',
+    'preferredRegion',
+  );
   const regions = useBusinessUnitsRegionList();
   const hasRegions = regions.length > 1;
 
@@ -30,7 +34,8 @@ export function usePreferredFacilities() {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
 
-  const leave = {
+  /** Leaves the page after saving. Where the member goes depends on the page they came from. */
+  const closePage = {
     settings: goBack,
     groupActivityFilter: goBack,
     schedule: () => push('BottomTab', { screen: 'ExploreStack', params: { screen: 'Explore' } }),
@@ -45,23 +50,23 @@ export function usePreferredFacilities() {
     dispatch(setPreferredBusinessUnits(preferred));
     await plainStorage.setItem(PREFERRED_FACILITIES_KEY, JSON.stringify(preferred));
     await plainStorage.setItem(PREFERRED_REGION_KEY, JSON.stringify(region));
-    leave();
+    closePage();
   };
 
   return {
-    hasBackButton: leave === goBack,
+    hasBackButton: closePage === goBack,
     goBack,
     close: returnHome,
     preferred: [...preferred].sort(compareFacilityNames),
-    toChoose: getFacilitiesToChoose(facilities, preferred, {
-      all: t('common:all'),
+    facilitiesToChoose: getFacilitiesToChoose(facilities, preferred, {
+      allRegionsValue: t('common:all'),
       region: hasRegions ? region.name : undefined,
     }).sort(compareFacilityNames),
     add: (facility: BusinessUnit) => setPreferred([...preferred, facility]),
     remove: (facility: BusinessUnit) => setPreferred(preferred.filter(({ id }) => id !== facility.id)),
     regions: hasRegions ? regions : null,
     region: region.name,
-    /** The regions that are offered have no id of their own. */
+    /** Sets the id to 0, because the list of regions contains only names. */
     chooseRegion: (name = '') => {
       setRegion({ id: 0, name });
       setIsDrawerOpen(false);
@@ -72,7 +77,7 @@ export function usePreferredFacilities() {
     save: () => {
       setIsSaving(true);
       save()
-        .catch((error: unknown) => logProblem('The preferred facilities were not kept:', error))
+        .catch((error: unknown) => logProblem('The preferred facilities could not be stored:', error))
         .finally(() => setIsSaving(false));
     },
   };

@@ -12,9 +12,9 @@ type Props = {
   returnToExplore: () => void;
 };
 
-const loadNothing = () => undefined;
+const doNothing = () => undefined;
 
-/** An example of what members see here, behind the question whether to become one. */
+/** Shows guests an example of a member's profile, behind a dialog that invites them to join or log in. */
 export function GuestProfile({ completionShare, joinUs, logIn, createAccount, returnToExplore }: Props) {
   return (
     <>
@@ -28,7 +28,7 @@ export function GuestProfile({ completionShare, joinUs, logIn, createAccount, re
           totalCounts={0}
           isFetchingChartData={false}
           currentFilter="weeks"
-          selectStatisticsFilter={loadNothing}
+          selectStatisticsFilter={doNothing}
         />
       </ScrollView>
       <MGuestLoginModal

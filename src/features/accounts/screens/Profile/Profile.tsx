@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { MAvatarCard } from '@/ui-kit/pages/MAvatarCard/MAvatarCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { MAppVersion } from '@/ui-kit/text/MAppVersion/MAppVersion';
@@ -22,14 +22,14 @@ export function Profile() {
   if (!screen.isLoaded) {
     return (
       <PageFrame edges={[]}>
-        {screen.isGuestAsked && <GuestProfile {...screen} />}
-        {screen.hasFailed && <FailedCard onTryAgain={screen.reload} />}
-        {!screen.isGuestAsked && !screen.hasFailed && <LoadingCard text={t('common:fetchingYourDetails')} />}
+        {screen.isGuestDialogOpen && <GuestProfile {...screen} />}
+        {screen.hasFailed && <LoadErrorCard onTryAgain={screen.reload} />}
+        {!screen.isGuestDialogOpen && !screen.hasFailed && <LoadingCard text={t('common:fetchingYourDetails')} />}
       </PageFrame>
     );
   }
   return (
-    <CoverPage ref={page} contentContainerStyle={styles.content}>
+    <EdgeToEdgePage ref={page} contentContainerStyle={styles.content}>
       <MAvatarCard
         profile={screen.profile}
         showCustomerImage={screen.showsPicture}
@@ -47,7 +47,7 @@ export function Profile() {
           currentPeriodCounts={screen.statistics.currentPeriodCounts}
           totalCounts={screen.statistics.totalCounts}
           isFetchingChartData={screen.isLoadingStatistics}
-          hasFailed={screen.hasNoStatistics}
+          hasFailed={screen.hasStatisticsError}
           currentFilter={screen.statisticsFilter}
           selectStatisticsFilter={screen.loadStatistics}
         />
@@ -66,7 +66,7 @@ export function Profile() {
         />
       </View>
       <MAppVersion />
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 

@@ -5,7 +5,7 @@ import { updateGuestUserAction } from '@/foundation/store/app/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useCurrentLanguage, useTranslation } from '@/foundation/util/translator';
-import { getCompletionShare, getInvitation } from '../../rules/profileCompletion';
+import { getCompletionShare, getInvitationKey } from '../../rules/profileCompletion';
 import type { StatisticsFilter } from '../../store/customer/actions';
 import {
   fetchCustomerProfile,
@@ -14,7 +14,7 @@ import {
 } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { getOwnDefinedParameters } from '../../store/ownDefinedParameters/operations';
-import { selectOpenQuestions } from '../../store/ownDefinedParameters/selectors';
+import { selectUnansweredQuestions } from '../../store/ownDefinedParameters/selectors';
 
 export function useProfile() {
   const dispatch = useAppDispatch();
@@ -23,20 +23,20 @@ export function useProfile() {
   const { navigate } = useAppNavigation();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const profile = useAppSelector(selectCustomerProfile);
-  const customer = useAppSelector((state) => state.customer);
-  const questions = useAppSelector((state) => state.ownDefinedParameters);
-  const openQuestions = useAppSelector(selectOpenQuestions);
+  const customerState = useAppSelector((state) => state.customer);
+  const questionsState = useAppSelector((state) => state.ownDefinedParameters);
+  const unansweredQuestions = useAppSelector(selectUnansweredQuestions);
   const showsStatistics = Boolean(useSetting('showTrainingStatistics'));
-  const [isGuestAsked, setIsGuestAsked] = useState(false);
+  const [isGuestDialogOpen, setIsGuestDialogOpen] = useState(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (!customerId) return setIsGuestAsked(true);
+      if (!customerId) return setIsGuestDialogOpen(true);
       void dispatch(fetchCustomerProfile(customerId));
       void dispatch(getOwnDefinedParameterValues(customerId));
     }, [dispatch, customerId]),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the server words the questions in the language in force
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server returns the questions in the current language
   useEffect(() => {
     void dispatch(getOwnDefinedParameters());
   }, [dispatch, language]);
@@ -49,40 +49,41 @@ export function useProfile() {
   );
   useEffect(() => loadStatistics(), [loadStatistics]);
 
-  const questionCount = questions.ownDefinedParameters.length;
-  const answerCount = customer.ownDefinedParameterValues.length;
-  const isCounting = questions.isOwnDefinedParametersLoading || customer.isOwnDefinedParameterValuesLoading;
-  const invitation = isCounting ? null : getInvitation(questionCount, answerCount);
+  const questionCount = questionsState.ownDefinedParameters.length;
+  const answerCount = customerState.ownDefinedParameterValues.length;
+  const areCountsLoading =
+    questionsState.isOwnDefinedParametersLoading || customerState.isOwnDefinedParameterValuesLoading;
+  const invitationKey = areCountsLoading ? null : getInvitationKey(questionCount, answerCount);
 
-  const leaveDialog = (goOn: () => void) => () => {
-    setIsGuestAsked(false);
-    goOn();
+  const closeDialogAnd = (action: () => void) => () => {
+    setIsGuestDialogOpen(false);
+    action();
   };
 
   return {
-    isLoaded: customer.isFetchingProfile === false && profile !== null,
-    hasFailed: Boolean(customer.errorOnCustomerProfile) && !profile,
+    isLoaded: customerState.isFetchingProfile === false && profile !== null,
+    hasFailed: Boolean(customerState.errorOnCustomerProfile) && !profile,
     reload: () => {
       if (customerId) void dispatch(fetchCustomerProfile(customerId));
     },
-    isGuestAsked,
+    isGuestDialogOpen,
     profile: profile ?? undefined,
     completionShare: getCompletionShare(questionCount, answerCount),
     showsPicture: Boolean(useSetting('showCustomerImage')),
-    invitation: invitation && t(invitation, { count: openQuestions.length }),
+    invitation: invitationKey && t(invitationKey, { count: unansweredQuestions.length }),
     showsStatistics,
-    statistics: customer.statisticsData,
-    statisticsFilter: customer.statisticsFilter,
-    hasNoStatistics: customer.errorOnCustomerWorkouts !== null,
-    isLoadingStatistics: customer.isFetchingCustomerWorkouts !== false,
+    statistics: customerState.statisticsData,
+    statisticsFilter: customerState.statisticsFilter,
+    hasStatisticsError: customerState.errorOnCustomerWorkouts !== null,
+    isLoadingStatistics: customerState.isFetchingCustomerWorkouts !== false,
     loadStatistics,
     openSettings: () => navigate('Settings'),
     answerQuestions: () => navigate('PersonalizationQuestion', { filtered: true }),
     openSubscriptions: () => navigate('MySubscriptions'),
     openValueCards: () => navigate('MyValueCards'),
-    joinUs: leaveDialog(() => navigate('Subscription')),
-    logIn: leaveDialog(() => dispatch(updateGuestUserAction(false))),
-    createAccount: leaveDialog(() => navigate('CreateAccount')),
-    returnToExplore: leaveDialog(() => navigate('ExploreStack', { screen: 'Explore' })),
+    joinUs: closeDialogAnd(() => navigate('Subscription')),
+    logIn: closeDialogAnd(() => dispatch(updateGuestUserAction(false))),
+    createAccount: closeDialogAnd(() => navigate('CreateAccount')),
+    returnToExplore: closeDialogAnd(() => navigate('ExploreStack', { screen: 'Explore' })),
   };
 }

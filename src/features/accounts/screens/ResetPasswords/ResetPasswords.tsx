@@ -4,14 +4,14 @@ import { useResetPasswords } from './useResetPasswords';
 
 export function ResetPasswords() {
   const { t } = useTranslation();
-  const { confirm, leave } = useResetPasswords();
+  const { openConfirmation, closePage } = useResetPasswords();
   return (
     <ResetRequestForm
       title={t('forgotPasswordPage:resetYourPassword')}
       text={t('forgotPasswordPage:resetPasswordMainMsg')}
-      roomForError={85}
-      onPressBack={leave}
-      onSent={confirm}
+      errorAreaHeight={85}
+      onPressBack={closePage}
+      onSent={openConfirmation}
     />
   );
 }

@@ -4,7 +4,7 @@ export function useResetPasswords() {
   const { goBack, navigate } = useAppNavigation();
   const { screenFrom } = useRouteParams('ResetPasswords');
   return {
-    confirm: (email: string) => navigate('ResetPasswordsConfirmed', { email, screenFrom }),
-    leave: () => (screenFrom === 'explore' ? goBack() : navigate('LogIn')),
+    openConfirmation: (email: string) => navigate('ResetPasswordsConfirmed', { email, screenFrom }),
+    closePage: () => (screenFrom === 'explore' ? goBack() : navigate('LogIn')),
   };
 }

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { HeadShade } from '@/ui-kit/pages/HeaderGradient/HeaderGradient';
+import { HeaderGradient } from '@/ui-kit/pages/HeaderGradient/HeaderGradient';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { SettingsRow } from './SettingsRow';
 import { useSettings } from './useSettings';
 
@@ -21,8 +21,8 @@ export function Settings() {
   return (
     <View style={styles.page}>
       <MFocusAwareStatusBar />
-      <View style={[styles.head, { paddingTop: top + 12 }]}>
-        <HeadShade />
+      <View style={[styles.header, { paddingTop: top + 12 }]}>
+        <HeaderGradient />
         <TouchableOpacity
           {...a11yButton({ label: t('accessibility:backButtonLabel'), hint: t('accessibility:backButtonHint') })}
           onPress={screen.goBack}
@@ -48,15 +48,15 @@ export function Settings() {
             title={t('common:logout')}
             hint="accessibility:logoutButtonHint"
             testID="logout_button"
-            onPress={screen.askToLogOut}
+            onPress={screen.openLogoutDialog}
           />
         </View>
       </ScrollView>
       <MConfirmationModal
-        isOpenModal={screen.isAskingToLogOut}
+        isOpenModal={screen.isLogoutDialogOpen}
         addQuestionMarkToDescription
         onConfirm={screen.logOut}
-        onCancel={screen.stay}
+        onCancel={screen.closeLogoutDialog}
         accessibilityHint={t('accessibility:logoutModalHint')}
       />
     </View>
@@ -65,8 +65,8 @@ export function Settings() {
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.black[600], flex: 1 },
-  head: { gap: 16, overflow: 'hidden', paddingBottom: 24, paddingHorizontal: 24 },
+  header: { gap: 16, overflow: 'hidden', paddingBottom: 24, paddingHorizontal: 24 },
   back: { alignItems: 'flex-start', alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, minWidth: 44 },
-  entries: { ...column, paddingTop: 8 },
+  entries: { ...readableWidth, paddingTop: 8 },
   logout: { marginTop: 24 },
 }));

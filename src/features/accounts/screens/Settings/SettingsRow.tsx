@@ -24,7 +24,7 @@ export function SettingsRow({ icon, title, hint, testID, onPress }: Props) {
   );
 }
 
-/** The rows touch each other: what lies between two lines belongs to the nearer one. */
+/** The rows have padding instead of a gap between them, so that every press hits a row. */
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 20, paddingHorizontal: 24, paddingVertical: 12 },
   title: { flex: 1 },

@@ -13,11 +13,11 @@ export function useSettings() {
   const { navigate } = useAppNavigation();
   const showsReceipts = Boolean(useSetting('showReceipts'));
   const showsInvoices = Boolean(useSetting('showInvoicesPage'));
-  const [isAskingToLogOut, setIsAskingToLogOut] = useState(false);
+  const [isLogoutDialogOpen, setIsLogoutDialogOpen] = useState(false);
 
   const logOut = async () => {
     dispatch(updateGuestUserAction(false));
-    void dispatch(logout()); // with which this page closes, so nobody waits here for its end
+    void dispatch(logout()); // not awaited, because it closes this page
     await BeaconService.stopRanging();
   };
 
@@ -25,9 +25,12 @@ export function useSettings() {
     entries: getSettingsEntries(showsReceipts, showsInvoices),
     open: navigate,
     goBack: () => navigate('BottomTab', { screen: 'ProfileStack', params: { screen: 'Profile' } }),
-    isAskingToLogOut,
-    askToLogOut: () => setIsAskingToLogOut(true),
-    stay: () => setIsAskingToLogOut(false),
-    logOut: () => void logOut().catch((error: unknown) => logProblem('Logging out ended early:', error)),
+    isLogoutDialogOpen,
+    openLogoutDialog: () => setIsLogoutDialogOpen(true),
+    closeLogoutDialog: () => setIsLogoutDialogOpen(false),
+    logOut: () =>
+      void logOut().catch((error: unknown) =>
+        logProblem('The search for entrance beacons could not be stopped:', error),
+      ),
   };
 }

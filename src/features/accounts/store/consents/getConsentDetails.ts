@@ -1,5 +1,5 @@
 import { ConsentTypesService } from '@/foundation/api/ConsentTypesService';
 
-/** The full text of a consent; null before a facility is known. */
+/** Fetches the full text of a consent. Returns null if no facility is selected yet. */
 export const getConsentDetails = async (businessUnitId: number | null | undefined, consentId: number) =>
   businessUnitId ? ConsentTypesService.getConsentDetails(businessUnitId, consentId) : null;

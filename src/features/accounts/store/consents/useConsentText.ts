@@ -5,18 +5,18 @@ import { getErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { getConsentDetails } from './getConsentDetails';
 
-/** The text of one consent at a time, in a dialog that opens once the text is there. */
+/** Loads the full text of a consent and then opens the dialog that shows it. */
 export function useConsentText(facilityId?: number) {
   const { t } = useTranslation();
   const showToast = useShowToast();
   const [isTextOpen, setIsTextOpen] = useState(false);
   const [text, setText] = useState<InstallationMessage & { consentId: number }>();
-  const wantedId = useRef<number>(undefined);
+  const requestedId = useRef<number>(undefined);
 
-  const open = async (consentId: number) => {
-    wantedId.current = consentId;
+  const loadAndOpen = async (consentId: number) => {
+    requestedId.current = consentId;
     const [details] = (await getConsentDetails(facilityId, consentId)) ?? [];
-    if (!details || wantedId.current !== consentId) return; // nobody must agree to another text than the one asked for
+    if (!details || requestedId.current !== consentId) return; // the member has requested another text meanwhile
     setText({ ...details, consentId });
     setIsTextOpen(true);
   };
@@ -25,7 +25,7 @@ export function useConsentText(facilityId?: number) {
     text,
     isTextOpen,
     openText: (consentId: number) =>
-      void open(consentId).catch((error: unknown) => {
+      void loadAndOpen(consentId).catch((error: unknown) => {
         const { code, options } = getErrorMessage(error);
         showToast(t(`errors:${code}`, options), 'error');
       }),

@@ -3,16 +3,17 @@ import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useSetting } from '@/foundation/store/useSetting';
-import { getEnabledValueForConsent, isConsentGiven } from '../../rules/consents';
+import { getEnabledValueForConsent, isConsentInitiallyGiven } from '../../rules/consents';
 import { getPersonalDataConsentTypes } from '../subscription/operations';
 
-/** Loads what the facility asks consent for, and tells how each box starts and whether it may be changed. */
+/** Loads the types of consent that the facility asks for. Also returns two functions: one says whether a consent is ticked
+ * when the form opens, the other whether the member can change it. */
 export function useConsents(businessUnitId?: number | null) {
   const dispatch = useAppDispatch();
   const consentTypes = useAppSelector((state) => state.subscription.consentTypes);
-  const allowsEmail = useSetting('defaultPersonAllowEmail', businessUnitId);
-  const allowsSms = useSetting('defaultPersonAllowSms', businessUnitId);
-  const allowsMail = useSetting('defaultPersonAllowMail', businessUnitId);
+  const emailDefault = useSetting('defaultPersonAllowEmail', businessUnitId);
+  const smsDefault = useSetting('defaultPersonAllowSms', businessUnitId);
+  const mailDefault = useSetting('defaultPersonAllowMail', businessUnitId);
 
   const load = useLoad(
     useCallback(
@@ -23,8 +24,8 @@ export function useConsents(businessUnitId?: number | null) {
 
   const getDefaultValueForConsent = useCallback(
     (consentId: number, type: ConsentType['type'], customer?: Pick<CustomerProfile, 'consents'> | null) =>
-      isConsentGiven(consentId, type, customer, { EMAIL: allowsEmail, SMS: allowsSms, MAIL: allowsMail }),
-    [allowsEmail, allowsSms, allowsMail],
+      isConsentInitiallyGiven(consentId, type, customer, { EMAIL: emailDefault, SMS: smsDefault, MAIL: mailDefault }),
+    [emailDefault, smsDefault, mailDefault],
   );
 
   return { ...load, consentTypes, getDefaultValueForConsent, getEnabledValueForConsent };

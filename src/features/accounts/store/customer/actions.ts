@@ -17,7 +17,7 @@ import type {
 import { operation } from '@/foundation/store/operation';
 import type { getFormatedWeeklyGraphData, getFormatedWorkoutSummary } from '@/foundation/util/statistics';
 
-/** `imageUrl` carries the access token: it must not be logged, recorded or kept on the device. */
+/** `imageUrl` contains the access token, so it must not be logged or stored on the phone. */
 export type MemberProfile = CustomerProfile & { profileImage: { imageUrl?: string } | null };
 export type StatisticsFilter = 'weeks' | 'months' | 'years';
 export type StatisticsData = ReturnType<typeof getFormatedWeeklyGraphData>;
@@ -54,10 +54,11 @@ export const UPDATE_OWN_DEFINED_PARAMETER_VALUE = operation<OwnDefinedParameterV
   'UPDATE_OWN_DEFINED_PARAMETER_VALUE',
 );
 
-/** These two come from booking a class and from the payment details. */
+/** Dispatched when the member accepts the booking terms while booking a class. */
 export const GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS = createAction<CustomerProfile | null>(
   'GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS',
 );
+/** Dispatched when the member changes the bank account for Swedish direct debit on the page for payment details. */
 export const UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS = operation<AutogiroConsent>(
   'UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS',
 );

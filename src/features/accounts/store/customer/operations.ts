@@ -1,10 +1,10 @@
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { vyrAuthDataManager } from '@/foundation/api/login';
-import { orFindMade } from '@/foundation/api/lostResponses';
+import { recoverLostResponse } from '@/foundation/api/lostResponses';
 import { vyrAppDataManager } from '@/foundation/api/storedRecords';
-import { addQuery, joinAddress, path } from '@/foundation/api/urls';
+import { addQuery, joinUrl, path } from '@/foundation/api/urls';
 import type { CustomerProfile, Day, OwnDefinedParameterValue, Period } from '@/foundation/models/records';
-import { watchSession } from '@/foundation/store/operation';
+import { createSessionCheck } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { getCurrentYear, getEarlyYear } from '@/foundation/util/dates';
 import {
@@ -16,54 +16,57 @@ import {
 } from '@/foundation/util/statistics';
 import * as actions from './actions';
 
-/** An image cannot be asked for with a header, so its address carries the token. */
+/** Returns the profile image with its URL, or null if there is none. The URL contains the access token, because requests for
+ * images have no authorization header. */
 const findProfileImage = async ({ id, profileImage }: CustomerProfile) => {
   const appData = await vyrAppDataManager.getAppData();
   const token = await vyrAuthDataManager.getAccessToken();
   if (!appData?.api3Url || !id || !profileImage?.id || !token) return null;
-  const address = joinAddress(appData.api3Url, path`/customers/${id}/profileimages/${profileImage.id}`);
-  return { id: profileImage.id, imageUrl: addQuery(address, { access_token: token }) };
+  const url = joinUrl(appData.api3Url, path`/customers/${id}/profileimages/${profileImage.id}`);
+  return { id: profileImage.id, imageUrl: addQuery(url, { access_token: token }) };
 };
 
-/** What was read while the member saved a change may be from before it: then it is read again. */
-const readProfile =
+/** Fetches the member's profile. If the profile in the store changes meanwhile, for example because the member saves
+ * something, the response may be outdated, so the profile is fetched again. */
+const fetchCurrentProfile =
   (customerId: number): AppThunk<Promise<actions.MemberProfile>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
-    const known = getState().customer.customerProfile;
+    const isSameSession = createSessionCheck(getState);
+    const profileBefore = getState().customer.customerProfile;
     const customer = await CustomersService.getCustomer(customerId);
     const profile = { ...customer, profileImage: await findProfileImage(customer) };
-    const isOutdated = isSameSession() && getState().customer.customerProfile !== known;
-    return isOutdated ? dispatch(readProfile(customerId)) : profile;
+    const isOutdated = isSameSession() && getState().customer.customerProfile !== profileBefore;
+    return isOutdated ? dispatch(fetchCurrentProfile(customerId)) : profile;
   };
 
 export const fetchCustomerProfile = (customerId: number) =>
-  actions.GET_CUSTOMER_PROFILE.runLatest(readProfile(customerId));
+  actions.GET_CUSTOMER_PROFILE.runLatest(fetchCurrentProfile(customerId));
 
-const getSummarySince = (customerId: number, year: number) =>
-  CustomersService.getCustomerWorkoutsSummary(customerId, year, getCurrentYear());
+/** Fetches the number of visits in each month, from the start of `firstYear` until today. */
+const fetchWorkoutSummaries = (customerId: number, firstYear: number) =>
+  CustomersService.getCustomerWorkoutsSummary(customerId, firstYear, getCurrentYear());
 
-type LoadStatistics = (customerId: number, memberJoinDate: Day) => Promise<actions.StatisticsData>;
-const loadStatistics: Record<actions.StatisticsFilter, LoadStatistics> = {
+type FetchStatistics = (customerId: number, memberJoinDate: Day) => Promise<actions.StatisticsData>;
+const fetchStatisticsBy: Record<actions.StatisticsFilter, FetchStatistics> = {
   weeks: async (customerId) => {
     const { start, end } = getStatisticsDateTimes('weeks');
     return getFormatedWeeklyGraphData(await CustomersService.getCustomerWorkouts(customerId, start, end));
   },
-  months: async (customerId) => getFormatedMonthlyGraphData(await getSummarySince(customerId, getCurrentYear())),
+  months: async (customerId) => getFormatedMonthlyGraphData(await fetchWorkoutSummaries(customerId, getCurrentYear())),
   years: async (customerId, memberJoinDate) =>
-    getFormatedYearlyGraphData(await getSummarySince(customerId, getEarlyYear(memberJoinDate))),
+    getFormatedYearlyGraphData(await fetchWorkoutSummaries(customerId, getEarlyYear(memberJoinDate))),
 };
 
 export const fetchCustomerWorkouts = (
   customerId: number,
   { memberJoinDate }: Pick<CustomerProfile, 'memberJoinDate'>,
   filter: actions.StatisticsFilter = 'weeks',
-) => actions.GET_CUSTOMER_WORKOUTS.runLatest(() => loadStatistics[filter](customerId, memberJoinDate), filter);
+) => actions.GET_CUSTOMER_WORKOUTS.runLatest(() => fetchStatisticsBy[filter](customerId, memberJoinDate), filter);
 
 export const fetchCustomerWorkoutsSummary = (customerId: number) =>
   actions.GET_CUSTOMER_WORKOUTS_SUMMARY.run(async () => {
-    const [thisYear] = await getSummarySince(customerId, getCurrentYear());
-    if (!thisYear) throw new Error('There is no summary of this year');
+    const [thisYear] = await fetchWorkoutSummaries(customerId, getCurrentYear());
+    if (!thisYear) throw new Error('The server returned no workout summary for this year');
     return getFormatedWorkoutSummary(thisYear);
   });
 
@@ -75,12 +78,14 @@ export const getCustomerSubscriptions = (customerId: number) =>
 
 export const getCustomerTypes = () => actions.GET_CUSTOMER_TYPES.run(() => CustomersService.getCustomerTypes());
 
-export const getPaymentDetailsForCustomer = (customerId: number, withNorwegian = true, withDanish = true) =>
+/** Loads the member's consents for card payments and direct debit. Clubs that don't use Norwegian or Danish direct debit can
+ * leave these out. */
+export const getPaymentDetailsForCustomer = (customerId: number, includeNorwegian = true, includeDanish = true) =>
   actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.runLatest(async () => {
     const [autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents] = await Promise.all([
       CustomersService.getSwedishDirectDebitConsentsForCustomer(customerId),
-      withNorwegian ? CustomersService.getNorwegianDirectDebitConsentsForCustomer(customerId) : [],
-      withDanish ? CustomersService.getDanishDirectDebitConsentsForCustomer(customerId) : [],
+      includeNorwegian ? CustomersService.getNorwegianDirectDebitConsentsForCustomer(customerId) : [],
+      includeDanish ? CustomersService.getDanishDirectDebitConsentsForCustomer(customerId) : [],
       CustomersService.getCardConsentsForCustomer(customerId),
     ]);
     return { autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents };
@@ -98,7 +103,7 @@ export const getCustomerDevices = (customerId: number) =>
 export const getEventOffersCustomers = (customerId: number) =>
   actions.GET_CUSTOMER_EVENT_OFFERS.run(() => CustomersService.getEventCustomersEventOffers(customerId));
 
-/** The club keeps the record of a deleted member, without the name. */
+/** Returns whether the member's account has been deleted. The server then still has the profile, but without a name. */
 const isDeleted = async (customerId: number) => {
   const { firstName, lastName } = await CustomersService.getCustomer(customerId);
   return !firstName && !lastName;
@@ -106,7 +111,9 @@ const isDeleted = async (customerId: number) => {
 
 export const deleteCustomerWithGivenId = (customerId: number) =>
   actions.DELETE_CUSTOMER_WITH_GIVEN_ID.run(async () => {
-    await orFindMade<unknown>(CustomersService.deleteCustomerWithGivenId(customerId), () => isDeleted(customerId));
+    await recoverLostResponse<unknown>(CustomersService.deleteCustomerWithGivenId(customerId), () =>
+      isDeleted(customerId),
+    );
   });
 
 export const getOwnDefinedParameterValues = (customerId: number) =>

@@ -17,7 +17,7 @@ import type { ErrorOptions } from '@/foundation/util/errors';
 import * as actions from './actions';
 
 const noStatistics: actions.StatisticsData = { graphData: [], totalCounts: 0, currentPeriodCounts: 0 };
-const noSummary: { [Span in keyof actions.WorkoutSummary]: Partial<actions.WorkoutSummary[Span]> } = {
+const noSummary: { [Period in keyof actions.WorkoutSummary]: Partial<actions.WorkoutSummary[Period]> } = {
   thisMonth: {},
   thisYear: {},
 };
@@ -30,12 +30,12 @@ const noPaymentDetails: actions.PaymentDetails = {
 
 export const customerInitialState = {
   isFetchingProfile: null as boolean | null,
-  /** Empty when the server sent none. */
+  /** Null before the first load, and an empty object if the server returned no profile. */
   customerProfile: null as Partial<actions.MemberProfile> | null,
   errorOnCustomerProfile: null as string | null,
   errorOnCustomerProfileOptions: {} as ErrorOptions,
   isFetchingCustomerWorkouts: null as boolean | null,
-  /** What `statisticsData` counts by. */
+  /** Whether `statisticsData` counts the visits by week, month or year. */
   statisticsFilter: 'weeks' as actions.StatisticsFilter,
   statisticsData: noStatistics,
   errorOnCustomerWorkouts: null as string | null,
@@ -71,7 +71,7 @@ export const customerInitialState = {
   isLoadingDirectDebitConsents: null as boolean | null,
   ...noPaymentDetails,
   isInvoicesLoading: null as boolean | null,
-  /** Null while a load runs and after it failed, like the receipts and the devices. */
+  /** Null while loading and after a failure. So are `receipts` and `devices`. */
   invoices: [] as Invoice[] | null,
   invoicesError: null as string | null,
   invoicesErrorOptions: {} as ErrorOptions,
@@ -87,7 +87,7 @@ export const customerInitialState = {
   devices: [] as CustomerDevice[] | null,
   devicesError: null as string | null,
   devicesErrorOptions: {} as ErrorOptions,
-  /** The phone in hand. */
+  /** The phone on which the app is running, as the server knows it. */
   customerDevice: null as CustomerDevice | null,
   eventsOfferList: [] as EventOffer[],
   eventsOffersError: null as string | null,
@@ -95,11 +95,12 @@ export const customerInitialState = {
   isEventOffersLoading: false,
 };
 
-/** Only a load of the profile tells where the picture is: other answers must not take it away. */
-const keepPicture = (known: Partial<actions.MemberProfile> | null, answered: CustomerProfile) =>
-  answered.profileImage?.id === known?.profileImage?.id
-    ? { ...answered, profileImage: known?.profileImage ?? null }
-    : answered;
+/** Keeps the URL of the profile image unless the image has changed. Only `fetchCustomerProfile` adds the URL, so the
+ * responses to other requests lack it. */
+const keepImageUrl = (previousProfile: Partial<actions.MemberProfile> | null, newProfile: CustomerProfile) =>
+  newProfile.profileImage?.id === previousProfile?.profileImage?.id
+    ? { ...newProfile, profileImage: previousProfile?.profileImage ?? null }
+    : newProfile;
 
 export const customerReducer = createReducer(customerInitialState, (builder) => {
   builder
@@ -107,8 +108,8 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
       state.customerProfile = payload.customer ?? {};
     })
     .addCase(actions.UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state, { payload }) => {
-      const place = state.autogiroConsents.findIndex(({ id }) => id === payload.id);
-      if (place >= 0) state.autogiroConsents[place] = payload;
+      const index = state.autogiroConsents.findIndex(({ id }) => id === payload.id);
+      if (index >= 0) state.autogiroConsents[index] = payload;
     })
     .addCase(actions.GET_CUSTOMER_WORKOUTS.started, (state, { payload }) => {
       state.statisticsFilter = payload;
@@ -147,7 +148,7 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     .addMatcher(
       isAnyOf(UPDATE_CUSTOMER.succeeded, actions.GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS),
       (state, { payload }) => {
-        if (payload) state.customerProfile = keepPicture(state.customerProfile, payload);
+        if (payload) state.customerProfile = keepImageUrl(state.customerProfile, payload);
       },
     );
   addOperation(builder, actions.GET_CUSTOMER_PROFILE, {
@@ -157,14 +158,14 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     errorOptions: 'errorOnCustomerProfileOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_WORKOUTS, {
-    unanswered: { statisticsData: noStatistics },
+    resetTo: { statisticsData: noStatistics },
     loading: 'isFetchingCustomerWorkouts',
     result: 'statisticsData',
     error: 'errorOnCustomerWorkouts',
     errorOptions: 'errorOnCustomerWorkoutsOptions',
   });
   addOperation(builder, actions.GET_CUSTOMER_WORKOUTS_SUMMARY, {
-    unanswered: { customerWorkoutSummary: noSummary },
+    resetTo: { customerWorkoutSummary: noSummary },
     loading: 'isFetchingCustomerWorkoutSummary',
     result: 'customerWorkoutSummary',
     error: 'errorOnCustomerWorkoutSummary',
@@ -207,7 +208,7 @@ export const customerReducer = createReducer(customerInitialState, (builder) => 
     errorOptions: 'updatedOwnDefinedParameterValueErrorOptions',
   });
   addOperation(builder, actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER, {
-    unanswered: noPaymentDetails,
+    resetTo: noPaymentDetails,
     loading: 'isLoadingDirectDebitConsents',
   });
   addOperation(builder, actions.GET_CUSTOMER_INVOICES, {

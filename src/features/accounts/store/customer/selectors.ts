@@ -1,8 +1,8 @@
 import type { RootState } from '@/foundation/store/types';
 import type { MemberProfile } from './actions';
 
-const isMember = (profile: Partial<MemberProfile> | null): profile is MemberProfile => Boolean(profile?.id);
+const hasId = (profile: Partial<MemberProfile> | null): profile is MemberProfile => Boolean(profile?.id);
 
-/** The profile, or null while there is none: an empty record counts as none. */
+/** Returns the member's profile, or null if there is none. The store may hold an empty object instead of a profile. */
 export const selectCustomerProfile = ({ customer: { customerProfile } }: RootState) =>
-  isMember(customerProfile) ? customerProfile : null;
+  hasId(customerProfile) ? customerProfile : null;

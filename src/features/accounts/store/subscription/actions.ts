@@ -18,10 +18,10 @@ export enum SignatureCaseStatus {
   UPDATED_ALREADY_SIGNED,
   UPDATED_NEED_TO_SIGN,
 }
-/** Why the account was made: to confirm a purchase, or to have somebody who can sign. */
+/** Why an account is created: to confirm a purchase, or to sign a contract. */
 export type CreatedFor = 'confirm' | 'signature';
 export type PaymentPlan = { key: string; value: string };
-/** What a newcomer entered, kept between the steps of the sign-up. */
+/** What the applicant has entered in the sign-up. Kept so that they can go back without losing it. */
 export type PersonalDataFilledValues = {
   personalIdNumber: string | null;
   sex: string;
@@ -42,9 +42,11 @@ export type PersonalDataFilledValues = {
   consentValues: Record<string, boolean>;
 };
 
-/** This and the next are about the number as it was entered, by which the slice knows it again. */
+/** Looks up a personal number in the Swedish population register. The parameter is the number as the member typed it, so
+ * that the reducer can ignore late responses for an earlier number. */
 export const LOOKUP_CUSTOMER = operation<PersonLookupResult, string>('LOOKUP_CUSTOMER');
-/** An event's participants are validated under the same types: they start as a list, and end without `meta`. */
+/** Validates a personal number outside Sweden, with the same parameter as `LOOKUP_CUSTOMER`. The events feature uses the same
+ * action types for the participants of an event, but with a list of numbers and without `meta`. */
 export const VALIDATE_SSN = operation<SsnValidationResult, string | string[]>('VALIDATE_SSN');
 export const clearSSNData = createAction('CLEAR_SSN_DATA');
 export const setIDontHaveSSN = createAction('SET_I_DONT_HAVE_SSN');
@@ -56,13 +58,14 @@ export const VALIDATE_CUSTOMER = operation<CustomerRegistrationData>('VALIDATE_C
 export const clearValidation = createAction('CLEAR_VALIDATION');
 export const setPersonalDataFilledValues = createAction<PersonalDataFilledValues>('SET_PERSONAL_DATA_FILLED_VALUES');
 export const clearPersonalData = createAction('CLEAR_PERSONAL_DATA');
-/** For the beginning and the end of a sign-up: what was typed in it, and found out for it, is nobody else's business. */
+/** Deletes the data that was entered or looked up in the sign-up. Dispatched when a sign-up starts and ends, so that the next
+ * person on this phone doesn't see it. */
 export const forgetApplicant = createAction('FORGET_APPLICANT');
 export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; createdFor: CreatedFor }>(
   'CREATE_CUSTOMER',
 );
-/** With what a newcomer's account was asked for, and for whom. Kept until somebody is logged in: the answer may have been
- * lost. */
+/** The data with which the app requested a new account. Kept until the login, because the account may exist even if the
+ * response was lost. `isCreated` is true once the server has confirmed it. */
 export type SentAccount = Pick<CustomerRegistrationData, 'email' | 'ssn' | 'birthDate' | 'firstName'> & {
   password: string;
   isCreated: boolean;
@@ -80,7 +83,8 @@ export const resetSubscriptionFilters = createAction('RESET_SUBSCRIPTION_FILTERS
 export const setSelectedSubscription = createAction<SubscriptionProduct>('SET_SELECTED_SUBSCRIPTION');
 export const clearSelectedSubscription = createAction('CLEAR_SELECTED_SUBSCRIPTION');
 
-/** The start tells whether to show that the document is on its way; the result is its address, null with nothing to sign. */
+/** Gets the URL of the contract that the member has to sign, or null if there is none. The parameter says whether the page
+ * shows a loading state meanwhile. */
 export const CREATE_SIGNATURE_CASES_FOR_ORDER = operation<string | null, boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER');
 export const UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER = operation<SignatureCaseStatus>(
   'UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER',

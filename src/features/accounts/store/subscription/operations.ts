@@ -5,50 +5,56 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import type { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order, SignatureCase } from '@/foundation/models/records';
-import { keepToSession } from '@/foundation/store/operation';
+import { createSessionGuard } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
-import { reportFieldErrors, type SetFieldError } from '@/foundation/util/errors';
+import { type SetFieldError, setFieldErrors } from '@/foundation/util/errors';
 import type { Translate } from '@/foundation/util/translator';
 import { isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 import { getSsnType } from '@/ui-kit/rules/personalId';
-import { getPersonalIdToSend } from '../../rules/personalId';
+import { formatPersonalIdForServer } from '../../rules/personalId';
 import * as actions from './actions';
 
 export const lookupCustomer = (ssn: string, businessUnitId: number) =>
   actions.LOOKUP_CUSTOMER.run(() => CustomersService.lookupCustomer(ssn, businessUnitId), ssn);
 
 export const validateSSN = (ssn: string, businessUnitId: number, type: SsnType) =>
-  actions.VALIDATE_SSN.run(() => ServicesService.validateSSN(getPersonalIdToSend(ssn, type), businessUnitId), ssn);
+  actions.VALIDATE_SSN.run(
+    () => ServicesService.validateSSN(formatPersonalIdForServer(ssn, type), businessUnitId),
+    ssn,
+  );
 
-/** Asks who a personal number belongs to: in Sweden the register of persons, elsewhere the club alone. */
+/** Checks a personal number, and whether it belongs to an existing member. In Sweden this also gets the person's name and
+ * address from the population register. */
 export const checkPersonalId = (ssn: string, facility: { id: number; location: string }): AppThunk<Promise<unknown>> =>
   isFacilityInSweden(facility) ? lookupCustomer(ssn, facility.id) : validateSSN(ssn, facility.id, getSsnType(facility));
 
-const validate = (
+/** Lets the server validate personal data. Valid data is returned, so that the slice keeps it. If the server refuses some
+ * fields, the errors are shown next to them. */
+const runValidation = (
   data: CustomerRegistrationData,
-  ask: () => Promise<unknown>,
+  sendRequest: () => Promise<unknown>,
   setFieldError: SetFieldError,
   t: Translate,
 ) =>
   actions.VALIDATE_CUSTOMER.runLatest(async () => {
     try {
-      await ask();
+      await sendRequest();
       return data;
     } catch (error) {
-      reportFieldErrors(error, setFieldError, t);
+      setFieldErrors(error, setFieldError, t);
       throw error;
     }
   });
 
 export const validateCustomer = (data: CustomerRegistrationData, setFieldError: SetFieldError, t: Translate) =>
-  validate(data, () => CustomersService.validateCustomer(data), setFieldError, t);
+  runValidation(data, () => CustomersService.validateCustomer(data), setFieldError, t);
 
 export const validateExistingCustomer = (
   data: CustomerRegistrationData,
   customerId: number,
   setFieldError: SetFieldError,
   t: Translate,
-) => validate(data, () => CustomersService.validateExistingCustomer(data, customerId), setFieldError, t);
+) => runValidation(data, () => CustomersService.validateExistingCustomer(data, customerId), setFieldError, t);
 
 export const getPersonalDataConsentTypes = (businessUnitId: number) =>
   actions.GET_PERSONAL_DATA_CONSENT.runLatest(() => ConsentTypesService.getConsentTypes(businessUnitId));
@@ -59,49 +65,54 @@ export const createCustomerAccount = (data: CustomerRegistrationData, createdFor
     createdFor,
   }));
 
-const waitsForSignature = ({ signed, documentUrl }: SignatureCase) => !signed && Boolean(documentUrl);
+const needsSignature = ({ signed, documentUrl }: SignatureCase) => !signed && Boolean(documentUrl);
 
-const findDocumentOfOrder = async (customerId: number, orderId: number) => {
+/** Returns the signature case with the order's unsigned contract, or undefined if there is none. */
+const findUnsignedCase = async (customerId: number, orderId: number) => {
   const cases = await CustomersService.getSignatureCasesForCustomer(customerId);
-  return cases.find((signatureCase) => signatureCase.order?.id === orderId && waitsForSignature(signatureCase));
+  return cases.find((signatureCase) => signatureCase.order?.id === orderId && needsSignature(signatureCase));
 };
 
-const prepareDocument = async (
+/** Returns the URL of the order's unsigned contract. If there is none, creates a contract for each membership in the order.
+ * An anonymous order is assigned to the customer first. */
+const getOrCreateContractUrl = async (
   customerId: number,
   { id, customer, subscriptionItems }: Order,
-  checkSession: () => void,
+  throwIfSessionChanged: () => void,
 ) => {
   if (!customer) await OrdersService.updateOrderCustomer(id, customerId);
-  checkSession();
-  const existing = await findDocumentOfOrder(customerId, id);
-  if (existing) return existing.documentUrl;
-  checkSession();
-  const created = await Promise.all(
+  throwIfSessionChanged();
+  const unsignedCase = await findUnsignedCase(customerId, id);
+  if (unsignedCase) return unsignedCase.documentUrl;
+  throwIfSessionChanged();
+  const createdCases = await Promise.all(
     subscriptionItems.map((item) => CustomersService.createSignatureCaseForSubscription(customerId, item.id)),
   );
-  return created.find(waitsForSignature)?.documentUrl ?? null;
+  return createdCases.find(needsSignature)?.documentUrl ?? null;
 };
 
-/** Gives the address of the document to sign; null when there is none, or when it could not be had. */
+/** Returns the URL of the contract to sign. Returns null if nothing has to be signed, and also after an error. */
 export const createSignatureCasesForOrder =
   (customerId: number, order: Order, showsLoading = true): AppThunk<Promise<string | null>> =>
   async (dispatch, getState) => {
-    const prepare = () => prepareDocument(customerId, order, keepToSession(getState));
-    return (await dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.run(prepare, showsLoading))).result ?? null;
+    const getContractUrl = () => getOrCreateContractUrl(customerId, order, createSessionGuard(getState));
+    return (await dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.run(getContractUrl, showsLoading))).result ?? null;
   };
 
+/** Checks whether the order's contract still has to be signed. */
 export const updateSignatureSignStatusForOrder = (customerId: number, orderId: number) =>
   actions.UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER.run(async () =>
-    (await findDocumentOfOrder(customerId, orderId))
+    (await findUnsignedCase(customerId, orderId))
       ? actions.SignatureCaseStatus.UPDATED_NEED_TO_SIGN
       : actions.SignatureCaseStatus.UPDATED_ALREADY_SIGNED,
   );
 
-/** A failed check counts as no consent: the member is then asked for the bank details. */
+/** Checks whether the member already has a consent for Danish direct debit with this company. If the check fails, `onResult`
+ * gets false, so that the member is asked for the bank details. */
 export const checkForExistingPBSConsents = (
   customerId: number,
   companyId: number,
-  report: (hasConsent: boolean) => void,
+  onResult: (hasConsent: boolean) => void,
 ) =>
   actions.CHECK_FOR_EXISTING_PBS_CONSENT.run(async () => {
     let hasConsent = false;
@@ -109,10 +120,11 @@ export const checkForExistingPBSConsents = (
       const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
       hasConsent = consents.some(({ company }) => company?.id === companyId);
     } finally {
-      report(hasConsent);
+      onResult(hasConsent);
     }
   });
 
+/** Loads the contract of a subscription, whether signed or not. In spite of its name, it doesn't generate anything. */
 export const generateSubscriptionSignLinkForMySubscriptions = (customerId: number, subscriptionId: number) =>
   actions.GENERATE_SUBSCRIPTION_SIGN_LINK_FOR_MY_SUBSCRIPTIONS.run(async () => {
     const cases = await CustomersService.getSignatureCasesForCustomer(customerId);

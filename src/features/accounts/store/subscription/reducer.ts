@@ -16,13 +16,17 @@ import type { ErrorOptions, FieldError } from '@/foundation/util/errors';
 import { getPersonalIdStatus } from '../../rules/personalId';
 import * as actions from './actions';
 
+// Each `no…` object contains the initial values of fields that are reset together.
+
+/** The outcome of the latest check of a personal number. In spite of its name, `subscriptionStatus` isn't about a
+ * subscription. */
 const noStatus = {
   subscriptionStatus: null as PersonLookupResult['status'] | null,
   ssnFieldErrors: [] as FieldError[] | undefined,
 };
 const noLookup = {
   isFetchingLookupCustomer: false,
-  /** What was asked last: an answer for any other number comes too late. */
+  /** The personal number of the latest lookup. Responses for other numbers come too late and are ignored. */
   lookupSsn: null as string | null,
   lookupCustomer: null as Partial<CustomerProfile> | null,
   errorOnFetchingLookupCustomer: null as string | null,
@@ -30,6 +34,7 @@ const noLookup = {
 };
 const noSsnValidation = {
   isValidatingSSN: false,
+  /** The personal number of the latest validation, used like `lookupSsn`. */
   validatingSsn: null as string | null,
   ssnValidationResult: null as SsnValidationResult | null,
   errorOnValidatingSSN: null as string | null,
@@ -75,9 +80,9 @@ const noApplicant = {
 
 export const subscriptionInitialState = {
   ...noApplicant,
-  /** The profile editor's: its field for the personal id is off. */
+  /** True if the profile page shows no field for a personal number. The sign-up uses `iDontHaveSSN` instead. */
   iDontHaveSSNNumber: true,
-  /** True until a first validation has answered. */
+  /** True at first, although no validation is running yet. */
   isValidatingCustomer: true,
   ...noCreatedCustomer,
   sentAccount: null as actions.SentAccount | null,
@@ -154,7 +159,7 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     })
     .addCase(actions.VALIDATE_CUSTOMER.started, (state) => ({ ...state, ...noCustomerValidation }))
     .addCase(actions.VALIDATE_CUSTOMER.succeeded, (state, { payload }) => {
-      // Who has left the sign-up meanwhile is forgotten.
+      // After `forgetApplicant` this is false, so that a late response doesn't bring the applicant's data back.
       if (!state.isValidatingCustomer) return;
       state.customerValidated = true;
       state.personalData = payload;
@@ -237,7 +242,7 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
   addOperation(builder, actions.VALIDATE_CUSTOMER, { loading: 'isValidatingCustomer' });
   addOperation(builder, actions.CREATE_CUSTOMER, { loading: 'isCreatingCustomer' });
   addOperation(builder, actions.GET_PERSONAL_DATA_CONSENT, {
-    unanswered: { consentTypes: [] },
+    resetTo: { consentTypes: [] },
     result: 'consentTypes',
   });
   addOperation(builder, actions.UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER, { result: 'signatureCaseStatus' });

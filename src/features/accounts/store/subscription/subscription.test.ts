@@ -1,4 +1,4 @@
-import { serve } from '@/foundation/api/mockServer';
+import { mockServer } from '@/foundation/api/mockServer';
 import { SsnType } from '@/foundation/config/enums';
 import type { CustomerRegistrationData, Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
@@ -15,57 +15,57 @@ import {
 
 afterEach(() => jest.restoreAllMocks());
 
-const refusal = { code: 'REFUSED', options: {} };
-const found = { status: 'FOUND', data: { firstName: 'Ada' } } as const;
-const valid = { isValid: true, existsInVyr: false };
+const error = { code: 'REFUSED', options: {} };
+const foundPerson = { status: 'FOUND', data: { firstName: 'Ada' } } as const;
+const validNumber = { isValid: true, existsInVyr: false };
 
-describe('a personal id that is still being typed', () => {
+describe('the check of a personal number', () => {
   it.each([
     {
       started: LOOKUP_CUSTOMER.started,
-      late: LOOKUP_CUSTOMER.succeeded(found, '1'),
+      lateAction: LOOKUP_CUSTOMER.succeeded(foundPerson, '1'),
     },
-    { started: LOOKUP_CUSTOMER.started, late: LOOKUP_CUSTOMER.failed(refusal, '1') },
+    { started: LOOKUP_CUSTOMER.started, lateAction: LOOKUP_CUSTOMER.failed(error, '1') },
     {
       started: VALIDATE_SSN.started,
-      late: VALIDATE_SSN.succeeded(valid, '1'),
+      lateAction: VALIDATE_SSN.succeeded(validNumber, '1'),
     },
-    { started: VALIDATE_SSN.started, late: VALIDATE_SSN.failed(refusal, '1') },
-  ])('ignores the late $late.type', ({ started, late }) => {
+    { started: VALIDATE_SSN.started, lateAction: VALIDATE_SSN.failed(error, '1') },
+  ])('ignores $lateAction.type for a number that has been changed or cleared', ({ started, lateAction }) => {
     const store = createReduxStore();
     store.dispatch(started('1'));
     store.dispatch(started('12'));
-    const waiting = store.getState().subscription;
-    store.dispatch(late);
-    expect(store.getState().subscription).toBe(waiting);
+    const stateBefore = store.getState().subscription;
+    store.dispatch(lateAction);
+    expect(store.getState().subscription).toBe(stateBefore);
 
     store.dispatch(started('1'));
     store.dispatch(clearSSNData());
     const cleared = store.getState().subscription;
     expect(cleared).toMatchObject({ isFetchingLookupCustomer: false, isValidatingSSN: false });
-    store.dispatch(late);
+    store.dispatch(lateAction);
     expect(store.getState().subscription).toBe(cleared);
   });
 
-  it('knows the answer by the id as entered, though it is sent with a hyphen', async () => {
+  it('accepts the response for a Danish number, to which a hyphen is added before it is sent', async () => {
     const store = createReduxStore();
-    serve({ 'GET /services/validate/ssn?ssn=010203-1234&businessUnit=5': valid });
+    mockServer({ 'GET /services/validate/ssn?ssn=010203-1234&businessUnit=5': validNumber });
     await store.dispatch(validateSSN('0102031234', 5, SsnType.DANISH_CPR));
     expect(store.getState().subscription).toMatchObject({ validatingSsn: '0102031234', subscriptionStatus: 'FOUND' });
   });
 
-  it('is not confused by the participants of an event', () => {
+  it('ignores the checks of event participants', () => {
     const store = createReduxStore();
     store.dispatch(VALIDATE_SSN.started('3'));
-    const waiting = store.getState().subscription;
+    const stateBefore = store.getState().subscription;
     store.dispatch(VALIDATE_SSN.started(['1', '2']));
     store.dispatch({ type: VALIDATE_SSN.succeeded.type, payload: { validationSuccessResults: [] } });
     store.dispatch({ type: VALIDATE_SSN.failed.type, payload: { validationFailedResults: [] } });
-    expect(store.getState().subscription).toBe(waiting);
+    expect(store.getState().subscription).toBe(stateBefore);
   });
 });
 
-it('shows the errors of refused customer data on their fields', async () => {
+it('shows field errors when the server refuses personal data, and ignores a response after forgetApplicant', async () => {
   const store = createReduxStore();
   const newcomer: CustomerRegistrationData = {
     customerType: 1,
@@ -77,7 +77,7 @@ it('shows the errors of refused customer data on their fields', async () => {
   const setFieldError = jest.fn();
   const validate = () => store.dispatch(validateCustomer(newcomer, setFieldError, getTranslate()));
   const fieldErrors = ['EMAIL_IS_NOT_VALID', 'FIELD_IS_MANDATORY'].map((errorCode) => ({ field: 'email', errorCode }));
-  serve({});
+  mockServer({});
   await validate();
   expect(setFieldError).not.toHaveBeenCalled();
 
@@ -97,7 +97,7 @@ it('shows the errors of refused customer data on their fields', async () => {
     personalData: null,
   });
 
-  serve({ 'POST /services/validate/customers': {} });
+  mockServer({ 'POST /services/validate/customers': {} });
   await validate();
   expect(store.getState().subscription).toMatchObject({ customerValidated: true, personalData: newcomer });
 
@@ -107,83 +107,92 @@ it('shows the errors of refused customer data on their fields', async () => {
   expect(store.getState().subscription).toMatchObject({ customerValidated: false, personalData: null });
 });
 
-describe('the contract of an order', () => {
-  const list = 'GET /customers/42/signaturecases';
-  const create = 'POST /customers/42/signaturecases';
-  const order = (facts: object) =>
-    ({ id: 12, customer: { id: 42 }, subscriptionItems: [{ id: 1 }], ...facts }) as Order;
-  const waiting = { order: { id: 12 }, signed: false, documentUrl: 'open' };
-  const made = { signed: false, documentUrl: 'new' };
+describe('a contract', () => {
+  const listRequest = 'GET /customers/42/signaturecases';
+  const createRequest = 'POST /customers/42/signaturecases';
+  const createOrder = (orderFields: object) =>
+    ({ id: 12, customer: { id: 42 }, subscriptionItems: [{ id: 1 }], ...orderFields }) as Order;
+  const unsignedCase = { order: { id: 12 }, signed: false, documentUrl: 'open' };
+  const createdCase = { signed: false, documentUrl: 'new' };
 
   it.each([
-    { finds: 'a waiting one', cases: [waiting], facts: {}, address: 'open', requests: [list] },
+    { existing: 'an unsigned contract', cases: [unsignedCase], orderFields: {}, url: 'open', requests: [listRequest] },
     {
-      finds: 'a signed one',
-      cases: [{ ...waiting, signed: true }],
-      facts: {},
-      address: 'new',
-      requests: [list, create],
+      existing: 'a signed contract',
+      cases: [{ ...unsignedCase, signed: true }],
+      orderFields: {},
+      url: 'new',
+      requests: [listRequest, createRequest],
     },
     {
-      finds: "another order's",
-      cases: [{ ...waiting, order: { id: 13 } }],
-      facts: {},
-      address: 'new',
-      requests: [list, create],
+      existing: "another order's contract",
+      cases: [{ ...unsignedCase, order: { id: 13 } }],
+      orderFields: {},
+      url: 'new',
+      requests: [listRequest, createRequest],
     },
-    { finds: 'none', cases: [], facts: { subscriptionItems: [] }, address: null, requests: [list] },
     {
-      finds: 'a waiting one, for an anonymous order',
-      cases: [waiting],
-      facts: { customer: undefined },
-      address: 'open',
-      requests: ['PUT /orders/12', list],
+      existing: 'no contract for an order without subscriptions',
+      cases: [],
+      orderFields: { subscriptionItems: [] },
+      url: null,
+      requests: [listRequest],
     },
-  ])('finds $finds and opens "$address"', async ({ cases, facts, address, requests }) => {
+    {
+      existing: 'an unsigned contract for an anonymous order',
+      cases: [unsignedCase],
+      orderFields: { customer: undefined },
+      url: 'open',
+      requests: ['PUT /orders/12', listRequest],
+    },
+  ])('has the URL "$url" if the server returns $existing', async ({ cases, orderFields, url, requests }) => {
     const store = createReduxStore();
-    const asked = serve({ 'PUT /orders/12': {}, [list]: cases, [create]: made });
-    expect(await store.dispatch(createSignatureCasesForOrder(42, order(facts)))).toBe(address);
-    expect(asked).toEqual(requests);
+    const sentRequests = mockServer({ 'PUT /orders/12': {}, [listRequest]: cases, [createRequest]: createdCase });
+    expect(await store.dispatch(createSignatureCasesForOrder(42, createOrder(orderFields)))).toBe(url);
+    expect(sentRequests).toEqual(requests);
     expect(store.getState().subscription).toMatchObject({
       loadingSignatureSignUrl: false,
-      signatureSignUrl: address,
+      signatureSignUrl: url,
       signatureCaseStatus: SignatureCaseStatus.SUCCESS,
     });
   });
 
-  it('is not offered when one of its documents could not be made', async () => {
+  it('has no URL if the server fails to create it', async () => {
     const store = createReduxStore();
-    serve({ [list]: [] });
-    expect(await store.dispatch(createSignatureCasesForOrder(42, order({})))).toBeNull();
+    mockServer({ [listRequest]: [] });
+    expect(await store.dispatch(createSignatureCasesForOrder(42, createOrder({})))).toBeNull();
     expect(store.getState().subscription.signatureCaseStatus).toBe(SignatureCaseStatus.FAILED);
   });
 
   it.each([
-    { is: 'waiting', cases: [waiting], status: SignatureCaseStatus.UPDATED_NEED_TO_SIGN },
-    { is: 'signed', cases: [{ ...waiting, signed: true }], status: SignatureCaseStatus.UPDATED_ALREADY_SIGNED },
-  ])('is known to be $is when the member comes back', async ({ cases, status }) => {
+    { state: 'unsigned', cases: [unsignedCase], status: SignatureCaseStatus.UPDATED_NEED_TO_SIGN },
+    { state: 'signed', cases: [{ ...unsignedCase, signed: true }], status: SignatureCaseStatus.UPDATED_ALREADY_SIGNED },
+  ])('gets the status "$state" when the member returns from it', async ({ cases, status }) => {
     const store = createReduxStore();
-    serve({ [list]: cases });
+    mockServer({ [listRequest]: cases });
     await store.dispatch(updateSignatureSignStatusForOrder(42, 12));
     expect(store.getState().subscription.signatureCaseStatus).toBe(status);
   });
 
-  it('of a running subscription is found, signed or not', async () => {
+  it('is found by its subscription, even if it is already signed', async () => {
     const store = createReduxStore();
     const contract = { subscription: 8, signed: true, documentUrl: 'contract' };
-    serve({ [list]: [{ ...contract, subscription: 7 }, { subscription: 8, signed: false }, contract] });
+    mockServer({ [listRequest]: [{ ...contract, subscription: 7 }, { subscription: 8, signed: false }, contract] });
     await store.dispatch(generateSubscriptionSignLinkForMySubscriptions(42, 8));
     expect(store.getState().subscription.subscriptionSignCaseForMySubscriptions).toEqual(contract);
   });
 });
 
 it.each([
-  { answer: [{ company: { id: 3 } }], hasConsent: true },
-  { answer: [{ company: { id: 4 } }], hasConsent: false },
-  { answer: undefined, hasConsent: false },
-])('reports for the Danish consents $answer: $hasConsent', async ({ answer, hasConsent }) => {
-  const report = jest.fn();
-  serve(answer ? { 'GET /customers/42/consents/dkdirectdebits': answer } : {});
-  await createReduxStore().dispatch(checkForExistingPBSConsents(42, 3, report));
-  expect(report.mock.calls).toEqual([[hasConsent]]);
-});
+  { response: [{ company: { id: 3 } }], hasConsent: true },
+  { response: [{ company: { id: 4 } }], hasConsent: false },
+  { response: undefined, hasConsent: false },
+])(
+  'reports hasConsent=$hasConsent if the server returns the Danish direct debit consents $response',
+  async ({ response, hasConsent }) => {
+    const onResult = jest.fn();
+    mockServer(response ? { 'GET /customers/42/consents/dkdirectdebits': response } : {});
+    await createReduxStore().dispatch(checkForExistingPBSConsents(42, 3, onResult));
+    expect(onResult.mock.calls).toEqual([[hasConsent]]);
+  },
+);

@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { CardPicture } from '@/ui-kit/cards/CardImage/CardImage';
+import { CardImage } from '@/ui-kit/cards/CardImage/CardImage';
 import { BOOKING_CARD_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import type { BookingStatus } from '../../rules/bookingStatus';
@@ -12,30 +12,30 @@ import { CARD_HEIGHT } from './cardSizes';
 
 type Props = { imageAsset?: ImageAsset | null; status?: BookingStatus; startTime: string };
 
-const labels: Partial<Record<BookingStatus, TranslationKey>> = {
+const labelKeys: Partial<Record<BookingStatus, TranslationKey>> = {
   Booked: 'bookingsPage:booked',
   'In queue': 'bookingsPage:inQueue',
   Cancelled: 'bookingsPage:cancelled',
   'Drop in': 'bookingsPage:dropIn',
 };
 
-/** "Auf Warteliste" would be cut. */
-const MOST_LARGE_LETTERS = 12;
+/** Longer labels, such as "Auf Warteliste", get a smaller font, because they would be cut off. */
+const MAX_LENGTH_OF_LARGE_LABEL = 12;
 
-/** The picture of a card under the word on it, or under the start time while the class can be booked. */
+/** The image of a booking card. A status such as "Booked" covers it. Without one, it shows the start time. */
 export function BookingCardImage({ imageAsset, status, startTime }: Props) {
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();
-  const key = status && labels[status];
-  const label = key && t(key);
-  const overlays: Partial<Record<BookingStatus, string>> = {
+  const labelKey = status && labelKeys[status];
+  const label = labelKey && t(labelKey);
+  const overlayColors: Partial<Record<BookingStatus, string>> = {
     Booked: accent[1700],
     'In queue': accent[2100],
     Cancelled: accent[1300],
     'Drop in': gray[400],
   };
   return (
-    <CardPicture
+    <CardImage
       cardHeight={CARD_HEIGHT}
       imageAsset={imageAsset}
       imagePlaceHolder={BOOKING_CARD_PLACEHOLDER}
@@ -43,9 +43,9 @@ export function BookingCardImage({ imageAsset, status, startTime }: Props) {
       startTimeTestID="booking_card_image_start_time"
     >
       {label ? (
-        <View style={[styles.overlay, { backgroundColor: setOpacity(overlays[status] ?? gray[400], 0.7) }]}>
+        <View style={[styles.overlay, { backgroundColor: setOpacity(overlayColors[status] ?? gray[400], 0.7) }]}>
           <MText
-            type={label.length > MOST_LARGE_LETTERS ? 'secondaryBaseExtraBold' : 'secondaryMdExtraBold'}
+            type={label.length > MAX_LENGTH_OF_LARGE_LABEL ? 'secondaryBaseExtraBold' : 'secondaryMdExtraBold'}
             color={gray[100]}
             numberOfLines={1}
             style={styles.label}
@@ -55,12 +55,12 @@ export function BookingCardImage({ imageAsset, status, startTime }: Props) {
           />
         </View>
       ) : null}
-    </CardPicture>
+    </CardImage>
   );
 }
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  /** Read from the bottom up, along the whole height. */
+  /** Reads from bottom to top, along the full height of the card. */
   label: { maxWidth: CARD_HEIGHT, paddingHorizontal: 10, transform: [{ rotate: '270deg' }], width: CARD_HEIGHT },
 });

@@ -7,11 +7,11 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClassExternalMessage } from '@/ui-kit/cards/MClassExternalMessage/MClassExternalMessage';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
-import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
+import { IconWithText } from '@/ui-kit/text/IconWithText/IconWithText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, a11yText, getTestID } from '@/ui-kit/util/a11y';
 import { isLargerThanBreakpoint } from '@/ui-kit/util/breakpoints';
-import { cardPress } from '@/ui-kit/util/cardTouchProps';
+import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 import type { BookingStatus } from '../../rules/bookingStatus';
 import { BookingCardImage } from './BookingCardImage';
 import { CARD_HEIGHT, MESSAGE_HEIGHT } from './cardSizes';
@@ -24,16 +24,16 @@ type Props = Places & {
   duration: string;
   bookingName: string;
   instructors?: { name: string }[];
-  /** What was chosen with a service: STAFF is a person. */
+  /** What the member chose with a service: a person if the type is STAFF, otherwise a room or the like. */
   serviceResource?: { type: string; name: string };
   location?: string;
   room?: string;
-  /** Counted from 1 within the day, for the screen reader. */
+  /** The card's number within the day, starting at 1, for the screen reader. */
   index: number;
   bookingType?: BookingStatus;
   cardType: 'Classes' | 'Upcoming';
   imageAsset?: ImageAsset | null;
-  /** Whose settings apply; the club's own without it. */
+  /** The facility whose settings apply. Without it, the general settings do. */
   businessUnitId?: number;
   externalMessage?: string;
   participantsMustPay?: boolean;
@@ -43,7 +43,7 @@ type Props = Places & {
   onPress?: () => void;
 };
 
-/** A class of the schedule, or one of the member's own bookings. */
+/** The card of a class in the schedule, or of one of the member's bookings. */
 export const MBookingCard = memo(function MBookingCard({
   startTime,
   startTimeFormatted,
@@ -75,19 +75,20 @@ export const MBookingCard = memo(function MBookingCard({
   const showsRoom = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
 
   const statusLine = getStatusLine(t, colors, bookingType, places, { showsAvailable, showsTotal });
-  /** Else it stands on the picture. */
-  const hasTimeInText = bookingType !== undefined && bookingType !== 'Queue';
+  /** False if the image shows the start time, because no status covers it. */
+  const isTimeNextToImage = bookingType !== undefined && bookingType !== 'Queue';
+  /** Only shown for waiting lists, and only on narrow screens. */
   const hasDuration =
     showDuration && (bookingType === 'In queue' || bookingType === 'Queue') && !isLargerThanBreakpoint('md');
   const [instructor] = instructors;
-  const backgrounds: Partial<Record<BookingStatus, string>> = {
+  const backgroundColors: Partial<Record<BookingStatus, string>> = {
     Booked: colors.accent[1600],
     'In queue': colors.accent[2000],
     Queue: colors.accent[2000],
     Cancelled: colors.accent[1400],
   };
-  const spokenKey = cardType === 'Classes' ? 'accessibility:accessibleMsgClass' : 'accessibility:accessibleMsgBooking';
-  const hint = t(spokenKey, {
+  const hintKey = cardType === 'Classes' ? 'accessibility:accessibleMsgClass' : 'accessibility:accessibleMsgBooking';
+  const hint = t(hintKey, {
     index,
     bookingName,
     startTime: startTimeFormatted,
@@ -100,10 +101,10 @@ export const MBookingCard = memo(function MBookingCard({
     <>
       <TouchableOpacity
         {...(onPress ? a11yLinkButton({ hint }) : a11yText({ hint }))}
-        {...cardPress}
+        {...cardTouchProps}
         disabled={!onPress}
         onPress={onPress}
-        style={[styles.card, { backgroundColor: (bookingType && backgrounds[bookingType]) ?? colors.black[500] }]}
+        style={[styles.card, { backgroundColor: (bookingType && backgroundColors[bookingType]) ?? colors.black[500] }]}
         testID={getTestID(`card_item_${bookingName.toLowerCase()}`)}
       >
         <BookingCardImage imageAsset={imageAsset} status={bookingType} startTime={startTime} />
@@ -116,7 +117,7 @@ export const MBookingCard = memo(function MBookingCard({
             title={bookingName}
           />
           <View style={styles.information}>
-            {hasTimeInText ? (
+            {isTimeNextToImage ? (
               <MText
                 type="secondarySmBold"
                 color={colors.gray[100]}
@@ -125,10 +126,10 @@ export const MBookingCard = memo(function MBookingCard({
               />
             ) : null}
             {hasDuration ? (
-              <IconLine icon="clock" color={colors.gray[100]} testID="booking_card_duration" text={duration} />
+              <IconWithText icon="clock" color={colors.gray[100]} testID="booking_card_duration" text={duration} />
             ) : null}
             {statusLine ? (
-              <IconLine
+              <IconWithText
                 icon={statusLine.icon}
                 color={statusLine.color}
                 testID="booking_card_queue_status"
@@ -137,7 +138,7 @@ export const MBookingCard = memo(function MBookingCard({
             ) : null}
           </View>
           {showsInstructor && instructor ? (
-            <IconLine
+            <IconWithText
               icon={instructors.length > 1 ? 'users' : 'user'}
               color={colors.gray[100]}
               testID="booking_card_instructor"
@@ -145,16 +146,16 @@ export const MBookingCard = memo(function MBookingCard({
             />
           ) : null}
           {serviceResource && cardType === 'Upcoming' ? (
-            <IconLine
+            <IconWithText
               icon={serviceResource.type === 'STAFF' ? 'user' : 'flag'}
               color={colors.gray[100]}
               testID="booking_card_service_instructor"
               text={serviceResource.name}
             />
           ) : null}
-          <IconLine icon="map-pin" color={colors.black[100]} testID="booking_card_location" text={location} />
+          <IconWithText icon="map-pin" color={colors.black[100]} testID="booking_card_location" text={location} />
           {showsRoom && room ? (
-            <IconLine icon="flag" color={colors.black[100]} testID="booking_card_room" text={room} maxWidth="65%" />
+            <IconWithText icon="flag" color={colors.black[100]} testID="booking_card_room" text={room} maxWidth="65%" />
           ) : null}
         </View>
         {participantsMustPay && price ? (

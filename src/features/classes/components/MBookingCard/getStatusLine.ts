@@ -3,18 +3,25 @@ import type { Translate } from '@/foundation/util/translator';
 import type { BookingStatus } from '../../rules/bookingStatus';
 
 export type Places = {
-  /** Free places, without those for who drops in. */
+  /** Places that can still be booked. Drop-in places are not included. */
   spotCount?: number;
   totalSlots?: number;
   dropInSlots?: number;
-  /** How many wait for the class. */
+  /** Despite its name, the number of people on the waiting list. */
   waitingListPosition?: number;
-  /** The member's own place among them. */
+  /** The member's own position on the waiting list. */
   currentWaitingListPosition?: number;
 };
-type Shown = { showsAvailable: boolean; showsTotal: boolean };
+/** Which numbers the settings of the facility allow. */
+type VisibleCounts = { showsAvailable: boolean; showsTotal: boolean };
 
-const getPlacesText = (t: Translate, { spotCount, totalSlots }: Places, { showsAvailable, showsTotal }: Shown) => {
+/** Says how many places are free, how many there are in total, or both. Null if there is no number that may be
+ * shown. */
+const getPlacesText = (
+  t: Translate,
+  { spotCount, totalSlots }: Places,
+  { showsAvailable, showsTotal }: VisibleCounts,
+) => {
   if (spotCount === undefined) return null;
   if (showsAvailable && !showsTotal) return `${spotCount} ${t('bookingsPage:slotsLeft')}`;
   if (!showsTotal || totalSlots === undefined) return null;
@@ -23,13 +30,14 @@ const getPlacesText = (t: Translate, { spotCount, totalSlots }: Places, { showsA
     : `${totalSlots} ${t('bookingsPage:slotsInTotal')}`;
 };
 
-/** The line on places and queues; null where there is nothing to say. */
+/** Returns the line of a card that says whether the class is cancelled, how long the waiting list is or how many places
+ * there are. Null if there is nothing to show. */
 export const getStatusLine = (
   t: Translate,
   { accent, gray }: ThemeColors,
   status: BookingStatus | undefined,
   places: Places,
-  shown: Shown,
+  visibleCounts: VisibleCounts,
 ) => {
   const { waitingListPosition, currentWaitingListPosition, dropInSlots } = places;
   const onWaitingList = t('bookingsPage:onWaitingList').toLowerCase();
@@ -48,6 +56,6 @@ export const getStatusLine = (
     const text = `${dropInSlots} ${t('bookingsPage:dropIn').toLowerCase()}`;
     return { icon: 'users', color: gray[400], text } as const;
   }
-  const text = getPlacesText(t, places, shown);
+  const text = getPlacesText(t, places, visibleCounts);
   return text === null ? null : ({ icon: 'users', color: accent[1700], text } as const);
 };

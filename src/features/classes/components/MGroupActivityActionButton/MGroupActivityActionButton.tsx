@@ -7,18 +7,18 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import type { GroupActivityActions } from '../../rules/actionButton';
 
 type Props = {
-  /** No button without it. */
+  /** Without a label, there is no button. */
   buttonLabel?: string | null;
   buttonAction: GroupActivityActions;
   buttonVariant?: MButtonType;
   disableButton?: boolean;
-  /** Stands above the button. */
+  /** Shown above the button. */
   message?: string | null;
   onPressActionButton: (action: GroupActivityActions) => void;
   testID?: string;
 };
 
-/** Books a class, or gives its place back: whatever its state offers. */
+/** The button that books or cancels a class. `buttonAction` says which. */
 export function MGroupActivityActionButton({
   buttonLabel,
   buttonAction,

@@ -9,9 +9,10 @@ import { getScreenWidth } from '@/ui-kit/util/screen';
 
 export const IMAGE_SIZE = 100;
 const GAP = 8;
+/** The padding of the page, left and right together. */
 const SIDES = 48;
 
-/** More pictures of a class, side by side. Its end fades while there is more to see. */
+/** A row of further images of a class. If the row is wider than the page, its right edge fades out. */
 export function ImageStrip({ images }: { images: ImageAsset[] }) {
   const { t } = useTranslation();
   const { black } = useThemeColors();

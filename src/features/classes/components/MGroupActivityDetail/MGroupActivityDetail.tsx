@@ -30,32 +30,32 @@ import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRe
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { MServiceHeader } from '../MServiceHeader/MServiceHeader';
-import { getHeaderPlaces } from './getHeaderAvailability';
+import { getHeaderAvailability } from './getHeaderAvailability';
 import { IMAGE_SIZE, ImageStrip } from './ImageStrip';
 
 type Props = {
   groupActivity: GroupActivity;
   product: GroupActivityProduct;
-  /** What the member pays, where it is not what everybody does. */
-  ownPrice?: Money;
+  /** The member's own price, if it differs from the general one. */
+  memberPrice?: Money;
   booking?: GroupActivityBooking | null;
   onPressInfoButton?: () => void;
   showAvailableSlots?: boolean;
   showInstructor?: boolean;
   showRoomName?: boolean;
   instructors?: BookingResource[];
-  /** Those of the member's that can pay for this class. */
+  /** The member's value cards that can pay for this class. */
   validValueCards?: CustomerValueCard[];
 };
 
-/** All there is to know about one class. */
+/** Shows all details of a class: image, free places, time, instructor, location, price and description. */
 export function MGroupActivityDetail({
   groupActivity,
   product,
-  ownPrice = product.price,
+  memberPrice = product.price,
   booking,
   onPressInfoButton,
   showAvailableSlots = true,
@@ -78,30 +78,30 @@ export function MGroupActivityDetail({
     [product],
   );
   const { participantsMustPay, description } = product;
-  const price = getLocalPrice(groupActivity.price, ownPrice);
+  const price = getLocalPrice(groupActivity.price, memberPrice);
   return (
     <View style={styles.page} testID={getTestID('group_activity_detail_page')}>
       <MServiceHeader
-        {...getHeaderPlaces(groupActivity, booking)}
+        {...getHeaderAvailability(groupActivity, booking)}
         height={getImageHeight(HEADER_IMG_HEIGHT_PERCENT, 200)}
         imageAsset={mainImage}
         showAvailableSlots={showAvailableSlots}
         title={groupActivity.name ?? ''}
       />
       {groupActivity.externalMessage ? (
-        <Band>
+        <FullWidthBand>
           <MClassExternalMessage message={groupActivity.externalMessage} numberOfLines={0} />
-        </Band>
+        </FullWidthBand>
       ) : null}
       <View style={styles.block}>
         <MServiceDateTime {...dateTime} />
       </View>
       {showInstructor && instructors.length > 0 ? (
-        <Band>
+        <FullWidthBand>
           <MInstructor name={groupActivity.instructors?.[0]?.name} avatarSize={62} instructors={instructors} />
-        </Band>
+        </FullWidthBand>
       ) : null}
-      <View style={[styles.block, styles.closed, styles.details]}>
+      <View style={[styles.block, styles.bordered, styles.details]}>
         <MGroupTrainingLocation
           facilityName={groupActivity.businessUnit?.name}
           roomName={groupActivity.locations?.[0]?.name}
@@ -116,22 +116,23 @@ export function MGroupActivityDetail({
         {description ? <MHtmlRenderComponent content={description} /> : null}
         {infoImages.length > 0 && <ImageStrip images={infoImages} />}
       </View>
-      <View style={[styles.block, styles.closed]}>
+      <View style={[styles.block, styles.bordered]}>
         <MGroupTrainingInfoPolicies onPress={onPressInfoButton} />
       </View>
     </View>
   );
 }
 
-function Band({ children }: { children: ReactNode }) {
+function FullWidthBand({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.band}>
-      <View style={styles.inBand}>{children}</View>
+      <View style={styles.bandContent}>{children}</View>
     </View>
   );
 }
 
+/** Says below the price that the member has a value card that can pay for the class. */
 function ValueCardNote() {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
@@ -146,11 +147,11 @@ function ValueCardNote() {
 
 const useStyles = makeStyles((colors) => ({
   page: { paddingBottom: 80 },
-  block: { ...column, padding: 24 },
-  closed: { borderBottomWidth: 2, borderColor: colors.black[400] },
+  block: { ...readableWidth, padding: 24 },
+  bordered: { borderBottomWidth: 2, borderColor: colors.black[400] },
   details: { gap: 24 },
   band: { backgroundColor: colors.primary[600], justifyContent: 'center', minHeight: 40 },
-  inBand: { ...column, paddingHorizontal: 24, paddingVertical: 12 },
+  bandContent: { ...readableWidth, paddingHorizontal: 24, paddingVertical: 12 },
   note: {
     alignItems: 'center',
     backgroundColor: colors.primary[600],

@@ -1,6 +1,6 @@
 import type { GroupActivity } from '@/foundation/models/records';
-import { aClass, aPlaceInQueue } from '../../aClass';
-import { getHeaderPlaces } from './getHeaderAvailability';
+import { aClass, aWaitingListBooking } from '../../aClass';
+import { getHeaderAvailability } from './getHeaderAvailability';
 
 const full = (slots: Partial<GroupActivity['slots']>) => ({
   ...aClass,
@@ -8,18 +8,22 @@ const full = (slots: Partial<GroupActivity['slots']>) => ({
 });
 
 it.each([
-  { of: 'drop-in places alone', groupActivity: full({ leftToBookIncDropin: 3 }), places: { isDropInOnly: true } },
   {
-    of: 'the queue of a full class',
+    classState: 'a full class with drop-in places',
+    groupActivity: full({ leftToBookIncDropin: 3 }),
+    availability: { isDropInOnly: true },
+  },
+  {
+    classState: 'a full class with a waiting list',
     groupActivity: full({ hasWaitingList: true, inWaitingList: 7, leftToBookIncDropin: 3 }),
-    places: { isDropInOnly: false, onlyQueueAvailable: true, waitingListPopulation: 7 },
+    availability: { isDropInOnly: false, onlyQueueAvailable: true, waitingListPopulation: 7 },
   },
   {
-    of: 'the own place in the queue',
+    classState: 'a class with the member on the waiting list',
     groupActivity: full({ hasWaitingList: true, inWaitingList: 7 }),
-    booking: aPlaceInQueue,
-    places: { onlyQueueAvailable: false, isWaitingListBooking: true, waitingListPosition: 3 },
+    booking: aWaitingListBooking,
+    availability: { onlyQueueAvailable: false, isWaitingListBooking: true, waitingListPosition: 3 },
   },
-])('tells of $of', ({ groupActivity, booking, places }) => {
-  expect(getHeaderPlaces(groupActivity, booking)).toMatchObject(places);
+])('returns the availability $availability for $classState', ({ groupActivity, booking, availability }) => {
+  expect(getHeaderAvailability(groupActivity, booking)).toMatchObject(availability);
 });

@@ -1,11 +1,12 @@
 import type { GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 import { GroupActivityActions, getGroupActivityAction, isGroupActivityActionDisabled } from '../../rules/actionButton';
 
-/** What the head of a class says of its places and its queue. */
-export const getHeaderPlaces = (groupActivity: GroupActivity, booking?: GroupActivityBooking | null) => {
+/** Returns what the header of a class shows about free places and the waiting list, as props of `MServiceHeader`. */
+export const getHeaderAvailability = (groupActivity: GroupActivity, booking?: GroupActivityBooking | null) => {
   const slots: Partial<GroupActivity['slots']> = groupActivity.slots ?? {};
   const { leftToBook, leftToBookIncDropin = 0, hasWaitingList, inWaitingList = 0, totalBookable } = slots;
   const isWaitingListBooking = booking?.type === 'waitingListBooking';
+  /** True if the member can join the waiting list, but can't book a place. */
   const onlyQueueAvailable =
     getGroupActivityAction(groupActivity, booking) === GroupActivityActions.JOIN_WAITING_LIST &&
     !isGroupActivityActionDisabled(groupActivity, booking);

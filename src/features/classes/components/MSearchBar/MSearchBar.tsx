@@ -6,19 +6,20 @@ import { a11yTextInput } from '@/ui-kit/util/a11y';
 
 type Props = { onChangeText: (text: string) => void; placeholder: string };
 
+/** A search field. It gets a border when the member first selects it, and keeps it afterwards. */
 export function MSearchBar({ onChangeText, placeholder }: Props) {
   const { black } = useThemeColors();
   const styles = useStyles();
-  const [hasBeenUsed, setHasBeenUsed] = useState(false);
+  const [hasBeenFocused, setHasBeenFocused] = useState(false);
   return (
-    <View style={[styles.bar, hasBeenUsed && styles.framed]}>
+    <View style={[styles.bar, hasBeenFocused && styles.bordered]}>
       <Icon name="search-bold" size={20} color={black[100]} />
       <TextInput
         allowFontScaling={false}
         {...a11yTextInput({ label: placeholder })}
         autoCorrect={false}
         onChangeText={onChangeText}
-        onFocus={() => setHasBeenUsed(true)}
+        onFocus={() => setHasBeenFocused(true)}
         placeholder={placeholder}
         placeholderTextColor={black[100]}
         style={styles.input}
@@ -38,14 +39,14 @@ const useStyles = makeStyles((colors, fonts) => ({
     gap: 12,
     paddingHorizontal: 16,
   },
-  framed: { borderColor: colors.black[400] },
+  bordered: { borderColor: colors.black[400] },
   input: {
     color: colors.gray[100],
     flex: 1,
     fontFamily: fonts.secondaryRegular,
     fontSize: 16,
     height: 48,
-    outlineStyle: 'solid', // with no width: the bar has the frame
-    outlineWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0, // hides the browser's focus outline, because the whole bar gets a border instead
   },
 }));

@@ -4,20 +4,23 @@ import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
 
 export type ServiceSummary = {
   title: string;
-  /** Free places. */
+  /** Places that can still be booked. */
   spotCount?: number;
   totalBookable?: number;
-  /** Places left for those who drop in. */
+  /** Places left for members who come without a booking. */
   dropingSpots?: number;
+  /** Whether the club shows the number of free places. A full class always shows its waiting list or drop-in places. */
   showAvailableSlots?: boolean;
   isDropInOnly?: boolean;
   isWaitingListBooking?: boolean;
-  /** The member's own. */
+  /** The member's own position on the waiting list. */
   waitingListPosition?: number;
+  /** True if the member can join the waiting list, but can't book a place. */
   onlyQueueAvailable?: boolean;
   waitingListPopulation?: number;
 };
 
+/** The name of a class and, unless the club hides it, how many places are left or how long the waiting list is. */
 export function MServiceSummary({
   title,
   spotCount,
@@ -25,15 +28,15 @@ export function MServiceSummary({
   isDropInOnly = false,
   isWaitingListBooking = false,
   onlyQueueAvailable = false,
-  ...places
+  ...availability
 }: ServiceSummary) {
-  const isAvailabilityShown = showAvailableSlots || isWaitingListBooking || onlyQueueAvailable || isDropInOnly;
+  const showsAvailability = showAvailableSlots || isWaitingListBooking || onlyQueueAvailable || isDropInOnly;
   return (
     <View style={showAvailableSlots && styles.spread}>
       <MHeading title={title} />
-      {isAvailabilityShown ? (
+      {showsAvailability ? (
         <MAvailability
-          {...places}
+          {...availability}
           count={spotCount}
           fullyBookedMessage={`groupActivityDetailsPage:${isDropInOnly ? 'slotsDropIn' : 'fullyBooked'}`}
           isDropInOnly={isDropInOnly}

@@ -9,23 +9,23 @@ import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { FadeIn } from '@/ui-kit/pictures/FadeIn/FadeIn';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import type { UpcomingBooking } from '../../store/bookings/actions';
-import { type Known, ROW_HEIGHT, UpcomingBookingRow } from './UpcomingBookingRow';
+import { type BookingLookups, ROW_HEIGHT, UpcomingBookingRow } from './UpcomingBookingRow';
 
-type Props = Known & {
+type Props = BookingLookups & {
   ref?: Ref<DayListHandle>;
   listLoading: boolean;
   upcomingBookings: DaySection<UpcomingBooking>[];
   handleRefresh: () => void;
   onPressGroupActivityBooking: (groupActivityId: number, businessUnitId: number) => void;
   onPressServiceBooking: (booking: ServiceBooking) => void;
-  /** For who has none: to where there is something to book. */
+  /** Takes a member without bookings to a page where they can make one. */
   handleRedirect: () => void;
 };
 
 const FADE_IN_MS = 300;
 const HEADING_HEIGHT = 50;
 
-/** All that the member has booked, by day. */
+/** Lists the member's upcoming bookings by day. A press opens a class or service, but not an event. */
 export function MUpcomingBookingsList({
   ref,
   listLoading,
@@ -40,7 +40,7 @@ export function MUpcomingBookingsList({
   eventsProducts,
 }: Props) {
   const { t } = useTranslation('bookingsPage');
-  const press = useCallback(
+  const openBooking = useCallback(
     (booking: UpcomingBooking) => {
       if ('groupActivity' in booking) {
         onPressGroupActivityBooking(booking.groupActivity.id, booking.businessUnit?.id ?? 0);
@@ -51,24 +51,24 @@ export function MUpcomingBookingsList({
     [onPressGroupActivityBooking, onPressServiceBooking],
   );
   const renderRow = useCallback(
-    (booking: UpcomingBooking, position: number) => (
+    (booking: UpcomingBooking, indexInDay: number) => (
       <UpcomingBookingRow
         booking={booking}
-        position={position}
-        onPress={'event' in booking ? undefined : press}
+        indexInDay={indexInDay}
+        onPress={'event' in booking ? undefined : openBooking}
         groupActivities={groupActivities}
         products={products}
         serviceProducts={serviceProducts}
         eventsProducts={eventsProducts}
       />
     ),
-    [press, groupActivities, products, serviceProducts, eventsProducts],
+    [openBooking, groupActivities, products, serviceProducts, eventsProducts],
   );
   return (
     <FadeIn duration={FADE_IN_MS} style={styles.list}>
       <DayList
         ref={ref}
-        empty={
+        emptyElement={
           <>
             <UpcomingHeading />
             <MListEmptyCard
@@ -82,7 +82,7 @@ export function MUpcomingBookingsList({
         }
         getKey={getKey}
         getRowHeight={getRowHeight}
-        lead={{ element: <UpcomingHeading />, height: HEADING_HEIGHT }}
+        listHeader={{ element: <UpcomingHeading />, height: HEADING_HEIGHT }}
         refreshControl={<PullToRefresh refreshing={listLoading} onRefresh={handleRefresh} />}
         renderRow={renderRow}
         sections={upcomingBookings}
@@ -100,7 +100,7 @@ export function UpcomingHeading() {
   );
 }
 
-const getKey = (_: UpcomingBooking, position: number) => String(position);
+const getKey = (_: UpcomingBooking, index: number) => String(index);
 const getRowHeight = () => ROW_HEIGHT;
 
 const styles = StyleSheet.create({

@@ -9,31 +9,32 @@ import type { GroupActivitySummaries } from '../../store/groupActivities/actions
 import { CARD_HEIGHT } from '../MBookingCard/cardSizes';
 import { MBookingCard } from '../MBookingCard/MBookingCard';
 
-/** What the bookings themselves do not tell. */
-export type Known = {
-  /** By class id. */
+/** Details that the bookings themselves don't include. */
+export type BookingLookups = {
+  /** Class details by class id. */
   groupActivities: GroupActivitySummaries | null;
-  /** By product id. */
+  /** Class products by product id. */
   products: Record<number, GroupActivityProduct> | null;
   serviceProducts: ServiceProduct[];
   eventsProducts: EventProduct[];
 };
-type Props = Known & {
+type Props = BookingLookups & {
   booking: UpcomingBooking;
-  /** Within its day, from 0. */
-  position: number;
+  /** Starts at 0 on each day. */
+  indexInDay: number;
   onPress?: (booking: UpcomingBooking) => void;
 };
 
 const GAP = 16;
 export const ROW_HEIGHT = CARD_HEIGHT + GAP;
 
-const describe = (booking: UpcomingBooking, known: Known) => {
+/** Returns the details of the card that depend on whether a class, a service or an event is booked. */
+const getCardProps = (booking: UpcomingBooking, lookups: BookingLookups) => {
   if ('groupActivity' in booking) {
-    const summary = known.groupActivities?.[booking.groupActivity.id];
+    const summary = lookups.groupActivities?.[booking.groupActivity.id];
     return {
       bookingName: booking.groupActivity.name,
-      imageAsset: getClassImage(known.products?.[summary?.productId ?? 0]),
+      imageAsset: getClassImage(lookups.products?.[summary?.productId ?? 0]),
       instructors: summary?.instructors,
       room: summary?.location,
       spotCount: summary?.slots?.leftToBook,
@@ -46,29 +47,35 @@ const describe = (booking: UpcomingBooking, known: Known) => {
   if ('serviceProduct' in booking) {
     return {
       bookingName: booking.serviceProduct.name,
-      imageAsset: getServiceImage(known.serviceProducts.find(({ id }) => id === booking.serviceProduct.id)),
+      imageAsset: getServiceImage(lookups.serviceProducts.find(({ id }) => id === booking.serviceProduct.id)),
       serviceResource: booking.selectedResource,
     };
   }
   return {
     bookingName: booking.event.name,
-    imageAsset: getEventImage(known.eventsProducts.find(({ id }) => id === booking.booking.product?.id)),
+    imageAsset: getEventImage(lookups.eventsProducts.find(({ id }) => id === booking.booking.product?.id)),
   };
 };
 
-export const UpcomingBookingRow = memo(function UpcomingBookingRow({ booking, position, onPress, ...known }: Props) {
+/** The card of one booking in the list of upcoming bookings. */
+export const UpcomingBookingRow = memo(function UpcomingBookingRow({
+  booking,
+  indexInDay,
+  onPress,
+  ...lookups
+}: Props) {
   const { getFormattedDuration, getLocaleTime } = useDateTimeHelper();
   const { businessUnit, duration } = booking;
   const startTime = getLocaleTime(duration.start);
   return (
     <View style={styles.row}>
       <MBookingCard
-        {...describe(booking, known)}
-        bookingType={getBookingType(booking, known.groupActivities)}
+        {...getCardProps(booking, lookups)}
+        bookingType={getBookingType(booking, lookups.groupActivities)}
         businessUnitId={businessUnit?.id}
         cardType="Upcoming"
         duration={getFormattedDuration(duration.start, duration.end)}
-        index={position + 1}
+        index={indexInDay + 1}
         location={businessUnit?.name}
         onPress={onPress && (() => onPress(booking))}
         startTime={startTime}

@@ -10,32 +10,34 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 type Props = {
   startDate: string;
   endDate: string;
-  /** The end of the last bookable day. */
+  /** The end of the last bookable day. Empty while it is unknown. */
   lastDate: string;
   onPressLeft: (start: string, end: string) => void;
   onPressRight: (start: string, end: string) => void;
 };
 
 const DAYS = 7;
-const getWeek = (start: string, end: string, days: number) =>
+/** Moves both ends of a week by a number of days. `getEndOfDay` counts the day itself, too, so it gets one more. */
+const shiftWeek = (start: string, end: string, days: number) =>
   [getStartOfDay(days, start), getEndOfDay(days + 1, end)] as const;
 
-/** Steps from week to week, between today and the last bookable day. */
+/** Lets the member switch from week to week, between today and the last bookable day. */
 export function MWeekSwitcher({ startDate, endDate, lastDate, onPressLeft, onPressRight }: Props) {
   const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
   const today = useToday();
-  const before = getWeek(startDate, endDate, -DAYS);
-  // The week may have been chosen on an earlier day.
-  const weekBefore = before[0] < today ? ([today, getEndOfDay(DAYS, today)] as const) : before;
-  const weekAfter = getWeek(startDate, endDate, DAYS);
+  const sevenDaysEarlier = shiftWeek(startDate, endDate, -DAYS);
+  // A week that begins in the past isn't shown. The previous week is then the one that starts today.
+  const previousWeek = sevenDaysEarlier[0] < today ? ([today, getEndOfDay(DAYS, today)] as const) : sevenDaysEarlier;
+  const nextWeek = shiftWeek(startDate, endDate, DAYS);
+  // While the last bookable day is unknown, the member can't go beyond the current week.
   const isLastWeek = getEndOfDay(1, endDate) >= (lastDate || getEndOfDay(1));
   return (
     <View style={styles.row}>
       <Arrow
         side="left"
-        label={getDateRangeWithMonthAndYear(...weekBefore)}
+        label={getDateRangeWithMonthAndYear(...previousWeek)}
         disabled={isToday(startDate)}
-        onPress={() => onPressLeft(...weekBefore)}
+        onPress={() => onPressLeft(...previousWeek)}
       />
       <View style={styles.range}>
         <LightText
@@ -46,9 +48,9 @@ export function MWeekSwitcher({ startDate, endDate, lastDate, onPressLeft, onPre
       </View>
       <Arrow
         side="right"
-        label={getDateRangeWithMonthAndYear(...weekAfter)}
+        label={getDateRangeWithMonthAndYear(...nextWeek)}
         disabled={isLastWeek}
-        onPress={() => onPressRight(...weekAfter)}
+        onPress={() => onPressRight(...nextWeek)}
       />
     </View>
   );

@@ -9,13 +9,14 @@ import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirm
 type Props = {
   isOpen: boolean;
   onClose: () => void;
-  /** Of the class: it says whether a fee helps. */
+  /** The facility of the class. Its settings say whether the member can pay the fee in the app. */
   businessUnitId?: number;
-  /** Where the fee is paid. */
+  /** The facility that gets the fee, by default the facility of the class. */
   feeBusinessUnitId?: number;
 };
 
-/** Tells a member that missed classes keep him from booking, and offers to pay for them. */
+/** Tells members that they can't book because they have missed too many classes, and offers to lift the block for a
+ * fee. */
 export function NoShowFeePrompt({ isOpen, onClose, businessUnitId, feeBusinessUnitId = businessUnitId }: Props) {
   const { t } = useTranslation('groupActivityDetailsPage');
   const dispatch = useAppDispatch();
@@ -25,7 +26,7 @@ export function NoShowFeePrompt({ isOpen, onClose, businessUnitId, feeBusinessUn
     (state) => state.businessUnits.businessUnits?.find(({ id }) => id === feeBusinessUnitId)?.releaseSuspensionProduct,
   );
   const canPay = Boolean(useSetting('allowReleaseSuspension', businessUnitId));
-  const pay = () => {
+  const payFee = () => {
     onClose();
     void dispatch(createANewOrderWithNoShowFeeProduct(customerId ?? 0, feeBusinessUnitId ?? 0, feeProduct?.id ?? 0));
     navigate('NoShowFeeOrderConfirm');
@@ -44,7 +45,7 @@ export function NoShowFeePrompt({ isOpen, onClose, businessUnitId, feeBusinessUn
       confirmText={t('enableBooking')}
       hideConfirmButton={!canPay}
       cancelText={t('ignoreEnableBooking')}
-      onConfirm={pay}
+      onConfirm={payFee}
       onCancel={decline}
     />
   );

@@ -2,23 +2,23 @@ import { View } from 'react-native';
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MGroupTrainingLocation';
 import { MInstructor } from '@/ui-kit/cards/MInstructor/MInstructor';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MFieldTitle } from '@/ui-kit/text/MFieldTitle/MFieldTitle';
 import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { useBookingSuccess } from './useBookingSuccess';
 
-/** Says that a place is taken, and offers it to the phone's calendar. */
+/** Confirms the booking of a class, and offers to add it to the phone's calendar. */
 export function BookingSuccess() {
   const { t } = useTranslation();
   const { accent } = useThemeColors();
@@ -26,7 +26,7 @@ export function BookingSuccess() {
   const { groupActivity, instructors, showRoomName, valueCard, isInCalendar, ...screen } = useBookingSuccess();
   const dateTime = useDateTimeTexts(groupActivity?.duration);
   return (
-    <CoverPage
+    <EdgeToEdgePage
       contentContainerStyle={styles.content}
       footer={
         <>
@@ -39,7 +39,7 @@ export function BookingSuccess() {
           <MButton
             buttonType="cta_2_outlined"
             title={t(isInCalendar ? 'services:addedToCalendar' : 'services:addToCalendar')}
-            {...disabledWhile(isInCalendar)}
+            {...getDisabledProps(isInCalendar)}
             onPress={screen.addToCalendar}
             testID={getTestID('add_to_calendar_button')}
           />
@@ -72,16 +72,18 @@ export function BookingSuccess() {
         showRoomName={showRoomName}
       />
       {valueCard ? <UnitsLeft valueCard={valueCard} /> : null}
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
-/** The card was read before this booking took its unit. */
+/** Shows how many units are left on the value card. One is subtracted, because the card was loaded before the
+ * booking. */
 function UnitsLeft({ valueCard }: { valueCard: VyrValueCard }) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
   const styles = useStyles();
   const remaining = valueCard.getUnitsLeft() - 1;
+  // Unlimited cards and cards with an amount of money never run out of units.
   if (remaining <= 0 && (valueCard.isUnlimited() || !valueCard.isUnitType())) return null;
   const remain = `${remaining} ${t('profilePage:pcs')}`;
   return (
@@ -103,7 +105,7 @@ function UnitsLeft({ valueCard }: { valueCard: VyrValueCard }) {
 const SIDES = 24;
 
 const useStyles = makeStyles((colors) => ({
-  content: { ...column, gap: 24, paddingBottom: 24, paddingHorizontal: SIDES, paddingTop: 80 },
+  content: { ...readableWidth, gap: 24, paddingBottom: 24, paddingHorizontal: SIDES, paddingTop: 80 },
   check: { alignSelf: 'center' },
   name: { gap: 8 },
   band: {

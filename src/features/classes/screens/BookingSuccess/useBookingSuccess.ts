@@ -1,24 +1,26 @@
 import { useState } from 'react';
 import { getNavigationArgsForClassesPage } from '@/foundation/navigation/getNavigationArgsForClassesPage';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { usePaymentUnderWay } from '@/foundation/store/auth/paymentsInProgress';
+import { useTrackPayment } from '@/foundation/store/auth/paymentsInProgress';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
-import { noteInCalendar } from '@/foundation/util/addToPhoneCalendar';
+import { addToPhoneCalendar } from '@/foundation/util/addToPhoneCalendar';
 import { SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { useInstructors } from '../../useInstructors';
 
-/** Lifts a toast over the buttons of the page. */
+/** Keeps the toast above the buttons of the page. */
 const aboveButtons = { marginBottom: 160 };
 
+/** Returns what the page shows about the class that the member has just booked, and what its buttons do. */
 export function useBookingSuccess() {
   const { t } = useTranslation();
   const showToast = useShowToast();
   const { navigate } = useAppNavigation();
   const { groupActivity, businessUnitId, isValueCard, valueCardApplied } = useRouteParams('BookingSuccess');
-  usePaymentUnderWay(Boolean(isValueCard));
+  // After a payment with a value card, a logout by the server waits until the member has seen this page.
+  useTrackPayment(Boolean(isValueCard));
   const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);
@@ -27,7 +29,7 @@ export function useBookingSuccess() {
   const addToCalendar = async () => {
     if (!groupActivity) return;
     try {
-      if ((await noteInCalendar(groupActivity.name, groupActivity.duration)) !== 'saved') return;
+      if ((await addToPhoneCalendar(groupActivity.name, groupActivity.duration)) !== 'saved') return;
       setIsInCalendar(true);
       showToast(t('bookingSuccessPage:bookingSuccess'), 'success', aboveButtons);
     } catch {
@@ -41,7 +43,7 @@ export function useBookingSuccess() {
     showRoomName,
     valueCard: isValueCard ? valueCardApplied : undefined,
     isInCalendar,
-    addToCalendar: useOneAtATime(addToCalendar),
+    addToCalendar: useIgnoreWhileRunning(addToCalendar),
     openClasses: () => {
       const [screen, params] = getNavigationArgsForClassesPage();
       navigate('BottomTab', { screen, params });

@@ -12,11 +12,12 @@ import { useTranslation } from '@/foundation/util/translator';
 import { useOnVisit } from '@/foundation/util/useOnVisit';
 import { resetGetBookingsLoadingState } from '../../store/bookings/actions';
 import { getBookings } from '../../store/bookings/operations';
-import { selectFacilitiesOfClasses } from '../../store/bookings/selectors';
+import { selectFacilityIdsOfClassBookings } from '../../store/bookings/selectors';
 import { getAllGroupActivityProducts, getGroupActivitySummaries } from '../../store/groupActivities/operations';
 
 const DAYS_WITH_DETAILS = 7;
 
+/** Loads the member's upcoming bookings, and the images and other details that their cards show. */
 export function useBookings() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -24,7 +25,7 @@ export function useBookings() {
   const { isFocused, navigate } = useAppNavigation();
   const returnHome = useReturnHome();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const facilityIds = useAppSelector(selectFacilitiesOfClasses, shallowEqual);
+  const facilityIds = useAppSelector(selectFacilityIdsOfClassBookings, shallowEqual);
   const upcomingBookings = useAppSelector((state) => state.bookings.bookings);
   const isLoading = useAppSelector((state) => state.bookings.isBookingsLoading !== false);
   const hasFailed = useAppSelector((state) => state.bookings.bookingsError !== null);
@@ -34,7 +35,7 @@ export function useBookings() {
   const eventsProducts = useAppSelector((state) => state.products.eventsProducts);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const sayError = useCallback(
+  const showError = useCallback(
     ({ code, options }: ErrorMessage) => {
       if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
     },
@@ -43,35 +44,37 @@ export function useBookings() {
   const load = useCallback(async () => {
     if (!customerId) return;
     void dispatch(getAllGroupActivityProducts(customerId));
-    const { error } = await dispatch(getBookings(customerId, sayError));
-    if (error) sayError(error);
-  }, [dispatch, customerId, sayError]);
+    const { error } = await dispatch(getBookings(customerId, showError));
+    if (error) showError(error);
+  }, [dispatch, customerId, showError]);
   useOnVisit(
     useCallback(() => {
       void load();
+      // The reset state counts as loading, so that the next visit doesn't start with an old error.
       return () => dispatch(resetGetBookingsLoadingState());
     }, [dispatch, load]),
   );
 
-  // Only the classes themselves say that they are cancelled, who leads them and where.
-  const loadClasses = useCallback(() => {
+  // Loads the booked classes, too, because a booking doesn't say whether its class is cancelled, who teaches it or
+  // where.
+  const loadClassSummaries = useCallback(() => {
     const now = getToday();
     const week = { start: now, end: addDates(now, DAYS_WITH_DETAILS) };
-    if (facilityIds.length > 0) void dispatch(getGroupActivitySummaries(facilityIds, week, sayError));
-  }, [dispatch, facilityIds, sayError]);
-  useOnVisit(loadClasses);
+    if (facilityIds.length > 0) void dispatch(getGroupActivitySummaries(facilityIds, week, showError));
+  }, [dispatch, facilityIds, showError]);
+  useOnVisit(loadClassSummaries);
 
   useEffect(() => {
-    const services = upcomingBookings.flatMap(({ data }) =>
+    const serviceProductIds = upcomingBookings.flatMap(({ data }) =>
       data.flatMap((booking) => ('serviceProduct' in booking ? booking.serviceProduct.id : [])),
     );
-    if (services.length > 0) void dispatch(getSpecificServiceProductsList([...new Set(services)]));
+    if (serviceProductIds.length > 0) void dispatch(getSpecificServiceProductsList([...new Set(serviceProductIds)]));
     void dispatch(getEventsProductsList());
   }, [dispatch, upcomingBookings]);
 
   return {
     isGuest: !customerId,
-    /** A list that is there stays while it is loaded again. */
+    /** False during a reload, so that the current bookings stay visible. */
     isLoading: isLoading && upcomingBookings.length === 0,
     hasFailed: hasFailed && upcomingBookings.length === 0,
     load,
@@ -84,7 +87,7 @@ export function useBookings() {
       eventsProducts,
       handleRefresh: async () => {
         setIsRefreshing(true);
-        loadClasses();
+        loadClassSummaries();
         await load();
         setIsRefreshing(false);
       },

@@ -5,8 +5,9 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { getTestID } from '@/ui-kit/util/a11y';
 
-/** Whoever has chosen no facility is asked for one whenever he comes to the schedule. */
-export function FacilityQuestion() {
+/** Asks a member without preferred facilities to choose one, each time they open the schedule. If they close the prompt
+ * instead, they leave the schedule. */
+export function ChooseFacilityPrompt() {
   const { t } = useTranslation();
   const { goBack, navigate } = useAppNavigation();
   const { webCategoryId, title = '' } = useRouteParams('Classes');

@@ -9,30 +9,31 @@ import { MBookingCard } from '../../components/MBookingCard/MBookingCard';
 import { getBookingStatus } from '../../rules/bookingStatus';
 import { getClassImage } from '../../rules/cardImages';
 import { getValidValueCardsForProduct } from '../../rules/valueCards';
-import { selectBookingsByClass } from '../../store/bookings/selectors';
+import { selectBookingsByClassId } from '../../store/bookings/selectors';
 
 type Props = {
   groupActivity: GroupActivity;
-  /** Within its day, from 0. */
-  position: number;
+  /** Starts at 0 on each day. */
+  indexInDay: number;
   onPress: (groupActivity: GroupActivity) => void;
 };
 
 const GAP = 15;
-/** Rows are placed without being measured. */
+/** The list needs the height of each row before it renders the row. */
 export const getClassRowHeight = ({ externalMessage }: GroupActivity) =>
   CARD_HEIGHT + (externalMessage ? MESSAGE_HEIGHT : 0) + GAP;
 
-/** One class of the schedule. It looks up all that can change by itself, so that a booking redraws one row. */
-export const ClassRow = memo(function ClassRow({ groupActivity, position, onPress }: Props) {
+/** One class in the schedule. Reads the member's booking and value cards from the store itself, so that a change
+ * re-renders only the rows that it affects. */
+export const ClassRow = memo(function ClassRow({ groupActivity, indexInDay, onPress }: Props) {
   const { id, name, duration, slots, businessUnit, instructors, locations, externalMessage } = groupActivity;
   const productId = groupActivity.groupActivityProduct?.id;
   const { getFormattedDuration, getLocaleTime } = useDateTimeHelper();
   const product = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]);
   const valueCards = useAppSelector((state) => state.customer.valueCards);
-  const status = useAppSelector((state) => getBookingStatus(groupActivity, selectBookingsByClass(state).get(id)));
-  const placeInQueue = useAppSelector(
-    (state) => selectBookingsByClass(state).get(id)?.waitingListBooking?.waitingListPosition || undefined,
+  const status = useAppSelector((state) => getBookingStatus(groupActivity, selectBookingsByClassId(state).get(id)));
+  const memberWaitingListPosition = useAppSelector(
+    (state) => selectBookingsByClassId(state).get(id)?.waitingListBooking?.waitingListPosition || undefined,
   );
   const image = useMemo(() => getClassImage(product), [product]);
   const validValueCards = useMemo(() => getValidValueCardsForProduct(valueCards, productId), [valueCards, productId]);
@@ -44,12 +45,12 @@ export const ClassRow = memo(function ClassRow({ groupActivity, position, onPres
         bookingName={name || 'Title'}
         bookingType={status}
         cardType="Classes"
-        currentWaitingListPosition={placeInQueue}
+        currentWaitingListPosition={memberWaitingListPosition}
         dropInSlots={slots?.leftToBookIncDropin}
         duration={getFormattedDuration(duration.start, duration.end)}
         externalMessage={externalMessage}
         imageAsset={image}
-        index={position + 1}
+        index={indexInDay + 1}
         instructors={instructors}
         location={businessUnit?.name}
         onPress={() => onPress(groupActivity)}

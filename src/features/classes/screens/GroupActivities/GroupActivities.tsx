@@ -8,60 +8,61 @@ import { useTranslation } from '@/foundation/util/translator';
 import { DayList } from '@/ui-kit/dates/DayList/DayList';
 import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MLabelBlockOne } from '@/ui-kit/text/MLabelBlockOne/MLabelBlockOne';
-import { a11yCovered } from '@/ui-kit/util/a11y';
+import { a11yHiddenWhile } from '@/ui-kit/util/a11y';
 import { MWeekSwitcher } from '../../components/MWeekSwitcher/MWeekSwitcher';
 import type { ScheduleNotice } from '../../rules/getScheduleNotice';
-import { FacilityQuestion } from './ChooseFacilityPrompt';
+import { ChooseFacilityPrompt } from './ChooseFacilityPrompt';
 import { ClassRow, getClassRowHeight } from './ClassRow';
 import { useSchedule } from './useSchedule';
 
 const DAYS = 7;
 
-/** The classes of the member's facilities, a week at a time: all of them, or those of one category. */
+/** Shows the classes of the member's facilities, one week at a time. Opened from a category, it shows only that
+ * category. */
 export function GroupActivities() {
   const { t } = useTranslation();
   const schedule = useSchedule();
   const { webCategoryId, title, isFiltered, needsFacility } = schedule;
-  useScrollToTop(schedule.list);
+  useScrollToTop(schedule.listRef);
   return (
     <PageFrame edges={['top']}>
       {needsFacility ? (
-        <FacilityQuestion />
+        <ChooseFacilityPrompt />
       ) : (
         <>
           <PageHeader
             title={isFiltered ? '' : title || t('groupActivity:allClasses')}
             isTitleBold
             isBackContain={Boolean(webCategoryId) || isFiltered}
-            onPressBack={schedule.leave}
+            onPressBack={schedule.handleBack}
             isInfoIconContain={Boolean(title) && !isFiltered}
             onClickTitle={schedule.openCategory}
             isFilterContain
-            isFiltered
+            isFiltered // always shows the number next to the filter icon
             filterItemCount={schedule.filterCount}
             getAllGroupActivitiesSuccess={schedule.isWeekLoaded}
             displayFilterLoader={!schedule.hasFailed}
             navigateToFilter={schedule.openFilter}
           />
           {isFiltered ? (
-            <Results {...schedule} />
+            <ResultCount {...schedule} />
           ) : (
-            <Week
+            <WeekNavigation
               week={schedule.week}
               lastDate={schedule.lastDate}
               firstDay={schedule.firstDay}
-              pickDay={schedule.pickDay}
-              dayInSight={schedule.dayInSight}
+              selectDay={schedule.selectDay}
+              visibleDay={schedule.visibleDay}
               showWeek={schedule.showWeek}
             />
           )}
-          <Classes {...schedule} />
+          <ClassList {...schedule} />
         </>
       )}
     </PageFrame>
@@ -70,13 +71,26 @@ export function GroupActivities() {
 
 type Schedule = ReturnType<typeof useSchedule>;
 
-type WeekProps = Pick<Schedule, 'week' | 'lastDate' | 'firstDay' | 'pickDay' | 'dayInSight' | 'showWeek'>;
+type WeekNavigationProps = Pick<Schedule, 'week' | 'lastDate' | 'firstDay' | 'selectDay' | 'visibleDay' | 'showWeek'>;
 
-/** Classes that arrive do not draw it again. */
-const Week = memo(function Week({ week, lastDate, firstDay, pickDay, dayInSight, showWeek }: WeekProps) {
+/** Memoized, so that it isn't rendered again each time that more classes have loaded. */
+const WeekNavigation = memo(function WeekNavigation({
+  week,
+  lastDate,
+  firstDay,
+  selectDay,
+  visibleDay,
+  showWeek,
+}: WeekNavigationProps) {
   return (
     <>
-      <DayStrip count={DAYS} firstDay={firstDay} lastDate={lastDate} dayInSight={dayInSight} onPressDay={pickDay} />
+      <DayStrip
+        count={DAYS}
+        firstDay={firstDay}
+        lastDate={lastDate}
+        visibleDayStore={visibleDay}
+        onPressDay={selectDay}
+      />
       <MWeekSwitcher
         startDate={week.start}
         endDate={week.end}
@@ -88,7 +102,8 @@ const Week = memo(function Week({ week, lastDate, firstDay, pickDay, dayInSight,
   );
 });
 
-function Results({ sections }: Schedule) {
+/** Says how many classes match the filters. */
+function ResultCount({ sections }: Schedule) {
   const { gray } = useThemeColors();
   const styles = useStyles();
   const { t } = useTranslation();
@@ -105,27 +120,30 @@ function Results({ sections }: Schedule) {
   );
 }
 
-function Classes(schedule: Schedule) {
+/** Lists the classes by day, or shows a notice if there are none. If only some days failed to load, an error card
+ * follows the last class. */
+function ClassList(schedule: Schedule) {
   const styles = useStyles();
   const { sections, isFiltered, notice, hasFailed, reload, openClass } = schedule;
-  const card = notice ? <Notice {...schedule} notice={notice} /> : null;
+  const noticeCard = notice ? <NoticeCard {...schedule} notice={notice} /> : null;
   const isEmpty = sections.length === 0;
-  const isCovered = card !== null && !isEmpty;
+  /** If only the selected day has no classes, the notice covers the list, which still contains the other days. */
+  const isCovered = noticeCard !== null && !isEmpty;
   const renderRow = useCallback(
-    (groupActivity: GroupActivity, position: number) => (
-      <ClassRow groupActivity={groupActivity} position={position} onPress={openClass} />
+    (groupActivity: GroupActivity, indexInDay: number) => (
+      <ClassRow groupActivity={groupActivity} indexInDay={indexInDay} onPress={openClass} />
     ),
     [openClass],
   );
   return (
     <View style={styles.list}>
-      <View {...a11yCovered(isCovered)} style={styles.list}>
+      <View {...a11yHiddenWhile(isCovered)} style={styles.list}>
         <DayList
-          ref={schedule.list}
+          ref={schedule.listRef}
           key={schedule.listKey}
-          dayInSight={schedule.dayInSight}
-          empty={isEmpty ? card : null}
-          end={hasFailed && !notice && !isFiltered ? <FailedCard onTryAgain={reload} /> : null}
+          visibleDayStore={schedule.visibleDay}
+          emptyElement={isEmpty ? noticeCard : null}
+          listFooter={hasFailed && !notice && !isFiltered ? <LoadErrorCard onTryAgain={reload} /> : null}
           getKey={getKey}
           getRowHeight={getClassRowHeight}
           refreshControl={<PullToRefresh refreshing={schedule.isRefreshing} onRefresh={schedule.refresh} />}
@@ -134,19 +152,19 @@ function Classes(schedule: Schedule) {
           testID="class_items_list"
         />
       </View>
-      {isCovered ? <View style={styles.cover}>{card}</View> : null}
+      {isCovered ? <View style={styles.cover}>{noticeCard}</View> : null}
     </View>
   );
 }
 
 const getKey = ({ id }: GroupActivity) => String(id);
 
-function Notice({ notice, day, reload }: Schedule & { notice: ScheduleNotice }) {
+function NoticeCard({ notice, activeDay, reload }: Schedule & { notice: ScheduleNotice }) {
   const { t } = useTranslation();
   const { getSectionTitle } = useDateTimeHelper();
   const cards: Record<ScheduleNotice, ReactElement> = {
     loading: <LoadingCard text={t('common:fetchingClassesList')} />,
-    failed: <FailedCard onTryAgain={reload} />,
+    failed: <LoadErrorCard onTryAgain={reload} />,
     noResults: (
       <MListEmptyCard
         iconName="file-text"
@@ -159,7 +177,7 @@ function Notice({ notice, day, reload }: Schedule & { notice: ScheduleNotice }) 
         iconName="calendar"
         placeholderTitle={t('groupActivity:noClassesToday')}
         placeholderSubTitle={t('groupActivity:noClassesTodayAndFindMore')}
-        dateString={getSectionTitle(day)}
+        dateString={getSectionTitle(activeDay)}
       />
     ),
   };

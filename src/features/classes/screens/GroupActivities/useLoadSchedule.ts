@@ -7,20 +7,20 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { ErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { useOnVisit } from '@/foundation/util/useOnVisit';
-import { getListedFacilities } from '../../rules/classFilters';
+import { getExistingFacilities } from '../../rules/classFilters';
 import { getBookingResources, getBookings } from '../../store/bookings/operations';
 import type { DateRange } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, getAllGroupActivityProducts } from '../../store/groupActivities/operations';
 
-/** Asks the club for the classes of a period and for what their cards look up. */
-export function useScheduleLoads(period: DateRange) {
+/** Loads the classes of a period, and the products, bookings and value cards that their cards show. */
+export function useLoadSchedule(period: DateRange) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
   const { isFocused } = useAppNavigation();
   const { webCategoryId, navigatedTimestamp } = useRouteParams('Classes');
   const facilities = useAppSelector(
-    ({ app, businessUnits }) => getListedFacilities(app.preferredBusinessUnits, businessUnits.businessUnits),
+    ({ app, businessUnits }) => getExistingFacilities(app.preferredBusinessUnits, businessUnits.businessUnits),
     shallowEqual,
   );
   const customerId = useAppSelector((state) => state.auth.customerId) ?? undefined;
@@ -33,13 +33,14 @@ export function useScheduleLoads(period: DateRange) {
   const load = useCallback(
     async (noCache = false) => {
       if (facilities.length === 0) return;
-      const sayOld = ({ code, options }: ErrorMessage) => {
+      const showReloadError = ({ code, options }: ErrorMessage) => {
         if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
       };
-      await dispatch(getAllGroupActivities(facilities, period, webCategoryId, noCache, sayOld));
+      await dispatch(getAllGroupActivities(facilities, period, webCategoryId, noCache, showReloadError));
     },
     [dispatch, facilities, period, webCategoryId, isFocused, showToast, t],
   );
+  // A filtered schedule isn't reloaded, because that wouldn't update the filtered classes.
   useOnVisit(
     useCallback(() => {
       if (!isFiltered) void load();
@@ -51,8 +52,8 @@ export function useScheduleLoads(period: DateRange) {
     }, [dispatch, customerId]),
   );
 
-  // A press on its own tab asks again for what could not be loaded.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a press counts
+  // Retries a failed load when the member presses the tab of the schedule again, which changes the timestamp.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only pressing the tab counts
   useEffect(() => {
     if (hasFailed && isFocused() && !isFiltered) void load();
   }, [navigatedTimestamp]);

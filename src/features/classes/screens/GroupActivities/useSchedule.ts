@@ -7,36 +7,38 @@ import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getScheduleNotice } from '../../rules/getScheduleNotice';
 import { getSortedGroupActivities } from '../../rules/schedule';
 import { resetFilter, setDateRangeFilter } from '../../store/groupActivities/actions';
-import { useScheduleLoads } from './useLoadSchedule';
-import { usePickedDay } from './useSelectedDay';
+import { useLoadSchedule } from './useLoadSchedule';
+import { useSelectedDay } from './useSelectedDay';
 import { useWeek } from './useWeek';
 
+/** Combines the week, the loaded classes, the filters and the selected day for the schedule page. */
 export function useSchedule() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { webCategoryId, title = '' } = useRouteParams('Classes');
   const { today, week, lastDate, period, showWeek } = useWeek();
-  const loads = useScheduleLoads(period);
+  const loadState = useLoadSchedule(period);
   const facilityCount = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
   const classes = useAppSelector((state) => state.groupActivities.groupActivityList);
   const filteredSections = useAppSelector((state) => state.groupActivities.filteredGroupActivityList);
   const isFiltered = useAppSelector((state) => state.groupActivities.isFiltered);
   const isWeekLoaded = useAppSelector((state) => state.groupActivities.getAllGroupActivitiesSuccess);
   const isListLoading = useAppSelector((state) => state.groupActivities.groupActivityLoading);
+  /** The number of selected names, plus one for the date filter, which is always set. */
   const filterCount = useAppSelector(
     ({ groupActivities: { groupClassFilter, groupFacilityFilter, groupInstructorFilter } }) =>
       groupClassFilter.length + groupFacilityFilter.length + groupInstructorFilter.length + 1,
   );
-  /** A week that is there stays as it is when it could not be renewed. */
-  const hasFailed = loads.hasFailed && !(isWeekLoaded && classes.length > 0);
+  /** A failed reload doesn't count, because the classes that had loaded before are still shown. */
+  const hasFailed = loadState.hasFailed && !(isWeekLoaded && classes.length > 0);
   const sortedSections = useMemo(() => getSortedGroupActivities(classes, lastDate), [classes, lastDate]);
-  /** Results may be left open over midnight. */
-  const comingSections = useMemo(
+  /** Leaves out past days, because the member may keep the results open past midnight. */
+  const upcomingSections = useMemo(
     () => filteredSections.filter(({ title }) => Number(title) >= Date.parse(today)),
     [filteredSections, today],
   );
-  const sections = isFiltered ? comingSections : sortedSections;
-  const days = usePickedDay(sections, week.start, `${week.start} ${webCategoryId} ${isFiltered}`);
+  const sections = isFiltered ? upcomingSections : sortedSections;
+  const daySelection = useSelectedDay(sections, week.start, `${week.start} ${webCategoryId} ${isFiltered}`);
 
   const openClass = useCallback(
     async ({ id, name, businessUnit }: GroupActivity) => {
@@ -47,21 +49,23 @@ export function useSchedule() {
   );
 
   const openFilter = async () => {
+    // The date filter starts with the week on screen.
     if (!isFiltered) dispatch(setDateRangeFilter(period));
     navigate('GroupActivityFilter', { webCategoryId, headerTitle: title, lastDate, defaultDateRange: period });
     await trackEvent('Navigate to filter screen', 'Classes', 'Click');
   };
 
-  const leave = () => {
+  /** Leaves the filtered classes or the category. In the whole schedule, goes back to the first day instead. */
+  const handleBack = () => {
     if (isFiltered) dispatch(resetFilter());
     else if (webCategoryId) navigate('ExploreStack', { screen: 'Explore' });
-    else if (sections[0]) days.pickDay(sections[0].title);
+    else if (sections[0]) daySelection.selectDay(sections[0].title);
   };
-  useHardwareBack(leave);
+  useHardwareBack(handleBack);
 
   return {
-    ...loads,
-    ...days,
+    ...loadState,
+    ...daySelection,
     webCategoryId,
     title,
     week,
@@ -70,7 +74,7 @@ export function useSchedule() {
     sections,
     notice: getScheduleNotice({
       hasClasses: sections.length > 0,
-      hasClassesOnDay: sections.some((section) => section.title === days.day),
+      hasClassesOnDay: sections.some((section) => section.title === daySelection.activeDay),
       isFiltered,
       isLoading: (isListLoading || !isWeekLoaded) && !hasFailed,
       hasFailed,
@@ -78,12 +82,13 @@ export function useSchedule() {
     hasFailed,
     isWeekLoaded,
     isFiltered,
+    /** Without filters, the number of preferred facilities, because only their classes are listed. */
     filterCount: isFiltered ? filterCount : facilityCount,
-    /** Without it the button rests, and says so. */
+    /** Undefined until the week has loaded, which disables the filter button. */
     openFilter: isWeekLoaded || hasFailed ? openFilter : undefined,
     openClass,
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
-    leave,
+    handleBack,
     needsFacility: facilityCount === 0,
   };
 }

@@ -3,35 +3,38 @@ import type { GroupActivity } from '@/foundation/models/records';
 import { getStartOfDay } from '@/foundation/util/dates';
 import type { DaySection } from '@/foundation/util/daySections';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
-import { useSharedDay } from '@/ui-kit/dates/DayList/visibleDay';
+import { useVisibleDayStore } from '@/ui-kit/dates/DayList/visibleDay';
 
-/** Which day of the week the member looks at. Days are named by the titles of their sections. */
-export function usePickedDay(sections: DaySection<GroupActivity>[], weekStart: string, listKey: string) {
-  const dayInSight = useSharedDay();
-  const list = useRef<DayListHandle>(null);
-  const [pickedDay, setPickedDay] = useState<string | null>(null);
-  const isPickAwaited = useRef(false);
+/** Keeps the day that the member has selected, and scrolls the list to it. While they scroll on, only `visibleDay`
+ * changes. Days are identified by the titles of their sections. Pass another `listKey` to start a new list, for example
+ * for another week. */
+export function useSelectedDay(sections: DaySection<GroupActivity>[], weekStart: string, listKey: string) {
+  const visibleDay = useVisibleDayStore();
+  const listRef = useRef<DayListHandle>(null);
+  const [selectedDay, setSelectedDay] = useState<string | null>(null);
+  /** True while the list doesn't contain the selected day yet, because it is still loading. */
+  const isScrollPending = useRef(false);
   const firstDay = String(Date.parse(getStartOfDay(0, weekStart)));
 
-  const pickDay = useCallback(
-    (title: string) => {
-      setPickedDay(title);
-      dayInSight.set(title);
-      isPickAwaited.current = !list.current?.showDay(title);
+  const selectDay = useCallback(
+    (day: string) => {
+      setSelectedDay(day);
+      visibleDay.set(day);
+      isScrollPending.current = !listRef.current?.showDay(day);
     },
-    [dayInSight],
+    [visibleDay],
   );
-  // A picked day may come only with the rest of the week.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list looks into the new sections by itself
+  // Scrolls to the selected day once it has loaded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `showDay` already knows the new sections
   useEffect(() => {
-    if (isPickAwaited.current && pickedDay) isPickAwaited.current = !list.current?.showDay(pickedDay);
+    if (isScrollPending.current && selectedDay) isScrollPending.current = !listRef.current?.showDay(selectedDay);
   }, [sections]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list starts at its first day
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list starts at its first day
   useEffect(() => {
-    setPickedDay(null);
-    dayInSight.set(null);
+    setSelectedDay(null);
+    visibleDay.set(null);
   }, [listKey]);
 
-  return { list, listKey, dayInSight, firstDay, day: pickedDay ?? firstDay, pickDay };
+  return { listRef, listKey, visibleDay, firstDay, activeDay: selectedDay ?? firstDay, selectDay };
 }

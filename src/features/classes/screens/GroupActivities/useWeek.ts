@@ -8,12 +8,12 @@ import { type DateRange, resetFilter } from '../../store/groupActivities/actions
 
 const DAYS = 7;
 
-/** The week that the schedule shows, and how far ahead the club lets its members look. */
+/** Returns the week that the schedule shows, and the last bookable day (`lastDate`, empty while it is unknown). */
 export function useWeek() {
   const dispatch = useAppDispatch();
   const today = useToday();
-  /** All of its days lie behind. */
-  const isFilterOver = useAppSelector(({ groupActivities: { isFiltered, groupDateRangeFilter: dates } }) =>
+  /** True if all days of the date filter are in the past. */
+  const isFilterExpired = useAppSelector(({ groupActivities: { isFiltered, groupDateRangeFilter: dates } }) =>
     Boolean(isFiltered && dates?.end && getDateWithAPIFormat(dates.end) < getDateWithAPIFormat(today)),
   );
   const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN);
@@ -21,23 +21,26 @@ export function useWeek() {
   const getThisWeek = () => ({ start: getStartDateForGroupActivities(), end: getEndOfDay(DAYS) });
   const [week, setWeek] = useState<DateRange>(getThisWeek);
   const lastDate = Number.isNaN(daysAhead) ? '' : getEndOfDay(daysAhead + 1);
-  const isWholeWeekOpen = week.end < lastDate;
+  const isWholeWeekBookable = week.end < lastDate;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day matters
+  // After midnight, returns to the current week if the week or the date filter is in the past.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new day matters
   useEffect(() => {
-    if (isFilterOver) dispatch(resetFilter());
-    if (isFilterOver || week.start < today) setWeek(getThisWeek());
+    if (isFilterExpired) dispatch(resetFilter());
+    if (isFilterExpired || week.start < today) setWeek(getThisWeek());
   }, [today]);
 
   return {
     today,
     week,
     lastDate,
-    /** What is loaded of it. */
+    /** The part of the week to load, up to the last bookable day. */
     period: useMemo(
-      () => ({ start: week.start, end: isWholeWeekOpen ? week.end : lastDate }),
-      [week, isWholeWeekOpen, lastDate],
+      () => ({ start: week.start, end: isWholeWeekBookable ? week.end : lastDate }),
+      [week, isWholeWeekBookable, lastDate],
     ),
+    /** Shows another week. The current one may start now instead of at midnight, because some clubs hide earlier
+     * classes. */
     showWeek: useCallback(
       (start: string, end: string) =>
         setWeek({ start: isToday(start) ? getStartDateForGroupActivities() : start, end }),

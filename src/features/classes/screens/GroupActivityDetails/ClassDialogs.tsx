@@ -11,12 +11,12 @@ import type { ClassDetails } from './useClassDetails';
 
 type Props = { actions: ClassActions };
 
-/** What the buttons of a class ask and answer. */
+/** The dialogs that the buttons of a class open. */
 export function ClassDialogs({ actions, businessUnitId }: Props & Pick<ClassDetails, 'businessUnitId'>) {
   const { t } = useTranslation();
   const bookingTerms = useAppSelector((state) => state.app.bookingTerms);
-  const { dialog, closeDialog, work } = actions;
-  const isBusy = work !== null;
+  const { dialog, closeDialog, pendingAction } = actions;
+  const isBusy = pendingAction !== null;
   return (
     <>
       <GuestPrompt isOpen={dialog === 'GUEST'} onClose={closeDialog} />
@@ -28,7 +28,7 @@ export function ClassDialogs({ actions, businessUnitId }: Props & Pick<ClassDeta
         confirmText={t('groupActivityDetailsPage:iAgree')}
         confirmDisabled={isBusy}
         cancelDisabled={isBusy}
-        onConfirm={actions.acceptAndGoOn}
+        onConfirm={actions.acceptTermsAndContinue}
         onCancel={closeDialog}
       />
       <CancellationDialog actions={actions} />
@@ -44,10 +44,13 @@ export function ClassDialogs({ actions, businessUnitId }: Props & Pick<ClassDeta
   );
 }
 
-function CancellationDialog({ actions: { dialog, closeDialog, askedBooking, cancel, work } }: Props) {
+/** Asks whether to cancel the booking. If the member has paid, also says how much they get back. */
+function CancellationDialog({
+  actions: { dialog, closeDialog, bookingToCancel, cancelBooking, pendingAction },
+}: Props) {
   const { t } = useTranslation('groupActivityDetailsPage');
   const { getFormattedPrice } = useCurrencyFormatter();
-  const { isWaitingList, getFormattedRefundablePrice } = new VyrGroupActivityBooking(askedBooking);
+  const { isWaitingList, getFormattedRefundablePrice } = new VyrGroupActivityBooking(bookingToCancel);
   const price = getFormattedRefundablePrice(getFormattedPrice);
   const texts = price
     ? {
@@ -65,9 +68,9 @@ function CancellationDialog({ actions: { dialog, closeDialog, askedBooking, canc
     <MConfirmationModal
       {...texts}
       isOpenModal={dialog === 'CANCELLATION'}
-      confirmDisabled={work !== null}
-      cancelDisabled={work !== null}
-      onConfirm={cancel}
+      confirmDisabled={pendingAction !== null}
+      cancelDisabled={pendingAction !== null}
+      onConfirm={cancelBooking}
       onCancel={closeDialog}
     />
   );

@@ -5,9 +5,9 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
@@ -19,18 +19,19 @@ import { ClassDialogs } from './ClassDialogs';
 import { type ClassActions, useClassActions } from './useClassActions';
 import { type ClassDetails, useClassDetails } from './useClassDetails';
 
-/** One class: what it is, and the one place where it is booked and given back. */
+/** Shows a class, and lets the member book or cancel it. */
 export function GroupActivityDetails() {
   const { goBack } = useAppNavigation();
-  const screen = useClassDetails();
-  const actions = useClassActions(screen);
-  const { details, businessUnitId } = screen;
+  const classDetails = useClassDetails();
+  const actions = useClassActions(classDetails);
+  const { details, businessUnitId } = classDetails;
   return (
     <>
-      {details && actions.work !== 'ADDING_TO_CART' ? (
-        <Content {...screen} {...details} actions={actions} />
+      {details && actions.pendingAction !== 'ADDING_TO_CART' ? (
+        <ClassContent {...classDetails} {...details} actions={actions} />
       ) : (
-        <Waiting {...screen} isAdding={details !== null} />
+        // If the class has loaded, this is only rendered while the class is being added to the cart.
+        <LoadingOrError {...classDetails} isAddingToCart={details !== null} />
       )}
       <MBackButton onPress={goBack} />
       <ClassDialogs actions={actions} businessUnitId={businessUnitId} />
@@ -38,42 +39,44 @@ export function GroupActivityDetails() {
   );
 }
 
-function Waiting({ isLoading, isAdding, error, reload }: ClassDetails & { isAdding: boolean }) {
+/** Shown instead of the class while it is loading or being added to the cart, and if it failed to load. */
+function LoadingOrError({ isLoading, isAddingToCart, error, reload }: ClassDetails & { isAddingToCart: boolean }) {
   const { t } = useTranslation();
   const text = t(
-    isAdding ? 'groupActivityDetailsPage:fetchingCartDataForGroupActivity' : 'common:fetchingClassDetails',
+    isAddingToCart ? 'groupActivityDetailsPage:fetchingCartDataForGroupActivity' : 'common:fetchingClassDetails',
   );
-  const failure =
+  const errorCard =
     error === 'ID_NOT_FOUND' ? (
       <MListEmptyCard placeholderTitle={t('groupActivityDetailsPage:notFound')} iconName="frown" iconSize={80} />
     ) : (
-      <FailedCard onTryAgain={reload} />
+      <LoadErrorCard onTryAgain={reload} />
     );
-  return <PageFrame>{isLoading || isAdding ? <LoadingCard text={text} /> : failure}</PageFrame>;
+  return <PageFrame>{isLoading || isAddingToCart ? <LoadingCard text={text} /> : errorCard}</PageFrame>;
 }
 
-type ContentProps = ClassDetails & NonNullable<ClassDetails['details']> & { actions: ClassActions };
+type ClassContentProps = ClassDetails & NonNullable<ClassDetails['details']> & { actions: ClassActions };
 
-function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
-  const { businessUnitId, booking, validValueCards, isRefreshing, refresh } = screen;
+/** The details of the class, above the buttons to book or cancel it. */
+function ClassContent({ groupActivity, product, actions, ...classDetails }: ClassContentProps) {
+  const { businessUnitId, booking, validValueCards, isRefreshing, refresh } = classDetails;
   const showAvailableSlots = Boolean(useSetting('showAvailableSlots', businessUnitId));
   const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);
   const productId = groupActivity.groupActivityProduct?.id;
-  /** As on the card of the schedule, which asks for the prices of this member. */
-  const listedPrice = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]?.price);
-  // What is asked during a booking may be answered as if there were none.
-  const refreshUnlessBusy = () => actions.work === null && refresh();
+  /** The price on the card in the schedule. It is the member's own price, while `product` has the general one. */
+  const schedulePrice = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]?.price);
+  // Does nothing during a booking, because the response could still show the class as not booked.
+  const refreshUnlessBusy = () => actions.pendingAction === null && refresh();
   return (
-    <CoverPage
-      footer={<Buttons {...screen} actions={actions} />}
+    <EdgeToEdgePage
+      footer={<ClassButtons {...classDetails} actions={actions} />}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refreshUnlessBusy} />}
     >
       <MGroupActivityDetail
         groupActivity={groupActivity}
         product={product}
-        ownPrice={screen.customerId ? listedPrice : undefined}
+        memberPrice={classDetails.customerId ? schedulePrice : undefined}
         booking={booking}
         instructors={instructors}
         onPressInfoButton={actions.openInformation}
@@ -82,24 +85,24 @@ function Content({ groupActivity, product, actions, ...screen }: ContentProps) {
         showRoomName={showRoomName}
         validValueCards={validValueCards}
       />
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
-/** While nobody knows how the class stands, it can only be asked again. */
-function Buttons({ error, isLoading, reload, actions }: Omit<ContentProps, 'groupActivity' | 'product'>) {
+/** Shows the buttons of a class. If the class failed to load, they could be wrong, so the member can only try again. */
+function ClassButtons({ error, isLoading, reload, actions }: Omit<ClassContentProps, 'groupActivity' | 'product'>) {
   const { t } = useTranslation();
   if (error && !isLoading) {
     return <MButton buttonType="contained_enabled" title={t('common:tryAgain')} onPress={reload} />;
   }
-  return actions.buttons.map(({ name, buttonLabel, message, ...button }) => (
+  return actions.buttons.map(({ testId, buttonLabel, message, ...button }) => (
     <View key={button.buttonAction}>
       <MGroupActivityActionButton
         {...button}
         buttonLabel={buttonLabel && t(buttonLabel)}
         message={message && t(message)}
-        onPressActionButton={actions.press}
-        testID={name && getTestID(name)}
+        onPressActionButton={actions.handlePress}
+        testID={testId && getTestID(testId)}
       />
     </View>
   ));

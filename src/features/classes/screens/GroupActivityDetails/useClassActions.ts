@@ -7,9 +7,9 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
 import { trackEvent } from '@/foundation/util/analytics';
-import { type ErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { createErrorMessage, type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { GroupActivityActions } from '../../rules/actionButton';
 import { isNoShowFeeError } from '../../rules/bookingStatus';
 import { getClassButtons } from '../../rules/classButtons';
@@ -21,12 +21,12 @@ import {
 } from '../../store/groupActivities/operations';
 import type { ClassDetails } from './useClassDetails';
 
-/** Of the page on which a booking ends. */
+/** Keeps the toast above the buttons of the success page. */
 const aboveButtons = { marginBottom: 160 };
 
 type Dialog = 'GUEST' | 'TERMS' | 'CANCELLATION' | 'NO_SHOW_FEE' | 'IN_CART';
 
-/** What the buttons of a class do, and the questions that they ask first. */
+/** Handles the buttons of a class and the dialogs that they open. */
 export function useClassActions({
   groupActivityId,
   businessUnitId,
@@ -45,24 +45,25 @@ export function useClassActions({
   const hasAcceptedTerms = useAppSelector((state) => Boolean(state.customer.customerProfile?.acceptedBookingTerms));
   const canPayNoShowFee = Boolean(useSetting('allowReleaseSuspension', businessUnitId));
   const [dialog, setDialog] = useState<Dialog | null>(null);
-  /** What the member is asked about. Meanwhile the club may have moved him from its waiting list into the class. */
-  const [askedBooking, setAskedBooking] = useState<ClassDetails['booking']>(null);
-  /** Goes on once the terms are accepted, unless they were closed before. */
-  const waitingAction = useRef<GroupActivityActions>(null);
-  /** What the member waits for. */
-  const [work, setWork] = useState<'BOOKING' | 'CANCELLING' | 'ADDING_TO_CART' | null>(null);
+  /** The booking that the cancellation dialog is about. `booking` may change while the dialog is open, because the
+   * server may move the member from the waiting list into the class. */
+  const [bookingToCancel, setBookingToCancel] = useState<ClassDetails['booking']>(null);
+  /** The action to continue with once the terms are accepted. Closing the dialog clears it. */
+  const actionAfterTerms = useRef<GroupActivityActions>(null);
+  /** The request that the member is waiting for. */
+  const [pendingAction, setPendingAction] = useState<'BOOKING' | 'CANCELLING' | 'ADDING_TO_CART' | null>(null);
   const closeDialog = () => {
-    waitingAction.current = null;
+    actionAfterTerms.current = null;
     setDialog(null);
   };
 
-  const tellError = ({ code, options }: ErrorMessage) => showToast(t(`errors:${code}`, options), 'error');
+  const showError = ({ code, options }: ErrorMessage) => showToast(t(`errors:${code}`, options), 'error');
 
-  /** A request without an answer may have been heard all the same: the club is asked before anything is tried again.
-   * Who has gone on meanwhile keeps the class that he looks at now. */
-  const afterFailure = async (error: ErrorMessage) => {
+  /** Shows the error, then reloads the class, because the request may have succeeded although its response got lost. If
+   * the member has left the page, only their bookings are reloaded, so that the page they are on now doesn't change. */
+  const handleFailure = async (error: ErrorMessage) => {
     if (isFocused() && canPayNoShowFee && isNoShowFeeError('failed', error.code)) setDialog('NO_SHOW_FEE');
-    else tellError(error);
+    else showError(error);
     await (isFocused() || !customerId ? reload() : dispatch(getBookings(customerId)));
   };
 
@@ -70,7 +71,7 @@ export function useClassActions({
     if (!customerId || !details || booking) return;
     const { result, error } = await dispatch(bookGroupActivity(customerId, groupActivityId));
     if (error) {
-      await afterFailure(error);
+      await handleFailure(error);
       return;
     }
     void dispatch(getBookings(customerId));
@@ -86,41 +87,41 @@ export function useClassActions({
     const { result, error } = await dispatch(createANewOrderWithGroupActivityForCart(businessUnitId, groupActivityId));
     const isAdded = result?.groupActivityItems?.some((item) => item.groupActivityItemId === groupActivityId);
     if (isAdded) setDialog('IN_CART');
-    else tellError(error ?? ownError(SOMETHING_WENT_WRONG));
+    else showError(error ?? createErrorMessage(SOMETHING_WENT_WRONG));
   };
 
-  const carryOut = async (action: GroupActivityActions) => {
+  const performAction = async (action: GroupActivityActions) => {
     if (action === GroupActivityActions.BOOK_NOW_VALUE_CARD) {
       if (details) navigate('BookNowWithValueCards', { groupActivity: details.groupActivity });
       return;
     }
     const isForCart = action === GroupActivityActions.ADD_TO_CART;
-    setWork(isForCart ? 'ADDING_TO_CART' : 'BOOKING');
+    setPendingAction(isForCart ? 'ADDING_TO_CART' : 'BOOKING');
     await (isForCart ? addToCart() : book());
-    setWork(null);
+    setPendingAction(null);
   };
 
-  const acceptAndGoOn = async () => {
+  const acceptTermsAndContinue = async () => {
     if (!customerId) return;
-    setWork('BOOKING');
+    setPendingAction('BOOKING');
     const { error } = await dispatch(acceptBookingTerms(customerId));
-    setWork(null);
-    const action = waitingAction.current;
+    setPendingAction(null);
+    const action = actionAfterTerms.current;
     if (action === null) return;
     if (error) {
-      tellError(error);
+      showError(error);
       return;
     }
     closeDialog();
-    await carryOut(action);
+    await performAction(action);
   };
 
-  const cancel = async () => {
-    if (!customerId || !askedBooking) return;
-    setWork('CANCELLING');
-    const { canRefund, isWaitingList } = new VyrGroupActivityBooking(askedBooking);
+  const cancelBooking = async () => {
+    if (!customerId || !bookingToCancel) return;
+    setPendingAction('CANCELLING');
+    const { canRefund, isWaitingList } = new VyrGroupActivityBooking(bookingToCancel);
     const { result: isRefunded, error } = await dispatch(
-      cancelGroupActivityBooking(customerId, askedBooking, canRefund()),
+      cancelGroupActivityBooking(customerId, bookingToCancel, canRefund()),
     );
     void dispatch(getBookings(customerId));
     closeDialog();
@@ -128,54 +129,54 @@ export function useClassActions({
       showToast(t('errors:CANCEL_BOOKING_SUCCESS_REFUND_FAILED', error.options), 'warning');
       goBack();
     } else if (error) {
-      await afterFailure(error);
+      await handleFailure(error);
     } else {
-      const done = isWaitingList() ? 'successfullyRemoved' : 'successfullyCancelled';
-      const message = isRefunded ? 'refundableClassCancelSuccessMsg' : done;
-      showToast(t(`groupActivityDetailsPage:${message}`, { class: askedBooking.groupActivity.name }), 'success');
+      const successKey = isWaitingList() ? 'successfullyRemoved' : 'successfullyCancelled';
+      const messageKey = isRefunded ? 'refundableClassCancelSuccessMsg' : successKey;
+      showToast(t(`groupActivityDetailsPage:${messageKey}`, { class: bookingToCancel.groupActivity.name }), 'success');
       goBack();
     }
-    setWork(null);
+    setPendingAction(null);
   };
 
-  const isCartOfOtherFacility = countItemsInCart() > 0 && cart?.businessUnit?.id !== businessUnitId;
-  const press = async (action: GroupActivityActions) => {
+  const isCartForOtherFacility = countItemsInCart() > 0 && cart?.businessUnit?.id !== businessUnitId;
+  const handlePress = async (action: GroupActivityActions) => {
     if (!customerId) {
       setDialog('GUEST');
     } else if (action === GroupActivityActions.CANCEL_CLASS || action === GroupActivityActions.DROP_FROM_WAITING_LIST) {
-      setAskedBooking(booking);
+      setBookingToCancel(booking);
       setDialog('CANCELLATION');
-    } else if (action === GroupActivityActions.ADD_TO_CART && isCartOfOtherFacility) {
-      const facilities = {
+    } else if (action === GroupActivityActions.ADD_TO_CART && isCartForOtherFacility) {
+      const facilityNames = {
         selectedBusinessUnit: cart?.businessUnit?.name ?? '',
         groupActivityBusinessUnit: details?.groupActivity.businessUnit?.name ?? '',
       };
-      showToast(t('groupActivityDetailsPage:facilityChangeMessage', facilities), 'error');
+      showToast(t('groupActivityDetailsPage:facilityChangeMessage', facilityNames), 'error');
     } else if (!hasAcceptedTerms) {
-      waitingAction.current = action;
+      actionAfterTerms.current = action;
       setDialog('TERMS');
     } else {
-      await carryOut(action);
+      await performAction(action);
     }
   };
 
   return {
     dialog,
     closeDialog,
-    askedBooking,
-    work,
+    bookingToCancel,
+    pendingAction,
     buttons: details
       ? getClassButtons({
           ...details,
           booking,
           hasValueCard: validValueCards.length > 0,
           isInCart: isGroupActivityInCart(groupActivityId),
-          isBusy: isLoading || work !== null,
+          isBusy: isLoading || pendingAction !== null,
         })
       : [],
-    press: useOneAtATime(press),
-    acceptAndGoOn: useOneAtATime(acceptAndGoOn),
-    cancel: useOneAtATime(cancel),
+    handlePress: useIgnoreWhileRunning(handlePress),
+    acceptTermsAndContinue: useIgnoreWhileRunning(acceptTermsAndContinue),
+    cancelBooking: useIgnoreWhileRunning(cancelBooking),
     countItemsInCart,
     goToCart: () => {
       closeDialog();

@@ -7,12 +7,13 @@ import { getValidValueCardsForProduct } from '../../rules/valueCards';
 import { clearSelectedGroupActivity } from '../../store/groupActivities/actions';
 import { getGroupActivity, getGroupActivityForGuest } from '../../store/groupActivities/operations';
 
-/** The class of this page and all that decides what the member can do with it. */
+/** Loads the class of the page, and the member's booking and value cards for it. */
 export function useClassDetails() {
   const dispatch = useAppDispatch();
   const { groupActivityId = 0, businessUnitId = 0 } = useRouteParams('GroupActivityDetails');
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const isOpen = useAppSelector((state) => state.groupActivities.selectedGroupActivityId === groupActivityId);
+  /** False as long as the store still contains another class. */
+  const isSelected = useAppSelector((state) => state.groupActivities.selectedGroupActivityId === groupActivityId);
   const groupActivity = useAppSelector((state) => state.groupActivities.selectedGroupActivity);
   const product = useAppSelector((state) => state.groupActivities.selectedGroupActivityProduct);
   const booking = useAppSelector((state) => state.groupActivities.currentBooking);
@@ -30,7 +31,7 @@ export function useClassDetails() {
       ),
     [dispatch, customerId, businessUnitId, groupActivityId],
   );
-  // Also on the way back: the class may have been booked on the page that lay above.
+  // Also reloads when the member returns from another page, because they may have booked the class there.
   useOnVisit(
     useCallback(() => {
       void load();
@@ -60,12 +61,12 @@ export function useClassDetails() {
     groupActivityId,
     businessUnitId,
     customerId,
-    details: isOpen && groupActivity && product ? { groupActivity, product } : null,
-    booking: isOpen ? booking : null,
+    details: isSelected && groupActivity && product ? { groupActivity, product } : null,
+    booking: isSelected ? booking : null,
     validValueCards: useMemo(() => getValidValueCardsForProduct(valueCards, productId), [valueCards, productId]),
-    isLoading: isLoading || !isOpen,
-    error: isOpen ? error : null,
-    /** Asks the club itself, past whatever lies on the way. */
+    isLoading: isLoading || !isSelected,
+    error: isSelected ? error : null,
+    /** Loads the class again without using any cache. */
     reload: () => load(true),
     isRefreshing,
     refresh,

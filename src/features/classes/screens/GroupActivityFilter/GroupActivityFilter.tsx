@@ -3,29 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
 import type { FilterList } from './useFilterLists';
 import { useGroupActivityFilter } from './useGroupActivityFilter';
 
-/** A list that could not be loaded is asked for again by the same press. */
-const canOpen = ({ options, hasFailed }: FilterList) => options.length > 0 || hasFailed;
+/** A filter whose options failed to load stays enabled, because a press loads them again. */
+const canPress = ({ options, hasFailed }: FilterList) => options.length > 0 || hasFailed;
 
-/** What the schedule is narrowed to. */
+/** Lets the member filter the schedule by facility, class, instructor and date. */
 export function GroupActivityFilter() {
   const { t } = useTranslation();
   const filter = useGroupActivityFilter();
-  const orElse = (names: string[], text: TranslationKey) => (names.length > 0 ? names : [t(text)]);
-  const getProblem = ({ options, isLoading, hasFailed }: FilterList, none: TranslationKey) => {
+  const getNamesOrPlaceholder = (names: string[], placeholder: TranslationKey) =>
+    names.length > 0 ? names : [t(placeholder)];
+  /** Says why a filter has no options. Returns null if it has some. */
+  const getListStatus = ({ options, isLoading, hasFailed }: FilterList, emptyText: TranslationKey) => {
     if (hasFailed) return [`${t('errors:SOMETHING_WENT_WRONG')} ${t('common:tryAgain')}`];
     if (isLoading) return [t('common:loading')];
-    return options.length > 0 ? null : [t(none)];
+    return options.length > 0 ? null : [t(emptyText)];
   };
   return (
     <Page
@@ -36,18 +38,18 @@ export function GroupActivityFilter() {
           buttonType="large_contained"
           title={t('groupActivity:filterResults').toUpperCase()}
           accessibilityHint={t('accessibility:filterResultsButtonHint')}
-          {...disabledWhile(!filter.canShowResults)}
+          {...getDisabledProps(!filter.canShowResults)}
           onPress={filter.showResults}
           testID={getTestID('filter_results_button')}
         />
       }
     >
-      <PageForm>
+      <PageScrollView>
         <Category
           label="groupActivity:chooseFacility"
           icon="map-pin"
           filterType={t('groupActivity:facilities')}
-          selectedFilter={orElse(filter.facilities, 'groupActivity:select')}
+          selectedFilter={getNamesOrPlaceholder(filter.facilities, 'groupActivity:select')}
           onPress={filter.editFacilities}
           testID={getTestID('facility_filter_selector')}
         />
@@ -56,10 +58,10 @@ export function GroupActivityFilter() {
           icon="calendar"
           filterType={t('groupActivity:groupClasses')}
           selectedFilter={
-            getProblem(filter.classList, 'groupActivity:noClassesAvailable') ??
-            orElse(filter.classes, 'groupActivity:selectYourClasses')
+            getListStatus(filter.classList, 'groupActivity:noClassesAvailable') ??
+            getNamesOrPlaceholder(filter.classes, 'groupActivity:selectYourClasses')
           }
-          disabled={!canOpen(filter.classList)}
+          disabled={!canPress(filter.classList)}
           onPress={filter.editClasses}
           testID={getTestID('group_classes_filter_selector')}
         />
@@ -69,10 +71,10 @@ export function GroupActivityFilter() {
             icon="user"
             filterType={t('groupActivity:instructors')}
             selectedFilter={
-              getProblem(filter.instructorList, 'groupActivity:noInstructorsFound') ??
-              orElse(filter.instructors, 'groupActivity:selectYourInstructors')
+              getListStatus(filter.instructorList, 'groupActivity:noInstructorsFound') ??
+              getNamesOrPlaceholder(filter.instructors, 'groupActivity:selectYourInstructors')
             }
-            disabled={!canOpen(filter.instructorList)}
+            disabled={!canPress(filter.instructorList)}
             onPress={filter.editInstructors}
             testID={getTestID('instructors_filter_selector')}
           />
@@ -86,13 +88,15 @@ export function GroupActivityFilter() {
           onPress={filter.editDates}
           testID={getTestID('date_filter_selector')}
         />
-      </PageForm>
+      </PageScrollView>
     </Page>
   );
 }
 
 type CategoryProps = ComponentProps<typeof MFilterCategory> & { label: TranslationKey; icon: IconName };
 
+/** One filter with its heading. A press opens the page where the member changes it. `MFilterCategory` is greyed out
+ * unless `getAllGroupActivitiesSuccess` is true. */
 function Category({ label, icon, disabled = false, ...category }: CategoryProps) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();

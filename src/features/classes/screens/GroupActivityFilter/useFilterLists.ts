@@ -6,15 +6,17 @@ import { getClassOptions } from '../../rules/classFilters';
 import { getBookingResources } from '../../store/bookings/operations';
 import { getAllGroupActivityProducts } from '../../store/groupActivities/operations';
 
-const isThere = async () => ({});
+const skipLoad = async () => ({});
 
-const getList = (options: string[], { isLoading, hasFailed, reload }: Loading) => {
+/** Hides the loading state and the error of a list that already has options, because the member can use those. */
+const getFilterList = (options: string[], { isLoading, hasFailed, reload }: Loading) => {
   const isEmpty = options.length === 0;
   return { options, isLoading: isEmpty && isLoading, hasFailed: isEmpty && hasFailed, reload };
 };
-export type FilterList = ReturnType<typeof getList>;
+export type FilterList = ReturnType<typeof getFilterList>;
 
-/** The classes and instructors to choose from. The schedule has asked for them; what it did not get is asked for again. */
+/** Returns the classes and instructors to choose from. The schedule has usually loaded them; otherwise they are loaded
+ * here. */
 export function useFilterLists(facilities: string[], webCategoryId?: number) {
   const dispatch = useAppDispatch();
   const { compareStrings } = useCompareStrings();
@@ -28,13 +30,13 @@ export function useFilterLists(facilities: string[], webCategoryId?: number) {
 
   const productsLoad = useLoad(
     useCallback(
-      () => (hasProducts ? isThere() : dispatch(getAllGroupActivityProducts(customerId, webCategoryId))),
+      () => (hasProducts ? skipLoad() : dispatch(getAllGroupActivityProducts(customerId, webCategoryId))),
       [dispatch, hasProducts, customerId, webCategoryId],
     ),
   );
   const resourcesLoad = useLoad(
     useCallback(
-      () => (hasResources || !api3Url || !appId ? isThere() : dispatch(getBookingResources(api3Url, appId))),
+      () => (hasResources || !api3Url || !appId ? skipLoad() : dispatch(getBookingResources(api3Url, appId))),
       [dispatch, hasResources, api3Url, appId],
     ),
   );
@@ -52,7 +54,7 @@ export function useFilterLists(facilities: string[], webCategoryId?: number) {
     [resources, compareStrings],
   );
   return {
-    classList: getList(classOptions, productsLoad),
-    instructorList: getList(instructorOptions, resourcesLoad),
+    classList: getFilterList(classOptions, productsLoad),
+    instructorList: getFilterList(instructorOptions, resourcesLoad),
   };
 }

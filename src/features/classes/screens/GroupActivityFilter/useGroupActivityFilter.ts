@@ -9,15 +9,16 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useSetting } from '@/foundation/store/useSetting';
 import { getToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
-import { covers, getFacilitiesInQuestion } from '../../rules/classFilters';
+import { coversQuery, getFacilitiesToLoad } from '../../rules/classFilters';
 import { setGroupFacilityFilter } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, showFilteredClasses } from '../../store/groupActivities/operations';
 import { type FilterList, useFilterLists } from './useFilterLists';
 
-type Editor = NonNullable<RouteParams['GroupClassFilter']>;
+type EditorParams = NonNullable<RouteParams['GroupClassFilter']>;
 
+/** Reads the filters of the schedule, and loads the classes that they are applied to. */
 export function useGroupActivityFilter() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -25,109 +26,115 @@ export function useGroupActivityFilter() {
   const { goBack, navigate } = useAppNavigation();
   const { webCategoryId, headerTitle, lastDate, defaultDateRange } = useRouteParams('GroupActivityFilter');
   const { compareStrings } = useCompareStrings();
-  const preferred = useAppSelector((state) => state.app.preferredBusinessUnits);
-  const units = useAppSelector((state) => state.businessUnits.businessUnits);
+  const preferredFacilities = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const allFacilities = useAppSelector((state) => state.businessUnits.businessUnits);
   const facilities = useAppSelector((state) => state.groupActivities.groupFacilityFilter);
   const classes = useAppSelector((state) => state.groupActivities.groupClassFilter);
   const instructors = useAppSelector((state) => state.groupActivities.groupInstructorFilter);
   const dates = useAppSelector((state) => state.groupActivities.groupDateRangeFilter);
   const hasInstructorFilter = Boolean(useSetting('filterGroupActivitiesByInstructor'));
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [isLoadingResults, setIsLoadingResults] = useState(false);
 
   const facilityOptions = useMemo(
-    () => (preferred ?? []).map(({ name }) => name).sort(compareStrings),
-    [preferred, compareStrings],
+    () => (preferredFacilities ?? []).map(({ name }) => name).sort(compareStrings),
+    [preferredFacilities, compareStrings],
   );
   const { classList, instructorList } = useFilterLists(facilities, webCategoryId);
-  const areClassesKnown = !classList.isLoading && !classList.hasFailed;
-  const chosenClasses = areClassesKnown ? classes.filter((name) => classList.options.includes(name)) : classes;
+  const haveClassOptionsLoaded = !classList.isLoading && !classList.hasFailed;
+  /** Leaves out stored classes that the selected facilities don't offer. */
+  const selectedClasses = haveClassOptionsLoaded ? classes.filter((name) => classList.options.includes(name)) : classes;
 
   const hasFacility = facilities.length > 0;
-  /** A facility may have been renamed since it was chosen. */
-  const knownNames = [...(units ?? []), ...(preferred ?? [])].map(({ name }) => name);
-  const areKnown = facilities.every((name) => knownNames.includes(name));
+  const existingNames = [...(allFacilities ?? []), ...(preferredFacilities ?? [])].map(({ name }) => name);
+  const doFacilitiesExist = facilities.every((name) => existingNames.includes(name));
+  // Selects all preferred facilities if none is selected, or if a selected one no longer exists under its name.
   useEffect(() => {
-    if ((hasFacility && areKnown) || !preferred?.length) return;
-    dispatch(setGroupFacilityFilter([...new Set(preferred.map(({ name }) => name))]));
-  }, [dispatch, hasFacility, areKnown, preferred]);
+    if ((hasFacility && doFacilitiesExist) || !preferredFacilities?.length) return;
+    dispatch(setGroupFacilityFilter([...new Set(preferredFacilities.map(({ name }) => name))]));
+  }, [dispatch, hasFacility, doFacilitiesExist, preferredFacilities]);
 
-  /** What the filters are applied to. */
-  const wanted = useMemo(
+  /** Says which classes to load, so that the filters can be applied to them. */
+  const query = useMemo(
     () => ({
-      facilityIds: getFacilitiesInQuestion(units ?? preferred ?? [], preferred ?? [], facilities).map(({ id }) => id),
+      facilityIds: getFacilitiesToLoad(
+        allFacilities ?? preferredFacilities ?? [],
+        preferredFacilities ?? [],
+        facilities,
+      ).map(({ id }) => id),
       period: dates ?? { start: getToday(), end: getToday() },
       webCategoryId,
     }),
-    [units, facilities, preferred, dates, webCategoryId],
+    [allFacilities, facilities, preferredFacilities, dates, webCategoryId],
   );
   const isLoaded = useAppSelector(
     ({ groupActivities }) =>
       groupActivities.getAllGroupActivitiesSuccess &&
       groupActivities.groupActivityList.length > 0 &&
-      covers(groupActivities.askedSchedule, wanted),
+      coversQuery(groupActivities.scheduleQuery, query),
   );
-  const running = useRef<Promise<Outcome<void>>>(undefined);
+  const latestLoad = useRef<Promise<Outcome<void>>>(undefined);
   const load = useCallback(() => {
-    const { facilityIds, period } = wanted;
-    running.current = dispatch(
+    const { facilityIds, period } = query;
+    latestLoad.current = dispatch(
       getAllGroupActivities(
         facilityIds.map((id) => ({ id })),
         period,
         webCategoryId,
       ),
     );
-    return running.current;
-  }, [dispatch, wanted, webCategoryId]);
-  // While the member is still choosing.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each question, whatever comes of it
+    return latestLoad.current;
+  }, [dispatch, query, webCategoryId]);
+  // Starts to load while the member is still choosing filters.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load per query, even if it fails
   useEffect(() => {
     if (!isLoaded && hasFacility) void load();
-  }, [wanted]);
+  }, [query]);
 
-  /** Whoever closes the filter, or goes on choosing, does not wait for these results any more. */
-  const areResultsAwaited = useRef(false);
+  /** Becomes false when the member leaves the page, so that results that load later don't open by themselves. */
+  const shouldShowResults = useRef(false);
   useFocusEffect(
     useCallback(
       () => () => {
-        areResultsAwaited.current = false;
+        shouldShowResults.current = false;
       },
       [],
     ),
   );
   const showResults = async () => {
-    areResultsAwaited.current = true;
-    setIsWaiting(true);
-    const earlier = isLoaded ? null : await running.current;
-    const { error } = isLoaded || (earlier && !earlier.error) ? {} : await load();
-    setIsWaiting(false);
-    if (!areResultsAwaited.current) return;
+    shouldShowResults.current = true;
+    setIsLoadingResults(true);
+    // Waits for the load that the effect has started, and loads again only if that has failed.
+    const previousOutcome = isLoaded ? null : await latestLoad.current;
+    const { error } = isLoaded || (previousOutcome && !previousOutcome.error) ? {} : await load();
+    setIsLoadingResults(false);
+    if (!shouldShowResults.current) return;
     if (error) {
       showToast(t(`errors:${error.code}`, error.options), 'error');
       return;
     }
-    dispatch(showFilteredClasses(chosenClasses));
+    dispatch(showFilteredClasses(selectedClasses));
     goBack();
   };
 
-  const edit = (screen: Editor['screen'], data: string[] = []) =>
+  const openEditor = (screen: EditorParams['screen'], data: string[] = []) =>
     navigate('GroupClassFilter', { screen, data, lastDate, defaultDateRange, webCategoryId });
-  const editOrReload = (screen: Editor['screen'], { options, hasFailed, reload }: FilterList) =>
-    hasFailed ? reload() : edit(screen, options);
+  const openEditorOrReload = (screen: EditorParams['screen'], { options, hasFailed, reload }: FilterList) =>
+    hasFailed ? reload() : openEditor(screen, options);
 
   return {
     facilities,
-    editFacilities: () => edit('FACILITIES', facilityOptions),
-    classes: chosenClasses,
+    editFacilities: () => openEditor('FACILITIES', facilityOptions),
+    classes: selectedClasses,
     classList,
-    editClasses: () => editOrReload('CLASSES', classList),
+    editClasses: () => openEditorOrReload('CLASSES', classList),
     instructors,
     hasInstructorFilter,
     instructorList,
-    editInstructors: () => editOrReload('INSTRUCTORS', instructorList),
+    editInstructors: () => openEditorOrReload('INSTRUCTORS', instructorList),
     dates,
-    editDates: () => edit('DATE_RANGE'),
-    canShowResults: hasFacility && !isWaiting,
-    showResults: useOneAtATime(showResults),
+    editDates: () => openEditor('DATE_RANGE'),
+    canShowResults: hasFacility && !isLoadingResults,
+    showResults: useIgnoreWhileRunning(showResults),
     close: () => {
       const [screen, params] = getNavigationArgsForClassesPage(webCategoryId, headerTitle, 'FILTER');
       navigate('BottomTab', { screen, params });

@@ -6,33 +6,34 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { getToday } from '@/foundation/util/dates';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCalendar } from '@/ui-kit/dates/MCalendar/MCalendar';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MField } from '@/ui-kit/text/MField/MField';
-import { completeRange } from '../../rules/classFilters';
+import { completeDateRange } from '../../rules/classFilters';
 import { type DateRange, setDateRangeFilter } from '../../store/groupActivities/actions';
 import { FilterEditor } from './FilterEditor';
 
-const MOST_DAYS = 7;
+const MAX_DAYS = 7;
 
+/** Lets the member choose the dates of the schedule's filter. A reset selects the week that the schedule shows. */
 export function DateFilter() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { lastDate, defaultDateRange } = useRouteParams('GroupClassFilter');
   const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
-  const stored = useAppSelector((state) => state.groupActivities.groupDateRangeFilter);
-  const [range, setRange] = useState<DateRange>(stored ?? { start: '', end: '' });
+  const storedRange = useAppSelector((state) => state.groupActivities.groupDateRangeFilter);
+  const [range, setRange] = useState<DateRange>(storedRange ?? { start: '', end: '' });
   return (
     <FilterEditor
       screen="DATE_RANGE"
       onReset={() => setRange(defaultDateRange ?? range)}
       canConfirm={range.start !== ''}
       onConfirm={() => {
-        dispatch(setDateRangeFilter(completeRange(range)));
+        dispatch(setDateRangeFilter(completeDateRange(range)));
         goBack();
       }}
     >
-      <PageForm>
+      <PageScrollView>
         <View style={styles.field}>
           <MField title={t('groupActivity:selectDate')} value={getDateRangeWithMonthAndYear(range.start, range.end)} />
         </View>
@@ -40,11 +41,11 @@ export function DateFilter() {
           dateRange={range}
           defaultRange={range}
           maximumDate={lastDate}
-          maximumDatePeriod={MOST_DAYS}
+          maximumDatePeriod={MAX_DAYS}
           minimumDate={getToday()}
           setDateRange={setRange}
         />
-      </PageForm>
+      </PageScrollView>
     </FilterEditor>
   );
 }

@@ -6,7 +6,7 @@ import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { MSearchBar } from '../../components/MSearchBar/MSearchBar';
 import { getSearchedResult } from '../../rules/schedule';
 import { FilterEditor } from './FilterEditor';
@@ -15,34 +15,41 @@ import { type NameFilterScreen, useNameFilter } from './useNameFilter';
 
 const Option = memo(MFilterOption);
 
+/** Lets the member search and select facilities, classes or instructors. */
 export function NameFilter({ screen }: { screen: NameFilterScreen }) {
   const { t } = useTranslation();
   const { compareStrings } = useCompareStrings();
-  const { options, chosen, toggle, reset, canConfirm, confirm, changePreferredFacilities } = useNameFilter(screen);
+  const { options, selectedNames, toggle, reset, canConfirm, confirm, changePreferredFacilities } =
+    useNameFilter(screen);
   const [search, setSearch] = useState('');
-  // The letters come first: the list follows when there is time.
+  // Deferred, so that a long list doesn't slow down typing.
   const deferredSearch = useDeferredValue(search);
-  const found = useMemo(
+  const matchingOptions = useMemo(
     () => [...new Set(getSearchedResult(options, deferredSearch))].sort(compareStrings),
     [options, deferredSearch, compareStrings],
   );
-  const { search: placeholder, word } = filterKinds[screen];
+  const { placeholderKey, nameKey } = filterKinds[screen];
   return (
     <FilterEditor screen={screen} onReset={reset} canConfirm={canConfirm} onConfirm={confirm}>
       <View style={styles.search}>
-        <MSearchBar placeholder={placeholder ? t(placeholder) : ''} onChangeText={setSearch} />
+        <MSearchBar placeholder={placeholderKey ? t(placeholderKey) : ''} onChangeText={setSearch} />
       </View>
       <FlatList
         contentContainerStyle={styles.options}
-        data={found}
-        extraData={chosen}
+        data={matchingOptions}
+        extraData={selectedNames}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(name) => name}
         ListFooterComponent={
           screen === 'FACILITIES' ? <PreferredFacilitiesLink onPress={changePreferredFacilities} /> : null
         }
         renderItem={({ item }) => (
-          <Option item={item} filterScreen={t(word)} selected={chosen.includes(item)} onPressFilterResource={toggle} />
+          <Option
+            item={item}
+            filterScreen={t(nameKey)}
+            selected={selectedNames.includes(item)}
+            onPressFilterResource={toggle}
+          />
         )}
       />
     </FilterEditor>
@@ -61,7 +68,7 @@ function PreferredFacilitiesLink({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  search: { ...column, paddingHorizontal: 24, paddingVertical: 16 },
-  options: column,
+  search: { ...readableWidth, paddingHorizontal: 24, paddingVertical: 16 },
+  options: readableWidth,
   link: { alignItems: 'center', flexDirection: 'row', gap: 8, padding: 24 },
 });

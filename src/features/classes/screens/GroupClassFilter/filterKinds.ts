@@ -3,26 +3,31 @@ import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 
 export type ClassFilterScreen = 'FACILITIES' | 'CLASSES' | 'INSTRUCTORS' | 'DATE_RANGE';
 
-type Kind = { label: TranslationKey; icon: IconName; word: TranslationKey; search?: TranslationKey };
+type FilterKind = {
+  labelKey: TranslationKey;
+  icon: IconName;
+  nameKey: TranslationKey;
+  placeholderKey?: TranslationKey;
+};
 
-export const filterKinds: Record<ClassFilterScreen, Kind> = {
+export const filterKinds: Record<ClassFilterScreen, FilterKind> = {
   CLASSES: {
-    label: 'groupActivity:searchClass',
+    labelKey: 'groupActivity:searchClass',
     icon: 'calendar',
-    word: 'groupActivity:classes',
-    search: 'common:searchByClassName',
+    nameKey: 'groupActivity:classes',
+    placeholderKey: 'common:searchByClassName',
   },
   FACILITIES: {
-    label: 'groupActivity:chooseFacility',
+    labelKey: 'groupActivity:chooseFacility',
     icon: 'map-pin',
-    word: 'groupActivity:facilities',
-    search: 'common:searchByFacilityName',
+    nameKey: 'groupActivity:facilities',
+    placeholderKey: 'common:searchByFacilityName',
   },
   INSTRUCTORS: {
-    label: 'groupActivity:selectInstructor',
+    labelKey: 'groupActivity:selectInstructor',
     icon: 'user',
-    word: 'groupActivity:instructors',
-    search: 'common:searchByInstructorName',
+    nameKey: 'groupActivity:instructors',
+    placeholderKey: 'common:searchByInstructorName',
   },
-  DATE_RANGE: { label: 'groupActivity:selectDate', icon: 'calendar', word: 'groupActivity:date' },
+  DATE_RANGE: { labelKey: 'groupActivity:selectDate', icon: 'calendar', nameKey: 'groupActivity:date' },
 };

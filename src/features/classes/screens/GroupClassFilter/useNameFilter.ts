@@ -10,40 +10,47 @@ import type { ClassFilterScreen } from './filterKinds';
 
 export type NameFilterScreen = Exclude<ClassFilterScreen, 'DATE_RANGE'>;
 
-const filters = {
-  CLASSES: { field: 'groupClassFilter', store: setGroupClassFilter },
-  FACILITIES: { field: 'groupFacilityFilter', store: setGroupFacilityFilter },
-  INSTRUCTORS: { field: 'groupInstructorFilter', store: setGroupInstructorFilter },
+const storedFilters = {
+  CLASSES: { field: 'groupClassFilter', setFilter: setGroupClassFilter },
+  FACILITIES: { field: 'groupFacilityFilter', setFilter: setGroupFacilityFilter },
+  INSTRUCTORS: { field: 'groupInstructorFilter', setFilter: setGroupInstructorFilter },
 } as const;
 
+/** Keeps the names that the member selects, and stores them as a filter of the schedule once they confirm. */
 export function useNameFilter(screen: NameFilterScreen) {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useAppNavigation();
   const { data, webCategoryId } = useRouteParams('GroupClassFilter');
-  const { field, store } = filters[screen];
-  const stored = useAppSelector((state) => state.groupActivities[field]);
-  const preferred = useAppSelector((state) => state.app.preferredBusinessUnits);
+  const { field, setFilter } = storedFilters[screen];
+  const storedNames = useAppSelector((state) => state.groupActivities[field]);
+  const preferredFacilities = useAppSelector((state) => state.app.preferredBusinessUnits);
   const isForFacilities = screen === 'FACILITIES';
+  /** The names to choose from. The previous page passes them as `data`, except the facilities, because the member can
+   * change their preferred facilities from here. */
   const options = useMemo(
-    () => (isForFacilities ? (preferred ?? []).map(({ name }) => name) : (data ?? [])),
-    [isForFacilities, preferred, data],
+    () => (isForFacilities ? (preferredFacilities ?? []).map(({ name }) => name) : (data ?? [])),
+    [isForFacilities, preferredFacilities, data],
   );
-  const [chosen, setChosen] = useState(stored);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with other facilities to choose from, the choice starts over
-  useEffect(() => setChosen(stored), [stored, options]);
+  const [selectedNames, setSelectedNames] = useState(storedNames);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the options resets the selection
+  useEffect(() => setSelectedNames(storedNames), [storedNames, options]);
 
   return {
     options,
-    chosen,
+    selectedNames,
     toggle: useCallback(
       (name: string) =>
-        setChosen((names) => (names.includes(name) ? names.filter((other) => other !== name) : [...names, name])),
+        setSelectedNames((names) =>
+          names.includes(name) ? names.filter((other) => other !== name) : [...names, name],
+        ),
       [],
     ),
-    reset: () => setChosen([]),
-    canConfirm: !isForFacilities || chosen.length > 0,
+    reset: () => setSelectedNames([]),
+    /** No selection means all classes or instructors, but at least one facility is required. */
+    canConfirm: !isForFacilities || selectedNames.length > 0,
     confirm: () => {
-      dispatch(store(isForFacilities ? chosen.filter((name) => options.includes(name)) : chosen));
+      // Leaves out selected facilities that are no longer preferred.
+      dispatch(setFilter(isForFacilities ? selectedNames.filter((name) => options.includes(name)) : selectedNames));
       goBack();
     },
     changePreferredFacilities: () =>

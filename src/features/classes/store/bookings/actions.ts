@@ -9,7 +9,7 @@ import type {
 import { operation } from '@/foundation/store/operation';
 import type { DaySection } from '@/foundation/util/daySections';
 
-/** One time of a booked event. */
+/** One of the times at which a booked event takes place. */
 export type EventBookingOccasion = Pick<
   EventBooking,
   'id' | 'price' | 'quantity' | 'businessUnit' | 'event' | 'participants'

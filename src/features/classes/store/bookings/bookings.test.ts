@@ -1,9 +1,9 @@
 import { cancelServiceBooking } from '@/features/commerce/store/services/operations';
 import { vyrAuthDataManager } from '@/foundation/api/login';
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import { createReduxStore } from '@/foundation/store/store';
 import type { AppThunk } from '@/foundation/store/types';
-import { aBooking, aPlaceInQueue } from '../../aClass';
+import { aBooking, aWaitingListBooking } from '../../aClass';
 import { cancelGroupActivityBooking } from '../groupActivities/operations';
 import { getBookingResources, getBookings } from './operations';
 
@@ -18,7 +18,7 @@ const requests = {
   events: 'GET /customers/42/bookings/events',
   event: 'GET /businessunits/1/events/30',
 };
-const answers = {
+const defaultResponses = {
   [requests.classes]: [
     { name: 'late yoga', duration: at(1, 23, 30) },
     { name: 'yoga', duration: at(2, 7) },
@@ -34,10 +34,10 @@ const answers = {
   [requests.event]: { id: 30, occasions: { times: [at(1, 8), at(1, 9), at(3, 9)] } },
 };
 
-const load = async (served: Record<string, unknown>, store = createReduxStore()) => {
+const loadBookings = async (responses: Record<string, unknown>, store = createReduxStore()) => {
   await vyrAuthDataManager.setAuthData({ username: '42', accessToken: 'mine', refreshToken: '', expiresAt: 0 });
   jest.spyOn(Date, 'now').mockReturnValue(NOW.getTime());
-  const asked = serve(served);
+  const sentRequests = mockServer(responses);
   await store.dispatch(getBookings(42));
   const days = store
     .getState()
@@ -45,12 +45,12 @@ const load = async (served: Record<string, unknown>, store = createReduxStore())
       new Date(Number(title)).getDate(),
       data.map((entry) => ('name' in entry ? entry.name : 'id' in entry && entry.id)),
     ]);
-  return { store, asked, days };
+  return { store, sentRequests, days };
 };
 afterEach(() => jest.restoreAllMocks());
 
-it('lists classes, services and the coming times of events by local day', async () => {
-  const { days } = await load(answers);
+it('lists classes, services and upcoming event times by local day', async () => {
+  const { days } = await loadBookings(defaultResponses);
   expect(days).toEqual([
     [1, [3, 'late yoga']],
     [2, ['midnight sauna', 'yoga', 'massage']],
@@ -58,64 +58,78 @@ it('lists classes, services and the coming times of events by local day', async 
   ]);
 });
 
-it('does without the events when they fail, and fails without the classes', async () => {
+it('lists the other bookings when the events fail to load, but reports an error when the classes fail', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const withoutEvent = await load({ ...answers, [requests.event]: undefined });
+  const withoutEvent = await loadBookings({ ...defaultResponses, [requests.event]: undefined });
   expect(withoutEvent.days.flat(2)).toEqual([1, 'late yoga', 2, 'midnight sauna', 'yoga', 'massage']);
 
-  const { [requests.classes]: _, ...withoutClasses } = answers;
-  const failed = await load(withoutClasses);
+  const { [requests.classes]: _, ...withoutClasses } = defaultResponses;
+  const failed = await loadBookings(withoutClasses);
   expect(failed.days).toEqual([]);
   expect(failed.store.getState().bookings).toMatchObject({ isBookingsLoading: false, bookingsError: 'REFUSED' });
 });
 
-it('keeps the events that it knows when they fail, and counts what it reads', async () => {
+it('keeps the previous events when they fail to reload, but updates the number of bookings on the tab', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { store, days } = await load(answers);
-  const again = await load({ ...answers, [requests.event]: undefined, [requests.services]: [] }, store);
+  const { store, days } = await loadBookings(defaultResponses);
+  const again = await loadBookings(
+    { ...defaultResponses, [requests.event]: undefined, [requests.services]: [] },
+    store,
+  );
   expect(again.days.flat(2).filter((entry) => entry === 3)).toEqual(days.flat(2).filter((entry) => entry === 3));
-  expect(store.getState().bookings).toMatchObject({ groupActivities: answers[requests.classes], services: [] });
+  expect(store.getState().bookings).toMatchObject({
+    groupActivities: defaultResponses[requests.classes],
+    services: [],
+  });
 });
 
-describe('what is given back', () => {
+describe('cancelling a booking', () => {
   const duration = at(2, 7);
   const yoga = { ...aBooking, duration };
   const sauna = { id: 7, serviceProduct: { id: 1, name: 'sauna' }, duration };
-  const queue = { ...aPlaceInQueue, groupActivity: { id: 8, name: 'box' }, duration: at(3, 7) };
+  const waitingListBooking = { ...aWaitingListBooking, groupActivity: { id: 8, name: 'box' }, duration: at(3, 7) };
   const bookings = '/customers/42/bookings';
 
-  it.each<{ what: string; giveBack: AppThunk<Promise<unknown>>; left: object[][] }>([
-    { what: 'a class', giveBack: cancelGroupActivityBooking(42, aBooking), left: [[sauna], [queue]] },
+  it.each<{ cancelledBooking: string; cancel: AppThunk<Promise<unknown>>; remaining: object[][] }>([
     {
-      what: 'a class whose refund failed',
-      giveBack: cancelGroupActivityBooking(42, aBooking, true),
-      left: [[sauna], [queue]],
+      cancelledBooking: 'a class',
+      cancel: cancelGroupActivityBooking(42, aBooking),
+      remaining: [[sauna], [waitingListBooking]],
     },
     {
-      what: 'a place on a waiting list',
-      giveBack: cancelGroupActivityBooking(42, queue),
-      left: [[yoga, sauna]],
-    },
-    { what: 'a service', giveBack: cancelServiceBooking(42, 7, false), left: [[yoga], [queue]] },
-    {
-      what: 'a service whose refund failed',
-      giveBack: cancelServiceBooking(42, 7, true),
-      left: [[yoga], [queue]],
+      cancelledBooking: 'a class, but the refund fails',
+      cancel: cancelGroupActivityBooking(42, aBooking, true),
+      remaining: [[sauna], [waitingListBooking]],
     },
     {
-      what: 'nothing, as the club refuses',
-      giveBack: cancelServiceBooking(42, 8, false),
-      left: [[yoga, sauna], [queue]],
+      cancelledBooking: 'a place on a waiting list',
+      cancel: cancelGroupActivityBooking(42, waitingListBooking),
+      remaining: [[yoga, sauna]],
     },
     {
-      what: 'nothing, as the class is booked anew',
-      giveBack: cancelGroupActivityBooking(42, { ...yoga, groupActivityBooking: { id: 699 } }),
-      left: [[yoga, sauna], [queue]],
+      cancelledBooking: 'a service',
+      cancel: cancelServiceBooking(42, 7, false),
+      remaining: [[yoga], [waitingListBooking]],
     },
-  ])('is gone before the list is read again: $what', async ({ giveBack, left }) => {
-    const refund = () => refuse(409, { errorCode: 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED' });
-    const { store } = await load({
-      [requests.classes]: [yoga, queue],
+    {
+      cancelledBooking: 'a service, but the refund fails',
+      cancel: cancelServiceBooking(42, 7, true),
+      remaining: [[yoga], [waitingListBooking]],
+    },
+    {
+      cancelledBooking: 'a service, but the server refuses',
+      cancel: cancelServiceBooking(42, 8, false),
+      remaining: [[yoga, sauna], [waitingListBooking]],
+    },
+    {
+      cancelledBooking: 'an old booking of a class that they have booked again',
+      cancel: cancelGroupActivityBooking(42, { ...yoga, groupActivityBooking: { id: 699 } }),
+      remaining: [[yoga, sauna], [waitingListBooking]],
+    },
+  ])('updates the list without a reload when the member cancels $cancelledBooking', async ({ cancel, remaining }) => {
+    const refund = () => createErrorResponse(409, { errorCode: 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED' });
+    const { store } = await loadBookings({
+      [requests.classes]: [yoga, waitingListBooking],
       [requests.services]: [sauna],
       [requests.events]: [],
       [`DELETE ${bookings}/groupactivities/699?bookingType=groupActivityBooking`]: {},
@@ -125,16 +139,16 @@ describe('what is given back', () => {
       [`DELETE ${bookings}/services/7?tryToRefund=false`]: {},
       [`DELETE ${bookings}/services/7?tryToRefund=true`]: refund,
     });
-    await store.dispatch(giveBack);
+    await store.dispatch(cancel);
     const { bookings: days, groupActivities, services } = store.getState().bookings;
-    expect(days.map(({ data }) => data)).toEqual(left);
-    expect([...groupActivities, ...services]).toHaveLength(left.flat().length);
+    expect(days.map(({ data }) => data)).toEqual(remaining);
+    expect([...groupActivities, ...services]).toHaveLength(remaining.flat().length);
   });
 });
 
-it('says nothing of the own bookings while the staff and rooms load', async () => {
+it('loads staff and rooms without changing the loading state of the bookings', async () => {
   const store = createReduxStore();
-  serve({ 'GET /apps/20/resources': [{ id: 1 }] });
+  mockServer({ 'GET /apps/20/resources': [{ id: 1 }] });
   await store.dispatch(getBookingResources('https://club.test', 20));
   expect(store.getState().bookings).toMatchObject({ isBookingsLoading: null, resources: [{ id: 1 }] });
 });

@@ -4,7 +4,7 @@ import { eventsService } from '@/foundation/api/eventsService';
 import type { EventBooking } from '@/foundation/models/records';
 import type { operation } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
-import { getErrorMessage, type SayError } from '@/foundation/util/errors';
+import { getErrorMessage, type ShowError } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
 import { getDaySections } from '../../rules/schedule';
 import * as actions from './actions';
@@ -18,14 +18,16 @@ export const getServiceBookings = (customerId: number) =>
 export const getEventsBookings = (customerId: number) =>
   actions.GET_EVENTS_BOOKINGS.runLatest(() => BookingsService.getEventsBookings(customerId));
 
-/** The times still to come of every booked event: its booking names only the event. */
-const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBookingOccasion[]> => {
-  const booked = bookings.filter(({ event }) => event?.id);
+/** Fetches the upcoming times of all booked events, because the bookings themselves don't contain them. */
+const fetchUpcomingOccasions = async (bookings: EventBooking[]): Promise<actions.EventBookingOccasion[]> => {
+  const bookingsWithEvent = bookings.filter(({ event }) => event?.id);
   const events = await Promise.all(
-    booked.map(({ businessUnit, event }) => eventsService.getSpecificEventDetails(businessUnit.id, event.id)),
+    bookingsWithEvent.map(({ businessUnit, event }) =>
+      eventsService.getSpecificEventDetails(businessUnit.id, event.id),
+    ),
   );
   const now = Date.now();
-  return booked.flatMap((booking) => {
+  return bookingsWithEvent.flatMap((booking) => {
     const { id, price, quantity, businessUnit, event, participants } = booking;
     const times = events.find((details) => details.id === event.id)?.occasions?.times ?? [];
     return times
@@ -34,37 +36,41 @@ const getOccasions = async (bookings: EventBooking[]): Promise<actions.EventBook
   });
 };
 
-/** Whatever goes wrong with the events, classes and services are still listed, and the events as they were known. */
-const getEventOccasions =
-  (customerId: number, sayMissing?: SayError): AppThunk<Promise<actions.EventBookingOccasion[]>> =>
+/** Returns the upcoming times of the booked events. If they fail to load, returns the ones in the store, so that the
+ * list of bookings doesn't fail as a whole. */
+const loadEventOccasions =
+  (customerId: number, showEventsError?: ShowError): AppThunk<Promise<actions.EventBookingOccasion[]>> =>
   (_, getState) =>
     BookingsService.getEventsBookings(customerId)
-      .then(getOccasions)
+      .then(fetchUpcomingOccasions)
       .catch((error: unknown) => {
         logProblem('The booked events could not be listed:', error);
-        sayMissing?.(getErrorMessage(error));
+        showEventsError?.(getErrorMessage(error));
         return getState().bookings.bookings.flatMap(({ data }) => data.filter((booking) => 'event' in booking));
       });
 
-type BookingsLoad<Booking> = ReturnType<typeof operation<Booking[]>>;
+type BookingsOperation<Booking> = ReturnType<typeof operation<Booking[]>>;
 
-/** Whoever reads bookings renews their number on the tab bar, too. */
-const readAndCount =
-  <Booking>({ runLatest }: BookingsLoad<Booking>, bookings: Promise<Booking[]>): AppThunk<Promise<Booking[]>> =>
+/** Returns the requested bookings, and also stores them as the result of the given operation, because the tab bar
+ * counts the bookings there. */
+const storeOnceLoaded =
+  <Booking>({ runLatest }: BookingsOperation<Booking>, request: Promise<Booking[]>): AppThunk<Promise<Booking[]>> =>
   (dispatch) => {
-    void dispatch(runLatest(() => bookings));
-    return bookings;
+    void dispatch(runLatest(() => request));
+    return request;
   };
 
-export const readClassBookings = (customerId: number) =>
-  readAndCount(actions.GET_GROUP_ACTIVITY_BOOKINGS, BookingsService.getGroupActivityBookings(customerId));
+export const loadClassBookings = (customerId: number) =>
+  storeOnceLoaded(actions.GET_GROUP_ACTIVITY_BOOKINGS, BookingsService.getGroupActivityBookings(customerId));
 
-export const getBookings = (customerId: number, sayMissing?: SayError) =>
+/** Loads the member's upcoming classes, services and events, grouped by day. If only the events fail to load, the
+ * others are still listed, and `showEventsError` is called. */
+export const getBookings = (customerId: number, showEventsError?: ShowError) =>
   actions.GET_BOOKINGS.runLatest(async (dispatch) => {
     const [classes, services, occasions] = await Promise.all([
-      dispatch(readClassBookings(customerId)),
-      dispatch(readAndCount(actions.GET_SERVICES_BOOKINGS, BookingsService.getServiceBookings(customerId))),
-      dispatch(getEventOccasions(customerId, sayMissing)),
+      dispatch(loadClassBookings(customerId)),
+      dispatch(storeOnceLoaded(actions.GET_SERVICES_BOOKINGS, BookingsService.getServiceBookings(customerId))),
+      dispatch(loadEventOccasions(customerId, showEventsError)),
     ]);
     return getDaySections<actions.UpcomingBooking>([...classes, ...services, ...occasions]);
   });

@@ -22,33 +22,38 @@ export const bookingsInitialState = {
   isEventsLoading: null as boolean | null,
   eventsError: null as string | null,
   eventsErrorOptions: {} as ErrorOptions,
-  /** All that is still to come, by day. */
+  /** Upcoming classes, services and events, grouped by day. */
   bookings: [] as DaySection<actions.UpcomingBooking>[],
-  /** Null until the list is asked for. */
+  /** Null until the upcoming bookings are requested. */
   isBookingsLoading: null as boolean | null,
   bookingsError: null as string | null,
   bookingsErrorOptions: {} as ErrorOptions,
-  /** Staff and rooms, with their pictures. */
+  /** Staff and rooms with their photos. */
   resources: [] as BookingResource[],
 };
 
-const getOwnId = (booking: GroupActivityBooking) => new VyrGroupActivityBooking(booking).getId();
-/** The same class may have been booked anew by the time that the club answers. */
-const isClass = (cancelled: GroupActivityBooking) => (booking: actions.UpcomingBooking) =>
-  'groupActivity' in booking && booking.type === cancelled.type && getOwnId(booking) === getOwnId(cancelled);
-const isService = (id: number) => (booking: actions.UpcomingBooking) =>
+const getBookingId = (booking: GroupActivityBooking) => new VyrGroupActivityBooking(booking).getId();
+/** Compares the bookings instead of their classes, because the member may have booked the same class again
+ * meanwhile. */
+const isSameClassBooking = (cancelled: GroupActivityBooking) => (booking: actions.UpcomingBooking) =>
+  'groupActivity' in booking && booking.type === cancelled.type && getBookingId(booking) === getBookingId(cancelled);
+const isServiceBookingWithId = (id: number) => (booking: actions.UpcomingBooking) =>
   'serviceProduct' in booking && booking.id === id;
 
-/** What was given back does not wait for the list to be read again. */
-const drop = (state: typeof bookingsInitialState, isGivenBack: (booking: actions.UpcomingBooking) => boolean) => {
-  const isLeft = (booking: actions.UpcomingBooking) => !isGivenBack(booking);
-  state.groupActivities = state.groupActivities.filter(isLeft);
-  state.services = state.services.filter(isLeft);
+/** Removes a cancelled booking from all lists immediately, without waiting for them to reload. */
+const removeBooking = (
+  state: typeof bookingsInitialState,
+  isCancelled: (booking: actions.UpcomingBooking) => boolean,
+) => {
+  const isKept = (booking: actions.UpcomingBooking) => !isCancelled(booking);
+  state.groupActivities = state.groupActivities.filter(isKept);
+  state.services = state.services.filter(isKept);
   state.bookings = state.bookings
-    .map(({ title, data }) => ({ title, data: data.filter(isLeft) }))
+    .map(({ title, data }) => ({ title, data: data.filter(isKept) }))
     .filter(({ data }) => data.length > 0);
 };
-const isGoneWithoutRefund = ({ code }: ErrorMessage) => code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED';
+/** The server reports a failed refund as an error, although it has cancelled the booking. */
+const isCancelledWithoutRefund = ({ code }: ErrorMessage) => code === 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED';
 
 export const bookingsReducer = createReducer(bookingsInitialState, (builder) => {
   builder
@@ -59,13 +64,15 @@ export const bookingsReducer = createReducer(bookingsInitialState, (builder) => 
     .addCase(actions.resetGetBookingsLoadingState, (state) => {
       state.isBookingsLoading = null;
     })
-    .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.succeeded, (state, { meta }) => drop(state, isClass(meta)))
+    .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.succeeded, (state, { meta }) =>
+      removeBooking(state, isSameClassBooking(meta)),
+    )
     .addCase(CANCEL_GROUP_ACTIVITY_BOOKING.failed, (state, { payload, meta }) => {
-      if (isGoneWithoutRefund(payload)) drop(state, isClass(meta));
+      if (isCancelledWithoutRefund(payload)) removeBooking(state, isSameClassBooking(meta));
     })
-    .addCase(CANCEL_SERVICE_BOOKING.succeeded, (state, { meta }) => drop(state, isService(meta)))
+    .addCase(CANCEL_SERVICE_BOOKING.succeeded, (state, { meta }) => removeBooking(state, isServiceBookingWithId(meta)))
     .addCase(CANCEL_SERVICE_BOOKING.failed, (state, { payload, meta }) => {
-      if (isGoneWithoutRefund(payload)) drop(state, isService(meta));
+      if (isCancelledWithoutRefund(payload)) removeBooking(state, isServiceBookingWithId(meta));
     });
   addOperation(builder, actions.GET_GROUP_ACTIVITY_BOOKINGS, {
     loading: 'isGroupActivitiesLoading',

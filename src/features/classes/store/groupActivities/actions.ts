@@ -10,11 +10,11 @@ import { operation } from '@/foundation/store/operation';
 import type { DaySection } from '@/foundation/util/daySections';
 import type { ErrorMessage } from '@/foundation/util/errors';
 
-/** Two date texts: instants, or bare days as a calendar gives them. */
+/** ISO dates, with a time or, if they come from a calendar, without one. */
 export type DateRange = { start: string; end: string };
-/** What the class list was loaded for. */
-export type AskedSchedule = { facilityIds: number[]; period: DateRange; webCategoryId?: number };
-/** What a card needs of a class that is no longer in the list. */
+/** Says which classes to load for the schedule. Without a category, classes of all categories are loaded. */
+export type ScheduleQuery = { facilityIds: number[]; period: DateRange; webCategoryId?: number };
+/** The details of a class that the cards of the member's bookings show. */
 export type GroupActivitySummary = {
   instructors: Named[];
   productId?: number;
@@ -25,18 +25,20 @@ export type GroupActivitySummary = {
 export type GroupActivitySummaries = Record<number, GroupActivitySummary>;
 type ClassDetails = { groupActivity: GroupActivity; product: GroupActivityProduct };
 export type MemberClassDetails = ClassDetails & { booking: GroupActivityBooking | null };
-/** Without a link the place is paid already. */
+/** The link is null if the order turned out to be paid already. */
 export type ValueCardBooking = { paymentLink: PaymentLink | null; booking: GroupActivityBooking };
-/** `booking` is one that may still hold. */
+/** `booking` is null if the class wasn't booked, or if the booking has been cancelled. Otherwise the member probably
+ * still has it. */
 type ValueCardBookingFailure = { error: ErrorMessage; booking: GroupActivityBooking | null };
 
-export const GET_ALL_GROUP_ACTIVITIES = operation<void, AskedSchedule>('GET_ALL_GROUP_ACTIVITIES');
-/** The classes so far. What is not to be shown, because the load was overtaken or the old list still stands, brings only
- * what cards look up. */
+export const GET_ALL_GROUP_ACTIVITIES = operation<void, ScheduleQuery>('GET_ALL_GROUP_ACTIVITIES');
+/** Dispatched each time that part of the schedule has loaded. `combinedData` contains all classes loaded so far, and
+ * replaces the list of the schedule. Without it, only the summaries are stored. */
 export const GETTING_GROUP_ACTIVITIES_SUCCESS = createAction<{
   combinedData?: GroupActivity[];
   summarizedData: GroupActivitySummaries;
 }>('GETTING_GROUP_ACTIVITIES_SUCCESS');
+/** Marks the schedule as loading. Despite its name, it doesn't empty the list: `clearGroupActivities` does. */
 export const emptyGroupActivities = createAction('EMPTY_GROUP_ACTIVITIES');
 export const clearGroupActivities = createAction('CLEAR_GROUP_ACTIVITIES');
 export const GET_ALL_GROUP_ACTIVITY_PRODUCTS = operation<GroupActivityProduct[]>('GET_ALL_GROUP_ACTIVITY_PRODUCTS');
@@ -46,12 +48,16 @@ export const setGroupFacilityFilter = createAction<string[]>('SET_GROUP_ACTIVITY
 export const setGroupInstructorFilter = createAction<string[]>('SET_GROUP_ACTIVITY_INSTRUCTOR');
 export const setDateRangeFilter = createAction<DateRange>('SET_GROUP_ACTIVITY_DATE_RANGE');
 export const SET_FILTERED_GROUP_ACTIVITIES = createAction<DaySection<GroupActivity>[]>('SET_FILTERED_GROUP_ACTIVITIES');
+/** Resets only the `isGroup…Reset` flags. The filters stay as they are. */
 export const resetGroupClassFilters = createAction('RESET_GROUP_CLASS_FILTERS');
+/** Shows the whole schedule again instead of the filtered classes. The filters stay stored. */
 export const resetFilter = createAction('RESET_FILTER');
+/** Does the same as `resetFilter`, when the member presses the tab of the schedule while it is filtered. */
 export const triggerClassTab = createAction('TRIGGER_CLASS_TAB');
+/** Only resets the flag `isReset`, which no screen reads. */
 export const resetFalse = createAction('RESET_FALSE');
 
-/** These say by its id which class they are about. */
+/** The number is the id of the class. The reducer needs it to ignore late responses about another class. */
 export const GET_GROUP_ACTIVITY = operation<MemberClassDetails, number>('GET_GROUP_ACTIVITY');
 export const GET_GROUP_ACTIVITY_FOR_GUEST = operation<ClassDetails, number>(
   'GET_GROUP_ACTIVITY_FOR_GUEST',
@@ -59,7 +65,7 @@ export const GET_GROUP_ACTIVITY_FOR_GUEST = operation<ClassDetails, number>(
   'GET_GROUP_ACTIVITY_FAILED_FOR_GUEST',
 );
 export const BOOK_GROUP_ACTIVITY = operation<GroupActivityBooking, number>('BOOK_GROUP_ACTIVITY');
-/** Ends with whether the money was asked back. */
+/** The result is true if the payment was refunded. */
 export const CANCEL_GROUP_ACTIVITY_BOOKING = operation<boolean, GroupActivityBooking>('CANCEL_GROUP_ACTIVITY_BOOKING');
 export const clearSelectedGroupActivity = createAction('CLEAR_SELECTED_GROUP_ACTIVITY');
 export const ACCEPT_BOOKING_TERMS = operation('ACCEPT_BOOKING_TERMS');

@@ -1,8 +1,8 @@
 import { vyrAuthDataManager } from '@/foundation/api/login';
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import { LOGOUT } from '@/foundation/store/auth/actions';
 import { createReduxStore } from '@/foundation/store/store';
-import { aBooking, aClass, aPlaceInQueue } from '../../aClass';
+import { aBooking, aClass, aWaitingListBooking } from '../../aClass';
 import { clearSelectedGroupActivity } from './actions';
 import {
   acceptBookingTerms,
@@ -18,13 +18,13 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** An answer that takes its time until it is told to come. */
-const answerLater = (body: unknown) => {
-  let answer = () => {};
-  const answered = new Promise<Response>((resolve) => {
-    answer = () => resolve(new Response(JSON.stringify(body)));
+/** Creates a response for `mockServer` that only arrives once `respond` is called. */
+const createDelayedResponse = (body: unknown) => {
+  let respond = () => {};
+  const response = new Promise<Response>((resolve) => {
+    respond = () => resolve(new Response(JSON.stringify(body)));
   });
-  return { slow: () => answered, answer };
+  return { delayedResponse: () => response, respond };
 };
 
 describe('the schedule', () => {
@@ -35,35 +35,35 @@ describe('the schedule', () => {
 
   it.each([
     {
-      days: 'a week',
+      period: 'a week',
       end: local(7, 9),
       chunks: [
         [local(1, 9), endOf(4)],
         [local(5), endOf(7)],
       ],
     },
-    { days: 'its first four days', end: endOf(4), chunks: [[local(1, 9), endOf(4)]] },
+    { period: 'four days', end: endOf(4), chunks: [[local(1, 9), endOf(4)]] },
     {
-      days: 'the first minute of a fifth',
+      period: 'four days and a minute',
       end: local(5),
       chunks: [
         [local(1, 9), endOf(4)],
         [local(5), endOf(5)],
       ],
     },
-    { days: 'no end', end: '', chunks: [[local(1, 9), endOf(4)]] },
-  ])('asks $days in $chunks.length parts', async ({ end, chunks }) => {
+    { period: 'a period without an end', end: '', chunks: [[local(1, 9), endOf(4)]] },
+  ])('loads $period with $chunks.length requests', async ({ end, chunks }) => {
     const store = createReduxStore();
     const requests = chunks.map(([start = '', last = '']) => request(1, start, last));
-    const asked = serve(Object.fromEntries(requests.map((name) => [name, []])));
+    const sentRequests = mockServer(Object.fromEntries(requests.map((name) => [name, []])));
     await store.dispatch(getAllGroupActivities([{ id: 1 }], { start: local(1, 9), end }));
-    expect(asked).toEqual(requests);
+    expect(sentRequests).toEqual(requests);
     expect(store.getState().groupActivities.getAllGroupActivitiesSuccess).toBe(true);
   });
 
-  it('fails without a start', async () => {
+  it('fails to load without a start date', async () => {
     const store = createReduxStore();
-    serve({});
+    mockServer({});
     await store.dispatch(getAllGroupActivities([{ id: 1 }], { start: '', end: local(5) }));
     expect(store.getState().groupActivities).toMatchObject({
       groupActivitiesError: 'SOMETHING_WENT_WRONG',
@@ -71,23 +71,23 @@ describe('the schedule', () => {
     });
   });
 
-  it('asks four facilities at a time, and lists a class once, with its last summary', async () => {
+  it('loads four facilities at a time, and lists a class once even if several facilities have it', async () => {
     const store = createReduxStore();
     const day = { start: local(1), end: endOf(1) };
     const requests = [1, 2, 3, 4, 5].map((facility) => request(facility, local(1), endOf(4)));
-    const answers = Object.fromEntries(requests.map((name) => [name, [aClass]]));
-    const asked = serve({ ...answers, [requests[3] ?? '']: () => refuse(500) });
+    const responses = Object.fromEntries(requests.map((name) => [name, [aClass]]));
+    const sentRequests = mockServer({ ...responses, [requests[3] ?? '']: () => createErrorResponse(500) });
     await store.dispatch(
       getAllGroupActivities(
         [1, 2, 3, 4, 5].map((id) => ({ id })),
         day,
       ),
     );
-    expect(asked).toEqual(requests.slice(0, 4));
+    expect(sentRequests).toEqual(requests.slice(0, 4));
     expect(store.getState().groupActivities).toMatchObject({ groupActivityList: [], groupActivityLoading: false });
 
     const later = { ...aClass, name: 'Yin', locations: [{ name: 'Pool' }] };
-    serve({ ...answers, [requests[4] ?? '']: [later, { ...aClass, id: 8 }] });
+    mockServer({ ...responses, [requests[4] ?? '']: [later, { ...aClass, id: 8 }] });
     await store.dispatch(
       getAllGroupActivities(
         [1, 2, 3, 4, 5].map((id) => ({ id })),
@@ -102,17 +102,17 @@ describe('the schedule', () => {
     expect(groupActivities).toMatchObject({ 7: { location: 'Pool', productId: 70 }, 8: {} });
   });
 
-  it('shows what was asked last, and still knows the classes of an overtaken load', async () => {
+  it('lists only the classes of the latest request, but keeps the class details of earlier ones', async () => {
     const store = createReduxStore();
-    const { slow, answer } = answerLater([aClass]);
-    serve({
-      [request(1, local(1), endOf(4))]: slow,
+    const { delayedResponse, respond } = createDelayedResponse([aClass]);
+    mockServer({
+      [request(1, local(1), endOf(4))]: delayedResponse,
       [request(2, local(1), endOf(4))]: [{ ...aClass, id: 8 }],
     });
     const day = { start: local(1), end: endOf(1) };
     const first = store.dispatch(getAllGroupActivities([{ id: 1 }], day));
     await store.dispatch(getAllGroupActivities([{ id: 2 }], day));
-    answer();
+    respond();
     await first;
     const { groupActivityList, groupActivities } = store.getState().groupActivities;
     expect(groupActivityList.map(({ id }) => id)).toEqual([8]);
@@ -120,26 +120,26 @@ describe('the schedule', () => {
   });
 });
 
-describe('one class', () => {
+describe('a class page', () => {
   const details = {
     'GET /businessunits/1/groupactivities/7': aClass,
     'GET /products/groupactivities/70': { id: 70 },
-    'GET /customers/42/bookings/groupactivities': [{ ...aBooking, groupActivity: { id: 8 } }, aPlaceInQueue],
+    'GET /customers/42/bookings/groupactivities': [{ ...aBooking, groupActivity: { id: 8 } }, aWaitingListBooking],
   };
   const book = 'POST /customers/42/bookings/groupactivities';
 
-  it('comes with its product and the own booking, and fails without a product', async () => {
+  it("loads the class with its product and the member's booking, and reports an error without a product", async () => {
     const store = createReduxStore();
-    serve(details);
+    mockServer(details);
     await store.dispatch(getGroupActivity(42, 1, 7));
     const open = {
       selectedGroupActivity: aClass,
       selectedGroupActivityProduct: { id: 70 },
-      currentBooking: aPlaceInQueue,
+      currentBooking: aWaitingListBooking,
     };
     expect(store.getState().groupActivities).toMatchObject(open);
 
-    serve({ ...details, 'GET /businessunits/1/groupactivities/7': { id: 7 } });
+    mockServer({ ...details, 'GET /businessunits/1/groupactivities/7': { id: 7 } });
     await store.dispatch(getGroupActivity(42, 1, 7));
     expect(store.getState().groupActivities).toMatchObject({
       ...open,
@@ -154,12 +154,12 @@ describe('one class', () => {
       query: 'bookingType=groupActivityBooking&tryToRefund=true',
       status: 'cancelling',
     },
-    { booking: aPlaceInQueue, refund: false, query: 'bookingType=waitingListBooking', status: 'dropping' },
-  ])('is booked and given back: $status', async ({ booking, refund, query, status }) => {
+    { booking: aWaitingListBooking, refund: false, query: 'bookingType=waitingListBooking', status: 'dropping' },
+  ])('books the class, then reports the cancellation as "$status"', async ({ booking, refund, query, status }) => {
     const store = createReduxStore();
     const id = booking.groupActivityBooking?.id ?? booking.waitingListBooking?.id;
-    const giveBack = `DELETE /customers/42/bookings/groupactivities/${id}?${query}`;
-    serve({ ...details, [book]: booking, [giveBack]: {} });
+    const cancelBooking = `DELETE /customers/42/bookings/groupactivities/${id}?${query}`;
+    mockServer({ ...details, [book]: booking, [cancelBooking]: {} });
     await store.dispatch(getGroupActivity(42, 1, 7));
     await store.dispatch(bookGroupActivity(42, 7));
     expect(store.getState().groupActivities).toMatchObject({ currentBooking: booking, bookingStatus: 'success' });
@@ -171,160 +171,168 @@ describe('one class', () => {
     });
   });
 
-  it('keeps the late answer about a closed class out of the one that is open', async () => {
+  it('ignores a late booking response for a class whose page has been closed', async () => {
     const store = createReduxStore();
-    const { slow, answer } = answerLater(aBooking);
-    serve({ ...details, [book]: slow, 'GET /businessunits/1/groupactivities/9': { ...aClass, id: 9 } });
+    const { delayedResponse, respond } = createDelayedResponse(aBooking);
+    mockServer({ ...details, [book]: delayedResponse, 'GET /businessunits/1/groupactivities/9': { ...aClass, id: 9 } });
     await store.dispatch(getGroupActivity(42, 1, 7));
     const booked = store.dispatch(bookGroupActivity(42, 7));
     store.dispatch(clearSelectedGroupActivity());
     await store.dispatch(getGroupActivity(42, 1, 9));
-    answer();
+    respond();
     await booked;
     expect(store.getState().groupActivities).toMatchObject({ currentBooking: null, bookingStatus: null });
   });
 
-  it('keeps its booking when another class is booked late', async () => {
+  it('keeps the booking of the open class when another class is booked', async () => {
     const store = createReduxStore();
-    serve({ ...details, [book]: aBooking });
+    mockServer({ ...details, [book]: aBooking });
     await store.dispatch(getGroupActivity(42, 1, 7));
     await store.dispatch(bookGroupActivity(42, 9));
     expect(store.getState().groupActivities).toMatchObject({
-      currentBooking: aPlaceInQueue,
+      currentBooking: aWaitingListBooking,
       isBookingInProgress: false,
     });
   });
 
-  it('shows the place that the club gives while the answer from its waiting list is still on its way', async () => {
+  it('shows the class as booked if the member moves up from the waiting list while it is loading', async () => {
     const store = createReduxStore();
-    const { slow, answer } = answerLater({ id: 70 });
-    serve({
+    const { delayedResponse, respond } = createDelayedResponse({ id: 70 });
+    mockServer({
       ...details,
-      'GET /products/groupactivities/70': slow,
+      'GET /products/groupactivities/70': delayedResponse,
       'GET /customers/42/bookings/groupactivities': [aBooking],
-      [book]: aPlaceInQueue,
+      [book]: aWaitingListBooking,
     });
     const read = store.dispatch(getGroupActivity(42, 1, 7));
     await store.dispatch(bookGroupActivity(42, 7));
-    answer();
+    respond();
     await read;
     expect(store.getState().groupActivities.currentBooking).toEqual(aBooking);
   });
 
-  it('keeps the accepted terms in the profile', async () => {
+  it("stores the accepted booking terms in the member's profile", async () => {
     const store = createReduxStore();
-    serve({ 'PUT /customers/42': { id: 42, acceptedBookingTerms: true } });
+    mockServer({ 'PUT /customers/42': { id: 42, acceptedBookingTerms: true } });
     await store.dispatch(acceptBookingTerms(42));
     expect(store.getState().customer.customerProfile?.acceptedBookingTerms).toBe(true);
   });
 });
 
-describe('a class paid with a value card', () => {
+describe('booking a class with a value card', () => {
   const book = 'POST /customers/42/bookings/groupactivities';
   const order = 'GET /orders/5';
   const reserve = 'POST /orders/5/valuecardreservations';
   const link = 'POST /services/generatelink/payment';
-  const undo = 'DELETE /customers/42/bookings/groupactivities/700?bookingType=groupActivityBooking';
+  const cancelBooking = 'DELETE /customers/42/bookings/groupactivities/700?bookingType=groupActivityBooking';
   const booked = { ...aBooking, groupActivityBooking: { id: 700, order: { id: 5 } } };
   const page = { url: 'https://pay.test' };
   const bookings = 'GET /customers/42/bookings/groupactivities';
   const toPay = (amount: number) => ({ id: 5, leftToPay: { amount } });
-  const lose = () => Promise.reject(new Error('Lost'));
+  const loseResponse = () => Promise.reject(new Error('Lost'));
 
   it.each([
     {
-      case: 'reserves the card',
-      answers: { [order]: toPay(99), [reserve]: {}, [link]: page },
-      asked: [order, reserve, link],
+      situation: 'the order has to be paid',
+      responses: { [order]: toPay(99), [reserve]: {}, [link]: page },
+      nextRequests: [order, reserve, link],
     },
-    { case: 'needs no card for nothing', answers: { [order]: toPay(0), [link]: page }, asked: [order, link] },
     {
-      case: 'gives the place back',
-      answers: { [order]: toPay(0), [undo]: {} },
-      asked: [order, link, undo],
+      situation: 'nothing is left to pay',
+      responses: { [order]: toPay(0), [link]: page },
+      nextRequests: [order, link],
+    },
+    {
+      situation: 'the payment is refused',
+      responses: { [order]: toPay(0), [cancelBooking]: {} },
+      nextRequests: [order, link, cancelBooking],
       error: 'REFUSED',
     },
     {
-      case: 'says when the place could not be given back',
-      answers: { [order]: toPay(0) },
-      asked: [order, link, undo],
+      situation: 'the payment is refused, and so is the cancellation of the booking',
+      responses: { [order]: toPay(0) },
+      nextRequests: [order, link, cancelBooking],
       error: 'REFUSED',
-      left: booked,
+      remainingBooking: booked,
     },
     {
-      case: 'gives the place back whose payment was lost on the way',
-      answers: { [order]: { ...toPay(0), preliminary: true }, [link]: lose, [undo]: {} },
-      asked: [order, link, order, undo],
+      situation: 'the payment gets no response, and the order is still unpaid',
+      responses: { [order]: { ...toPay(0), preliminary: true }, [link]: loseResponse, [cancelBooking]: {} },
+      nextRequests: [order, link, order, cancelBooking],
       error: 'SOMETHING_WENT_WRONG',
     },
     {
-      case: 'keeps the place that was paid, though the answer was lost',
-      answers: { [order]: toPay(0), [link]: lose },
-      asked: [order, link, order],
-      paidBy: null,
+      situation: 'the payment gets no response, but the order is paid',
+      responses: { [order]: toPay(0), [link]: loseResponse },
+      nextRequests: [order, link, order],
+      expectedLink: null,
     },
     {
-      case: 'keeps the place that was paid by an earlier request',
-      answers: { [order]: toPay(0), [link]: () => refuse(409, { errorCode: 'ORDER_NOT_PRELIMINARY' }) },
-      asked: [order, link, order],
-      paidBy: null,
+      situation: 'an earlier request has already paid the order',
+      responses: { [order]: toPay(0), [link]: () => createErrorResponse(409, { errorCode: 'ORDER_NOT_PRELIMINARY' }) },
+      nextRequests: [order, link, order],
+      expectedLink: null,
     },
     {
-      case: 'gives the place back whose order cannot be read',
-      answers: { [order]: lose, [undo]: {} },
-      asked: [order, undo],
+      situation: 'the order fails to load',
+      responses: { [order]: loseResponse, [cancelBooking]: {} },
+      nextRequests: [order, cancelBooking],
       error: 'SOMETHING_WENT_WRONG',
     },
     {
-      case: 'gives the place back for which the card could not be reserved',
-      answers: { [order]: toPay(99), [reserve]: lose, [undo]: {} },
-      asked: [order, reserve, undo],
+      situation: 'reserving the card gets no response',
+      responses: { [order]: toPay(99), [reserve]: loseResponse, [cancelBooking]: {} },
+      nextRequests: [order, reserve, cancelBooking],
       error: 'SOMETHING_WENT_WRONG',
     },
     {
-      case: 'keeps a place that an earlier request may have paid',
-      answers: { [book]: lose, [bookings]: [booked], [order]: lose },
-      asked: [bookings, order, order],
+      situation: 'the booking gets no response, and its order fails to load',
+      responses: { [book]: loseResponse, [bookings]: [booked], [order]: loseResponse },
+      nextRequests: [bookings, order, order],
       error: 'CUSTOM_CLASS_MAY_BE_BOOKED',
-      left: booked,
+      remainingBooking: booked,
     },
     {
-      case: 'finds the place whose booking got no answer',
-      answers: { [book]: lose, [bookings]: [booked], [order]: toPay(0), [link]: page },
-      asked: [bookings, order, link],
+      situation: 'the booking gets no response, but exists',
+      responses: { [book]: loseResponse, [bookings]: [booked], [order]: toPay(0), [link]: page },
+      nextRequests: [bookings, order, link],
     },
     {
-      case: 'leaves a place alone that was there before',
-      answers: { [book]: lose, [bookings]: [aBooking] },
-      asked: [bookings],
+      situation: 'the booking gets no response, and only an older booking exists',
+      responses: { [book]: loseResponse, [bookings]: [aBooking] },
+      nextRequests: [bookings],
       error: 'SOMETHING_WENT_WRONG',
     },
     {
-      case: 'cannot undo a booking without an id',
+      situation: 'the booking has no id and no order',
       booking: { ...aBooking, groupActivityBooking: undefined },
-      answers: {},
-      asked: [],
+      responses: {},
+      nextRequests: [],
       error: 'CUSTOM_CLASS_MAY_BE_BOOKED',
-      left: { ...aBooking, groupActivityBooking: undefined },
+      remainingBooking: { ...aBooking, groupActivityBooking: undefined },
     },
-  ])('$case', async ({ booking = booked, answers, asked, error, left = null, paidBy = page }) => {
-    const store = createReduxStore();
-    const requests = serve({ [book]: booking, ...answers });
-    await store.dispatch(bookGroupActivityWithValueCard(7, 42, 'VC-1', 'https://club.test/paymentresult'));
-    expect(requests).toEqual([book, ...asked]);
-    const { bookGroupActivityWithValueCardError, paymentLink, bookingForDetailPage } = store.getState().groupActivities;
-    expect(bookGroupActivityWithValueCardError?.code).toBe(error);
-    expect(paymentLink).toEqual(error ? null : paidBy);
-    expect(bookingForDetailPage).toEqual(JSON.parse(JSON.stringify(error ? left : booked)));
-  });
+  ])(
+    'when $situation, sends $nextRequests',
+    async ({ booking = booked, responses, nextRequests, error, remainingBooking = null, expectedLink = page }) => {
+      const store = createReduxStore();
+      const requests = mockServer({ [book]: booking, ...responses });
+      await store.dispatch(bookGroupActivityWithValueCard(7, 42, 'VC-1', 'https://club.test/paymentresult'));
+      expect(requests).toEqual([book, ...nextRequests]);
+      const { bookGroupActivityWithValueCardError, paymentLink, bookingForDetailPage } =
+        store.getState().groupActivities;
+      expect(bookGroupActivityWithValueCardError?.code).toBe(error);
+      expect(paymentLink).toEqual(error ? null : expectedLink);
+      expect(bookingForDetailPage).toEqual(JSON.parse(JSON.stringify(error ? remainingBooking : booked)));
+    },
+  );
 
-  it('asks nothing more once its member has left', async () => {
+  it('sends no more requests once the member has logged out', async () => {
     const store = createReduxStore();
     const logOutFirst = () => {
       store.dispatch(LOGOUT());
       return new Response(JSON.stringify(booked));
     };
-    const requests = serve({ [book]: logOutFirst, [order]: toPay(0), [link]: page });
+    const requests = mockServer({ [book]: logOutFirst, [order]: toPay(0), [link]: page });
     await store.dispatch(bookGroupActivityWithValueCard(7, 42, 'VC-1', 'https://club.test/paymentresult'));
     expect(requests).toEqual([book]);
   });

@@ -2,7 +2,7 @@ import { GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS } from '@/features/accounts/store/c
 import { BusinessUnitsService } from '@/foundation/api/BusinessUnitsService';
 import { CustomersService } from '@/foundation/api/CustomersService';
 import { GroupActivityListService } from '@/foundation/api/GroupActivityListService';
-import { isUnsure, orFindMade } from '@/foundation/api/lostResponses';
+import { isInconclusive, recoverLostResponse } from '@/foundation/api/lostResponses';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import { ProductsService } from '@/foundation/api/ProductsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
@@ -10,31 +10,35 @@ import { BOOKING_TYPES } from '@/foundation/config/constants';
 import type { BusinessUnit, GroupActivity, GroupActivityBooking } from '@/foundation/models/records';
 import { VyrGroupActivityBooking } from '@/foundation/models/VyrGroupActivityBooking';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
-import { readSaved } from '@/foundation/store/auth/operations';
-import { keepToSession, type Outcome, tellWithinSession } from '@/foundation/store/operation';
+import { getProfileAfterSave } from '@/foundation/store/auth/operations';
+import { createSessionDispatch, createSessionGuard, type Outcome } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { trackEvent } from '@/foundation/util/analytics';
 import { getEndOfDay, getEndOfDayByDate, getStartOfDay } from '@/foundation/util/dates';
 import { dayjs } from '@/foundation/util/dayjs';
-import { getErrorMessage, ownError, type SayError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { createErrorMessage, getErrorMessage, type ShowError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { logProblem } from '@/foundation/util/log';
-import { keepEqual } from '@/foundation/util/reuseIfEqual';
+import { reuseIfEqual } from '@/foundation/util/reuseIfEqual';
 import { filterClasses } from '../../rules/classFilters';
 import { getDaySections } from '../../rules/schedule';
-import { readClassBookings } from '../bookings/operations';
+import { loadClassBookings } from '../bookings/operations';
 import * as actions from './actions';
 
 const DAYS_IN_FIRST_CHUNK = 4;
 const FACILITIES_AT_ONCE = 4;
 
-/** The first days are shown while the rest still loads. */
-const getChunks = ({ start, end }: actions.DateRange): actions.DateRange[] => {
-  const first = { start: dayjs(start).toISOString(), end: getEndOfDay(DAYS_IN_FIRST_CHUNK, start) };
-  const last = getEndOfDayByDate(end);
-  return last > first.end ? [first, { start: getStartOfDay(DAYS_IN_FIRST_CHUNK, start), end: last }] : [first];
+/** Splits a long period in two, so that the first days can be shown while the others are still loading. The first part
+ * is always four days long, even if the period is shorter. */
+const splitPeriod = ({ start, end }: actions.DateRange): actions.DateRange[] => {
+  const firstChunk = { start: dayjs(start).toISOString(), end: getEndOfDay(DAYS_IN_FIRST_CHUNK, start) };
+  const endOfLastDay = getEndOfDayByDate(end);
+  return endOfLastDay > firstChunk.end
+    ? [firstChunk, { start: getStartOfDay(DAYS_IN_FIRST_CHUNK, start), end: endOfLastDay }]
+    : [firstChunk];
 };
 
-const summarize = ({ instructors, groupActivityProduct, locations, slots, cancelled }: GroupActivity) => ({
+/** Picks the details that the cards of the member's bookings show. */
+const summarizeClass = ({ instructors, groupActivityProduct, locations, slots, cancelled }: GroupActivity) => ({
   instructors: instructors ?? [],
   productId: groupActivityProduct?.id,
   location: locations?.[0]?.name,
@@ -42,83 +46,90 @@ const summarize = ({ instructors, groupActivityProduct, locations, slots, cancel
   cancelled,
 });
 
-type Loaded = { classes: GroupActivity[]; summarizedData: actions.GroupActivitySummaries; isLast: boolean };
+type LoadedClasses = { classes: GroupActivity[]; summarizedData: actions.GroupActivitySummaries; isComplete: boolean };
 
-/** Hands over all classes so far after each chunk of days, and the summaries of those just come. */
+/** Fetches the classes of all facilities, a chunk of days at a time. After each chunk, `onChunkLoaded` gets all classes
+ * fetched so far, and the summaries of the new ones. */
 const loadClasses = async (
-  { facilityIds, period, webCategoryId }: actions.AskedSchedule,
+  { facilityIds, period, webCategoryId }: actions.ScheduleQuery,
   noCache: boolean,
-  onLoaded: (loaded: Loaded) => void,
+  onChunkLoaded: (loaded: LoadedClasses) => void,
 ) => {
   const classes = new Map<number, GroupActivity>();
-  const chunks = getChunks(period);
+  const chunks = splitPeriod(period);
   for (const chunk of chunks) {
     const { start, end } = chunk;
     const summarizedData: actions.GroupActivitySummaries = {};
-    for (let first = 0; first < facilityIds.length; first += FACILITIES_AT_ONCE) {
-      const group = facilityIds.slice(first, first + FACILITIES_AT_ONCE);
-      const answers = await Promise.all(
-        group.map((id) => GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
+    for (let batchStart = 0; batchStart < facilityIds.length; batchStart += FACILITIES_AT_ONCE) {
+      const batch = facilityIds.slice(batchStart, batchStart + FACILITIES_AT_ONCE);
+      const responses = await Promise.all(
+        batch.map((id) => GroupActivityListService.getGroupActivityList(start, end, id, webCategoryId, noCache)),
       );
-      for (const groupActivity of answers.flat()) {
+      for (const groupActivity of responses.flat()) {
+        // Several facilities can list the same class.
         if (!classes.has(groupActivity.id)) classes.set(groupActivity.id, groupActivity);
-        summarizedData[groupActivity.id] = summarize(groupActivity);
+        summarizedData[groupActivity.id] = summarizeClass(groupActivity);
       }
     }
-    onLoaded({ classes: [...classes.values()], summarizedData, isLast: chunk === chunks.at(-1) });
+    onChunkLoaded({ classes: [...classes.values()], summarizedData, isComplete: chunk === chunks.at(-1) });
   }
 };
 
-/** The records that say the same stay the same, and so do their rows. */
-const keepUnchanged = (shown: GroupActivity[], classes: GroupActivity[]) => {
-  if (shown.length === 0) return classes;
-  const known = new Map(shown.map((groupActivity) => [groupActivity.id, groupActivity]));
-  return classes.map((next) => keepEqual(known.get(next.id) ?? next, next));
+/** Keeps the current object of each class that hasn't changed, so that its row is not rendered again. */
+const reuseUnchangedClasses = (currentClasses: GroupActivity[], loadedClasses: GroupActivity[]) => {
+  if (currentClasses.length === 0) return loadedClasses;
+  const currentById = new Map(currentClasses.map((groupActivity) => [groupActivity.id, groupActivity]));
+  return loadedClasses.map((loadedClass) => reuseIfEqual(currentById.get(loadedClass.id) ?? loadedClass, loadedClass));
 };
 
 type Facilities = Pick<BusinessUnit, 'id'>[] | null | undefined;
-const getIds = (facilities: Facilities) => (facilities ?? []).map(({ id }) => id);
+const getFacilityIds = (facilities: Facilities) => (facilities ?? []).map(({ id }) => id);
 
-/** `sayOld` hears when the classes that are shown could not be renewed, and stay. */
+/** Loads the classes of the schedule. During a reload, the current classes stay until all new ones have loaded. If the
+ * reload fails, `showReloadError` is called, because the classes on screen may be out of date. */
 export const getAllGroupActivities = (
   facilities: Facilities,
   period: actions.DateRange,
   webCategoryId?: number,
   noCache = false,
-  sayOld?: SayError,
+  showReloadError?: ShowError,
 ) => {
-  const asked: actions.AskedSchedule = { facilityIds: getIds(facilities), period, webCategoryId };
+  const query: actions.ScheduleQuery = { facilityIds: getFacilityIds(facilities), period, webCategoryId };
   return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
-    const shown = getState().groupActivities.groupActivityList;
-    const isStillAsked = () => getState().groupActivities.askedSchedule === asked;
-    await loadClasses(asked, noCache, ({ classes, summarizedData, isLast }) => {
-      const isShown = isStillAsked() && (isLast || shown.length === 0);
-      const combinedData = isShown ? keepUnchanged(shown, classes) : undefined;
-      tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
+    /** Empty unless this is a reload, because the reducer empties the list for a new query. */
+    const currentClasses = getState().groupActivities.groupActivityList;
+    const isLatestQuery = () => getState().groupActivities.scheduleQuery === query;
+    await loadClasses(query, noCache, ({ classes, summarizedData, isComplete }) => {
+      const shouldUpdateList = isLatestQuery() && (isComplete || currentClasses.length === 0);
+      const combinedData = shouldUpdateList ? reuseUnchangedClasses(currentClasses, classes) : undefined;
+      dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
     }).catch((error: unknown) => {
-      if (isStillAsked() && shown.length > 0) sayOld?.(getErrorMessage(error));
+      if (isLatestQuery() && currentClasses.length > 0) showReloadError?.(getErrorMessage(error));
       throw error;
     });
-  }, asked);
+  }, query);
 };
 
-/** What the cards of own bookings look up. The schedule keeps its list; without an answer the cards of that facility say
- * less. One that refuses will do so at every visit, and nobody needs to hear it. */
+/** Loads the class details that the cards of the member's bookings show, without changing the schedule. If the classes
+ * of a facility fail to load, the cards show less. `showLoadError` is only called if trying again may help: a refused
+ * request would fail at every visit. */
 export const getGroupActivitySummaries =
-  (facilityIds: number[], period: actions.DateRange, sayMissing: SayError): AppThunk<Promise<void>> =>
+  (facilityIds: number[], period: actions.DateRange, showLoadError: ShowError): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
-    const loadFrom = (facilityId: number) =>
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
+    const loadSummaries = (facilityId: number) =>
       loadClasses({ facilityIds: [facilityId], period }, false, ({ summarizedData }) =>
-        tell(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
+        dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
       ).catch((error: unknown) => {
-        logProblem('The classes of own bookings were not found:', error);
-        if (isUnsure(error)) sayMissing(getErrorMessage(error));
+        logProblem('The details of booked classes could not be loaded:', error);
+        if (isInconclusive(error)) showLoadError(getErrorMessage(error));
       });
-    await Promise.all(facilityIds.map(loadFrom));
+    await Promise.all(facilityIds.map(loadSummaries));
   };
 
+/** Loads the products of the classes, which contain their images and prices. With a `customerId`, the prices are the
+ * member's own. */
 export const getAllGroupActivityProducts = (
   customerId?: number,
   webCategoryId?: number,
@@ -132,14 +143,15 @@ export const getAllGroupActivityProducts = (
 export const setFilteredGroupActivities = (classes: GroupActivity[]) =>
   actions.SET_FILTERED_GROUP_ACTIVITIES(getDaySections(classes));
 
-/** Applies the stored filters to the loaded classes. Of the chosen classes only those count that are offered. */
+/** Shows the loaded classes that match the stored filters and the given class names. The stored class names aren't
+ * used, because they may include classes that the selected facilities don't offer. */
 export const showFilteredClasses =
-  (classes: string[]): AppThunk =>
+  (classNames: string[]): AppThunk =>
   (dispatch, getState) => {
     const { groupActivityList, groupFacilityFilter, groupInstructorFilter, groupDateRangeFilter } =
       getState().groupActivities;
     const filters = {
-      classes,
+      classes: classNames,
       facilities: groupFacilityFilter,
       instructors: groupInstructorFilter,
       dates: groupDateRangeFilter,
@@ -147,8 +159,8 @@ export const showFilteredClasses =
     dispatch(setFilteredGroupActivities(filterClasses(groupActivityList, filters)));
   };
 
-type Asked = { customerId?: number; businessUnitId?: number; noCache?: boolean };
-const readProduct = (groupActivity: GroupActivity, { customerId, businessUnitId, noCache }: Asked) => {
+type ProductOptions = { customerId?: number; businessUnitId?: number; noCache?: boolean };
+const fetchProduct = (groupActivity: GroupActivity, { customerId, businessUnitId, noCache }: ProductOptions) => {
   const productId = groupActivity?.groupActivityProduct?.id;
   if (!productId) throw new Error('The class has no product');
   return ProductsService.getGroupActivityProduct(productId, customerId, businessUnitId, noCache);
@@ -157,6 +169,7 @@ const readProduct = (groupActivity: GroupActivity, { customerId, businessUnitId,
 const findBooking = (bookings: GroupActivityBooking[], groupActivityId: number) =>
   bookings.find(({ groupActivity }) => groupActivity?.id === groupActivityId) ?? null;
 
+/** Loads the class of the details page, with its product and the member's booking. */
 export const getGroupActivity = (
   customerId: number,
   businessUnitId: number,
@@ -164,52 +177,56 @@ export const getGroupActivity = (
   noCache = false,
 ) =>
   actions.GET_GROUP_ACTIVITY.runLatest(async (dispatch, getState) => {
-    const { currentBooking: before } = getState().groupActivities;
+    const { currentBooking: bookingBefore } = getState().groupActivities;
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache),
-      dispatch(readClassBookings(customerId)),
+      dispatch(loadClassBookings(customerId)),
     ]);
-    const product = await readProduct(groupActivity, { noCache });
+    const product = await fetchProduct(groupActivity, { noCache });
     const { currentBooking } = getState().groupActivities;
-    const listed = findBooking(bookings, groupActivityId);
-    // What was booked or given back while the club was asked is newer than its answer. Where both know a place, the club
-    // may have moved it up from the waiting list.
-    const isOvertaken = currentBooking !== before && !(currentBooking && listed);
-    return { groupActivity, product, booking: isOvertaken ? currentBooking : listed };
+    const fetchedBooking = findBooking(bookings, groupActivityId);
+    // If the member booked or cancelled the class during the requests, the store is newer than the response. But if
+    // both have a booking, the response counts: the member may have moved up from the waiting list.
+    const isResponseOutdated = currentBooking !== bookingBefore && !(currentBooking && fetchedBooking);
+    return { groupActivity, product, booking: isResponseOutdated ? currentBooking : fetchedBooking };
   }, groupActivityId);
 
 export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>
   actions.GET_GROUP_ACTIVITY_FOR_GUEST.runLatest(async () => {
     const groupActivity = await BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId, noCache);
-    const product = await readProduct(groupActivity, { noCache });
+    const product = await fetchProduct(groupActivity, { noCache });
     return { groupActivity, product };
   }, groupActivityId);
 
-/** For a booking whose answer was lost. */
-const findOwnBooking = async (checkSession: () => void, customerId: number, groupActivityId: number) => {
-  checkSession();
+/** Finds the member's booking of a class on the server, in case only the response to the booking request was lost. */
+const findBookingOnServer = async (throwIfSessionChanged: () => void, customerId: number, groupActivityId: number) => {
+  throwIfSessionChanged();
   return findBooking(await CustomersService.getGroupActivityBookings(customerId), groupActivityId);
 };
 
-/** Takes a place, or one on the waiting list when the class is full. */
+/** Books a place in the class, or on its waiting list if the class is full. If only the response is lost, the booking
+ * still counts as successful. */
 export const bookGroupActivity = (customerId: number, groupActivityId: number) =>
   actions.BOOK_GROUP_ACTIVITY.run(async (_, getState) => {
-    const checkSession = keepToSession(getState);
-    const booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, true), () =>
-      findOwnBooking(checkSession, customerId, groupActivityId),
+    const throwIfSessionChanged = createSessionGuard(getState);
+    const booking = await recoverLostResponse(
+      CustomersService.bookGroupActivity(customerId, groupActivityId, true), // true allows a place on the waiting list
+      () => findBookingOnServer(throwIfSessionChanged, customerId, groupActivityId),
     );
     await trackEvent('Booked a group activity', 'Classes', 'Click', booking.groupActivity?.name);
     return booking;
   }, groupActivityId);
 
+/** Saves that the member accepts the booking terms, and updates their profile in the store. */
 export const acceptBookingTerms = (customerId: number) =>
   actions.ACCEPT_BOOKING_TERMS.run(async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const save = CustomersService.updateAcceptBookingTerms(customerId, true);
-    tell(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await dispatch(readSaved(save, customerId))));
+    dispatchIfSameSession(GLOBAL_ACCEPT_BOOKING_TERMS_SUCCESS(await dispatch(getProfileAfterSave(save, customerId))));
   });
 
-/** Gives a place back, or leaves the waiting list. */
+/** Cancels a booked class or a place on a waiting list. With `tryToRefund`, a failed refund is an error, although the
+ * booking has been cancelled. */
 export const cancelGroupActivityBooking = (customerId: number, booking: GroupActivityBooking, tryToRefund = false) =>
   actions.CANCEL_GROUP_ACTIVITY_BOOKING.run(async () => {
     const { getId, getType } = new VyrGroupActivityBooking(booking);
@@ -218,35 +235,47 @@ export const cancelGroupActivityBooking = (customerId: number, booking: GroupAct
     return tryToRefund;
   }, booking);
 
+/** Loads a class for the page where the member pays for it with a value card. Despite its name, this isn't for the
+ * details page, which uses `getGroupActivity`. */
 export const getGroupActivityForDetailsPage = (businessUnitId: number, groupActivityId: number, customerId?: number) =>
   actions.GET_GROUP_ACTIVITY_FOR_DETAIL_PAGE.runLatest(async (_, getState) => {
-    const checkSession = keepToSession(getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     const [groupActivity, bookings] = await Promise.all([
       BusinessUnitsService.getGroupActivity(businessUnitId, groupActivityId),
       customerId ? CustomersService.getGroupActivityBookings(customerId) : [],
     ]);
-    checkSession();
-    const product = await readProduct(groupActivity, { customerId, businessUnitId });
+    throwIfSessionChanged();
+    const product = await fetchProduct(groupActivity, { customerId, businessUnitId });
     return { groupActivity, product, booking: findBooking(bookings, groupActivityId) };
   });
 
-const prepareOrder = async (checkSession: () => void, booking: GroupActivityBooking, valueCardNumber: string) => {
+/** Reserves the value card for the order of a booking, unless nothing is left to pay. Returns the order's id. */
+const reserveValueCardForBooking = async (
+  throwIfSessionChanged: () => void,
+  booking: GroupActivityBooking,
+  valueCardNumber: string,
+) => {
   const orderId = booking.groupActivityBooking?.order?.id;
   if (!orderId) throw new Error('The booking has no order to pay');
-  checkSession();
+  throwIfSessionChanged();
   const order = new VyrOrder(await OrdersService.getOrder(orderId));
-  checkSession();
+  throwIfSessionChanged();
   if (order.getLeftToPayAmount() > 0) await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
-  checkSession();
+  throwIfSessionChanged();
   return orderId;
 };
 
-/** Gives what is still booked afterwards. */
-const undoBooking = async (checkSession: () => void, customerId: number, booking: GroupActivityBooking) => {
+/** Tries to cancel a booking. Returns null on success, otherwise the booking, because the member probably still has
+ * it. */
+const tryToCancelBooking = async (
+  throwIfSessionChanged: () => void,
+  customerId: number,
+  booking: GroupActivityBooking,
+) => {
   const bookingId = booking.groupActivityBooking?.id;
   if (!bookingId) return booking;
   try {
-    checkSession();
+    throwIfSessionChanged();
     await CustomersService.cancelGroupActivityBooking(customerId, bookingId, BOOKING_TYPES.groupActivityBooking);
     return null;
   } catch {
@@ -254,33 +283,43 @@ const undoBooking = async (checkSession: () => void, customerId: number, booking
   }
 };
 
-const isStillOpen = async (checkSession: () => void, orderId: number) => {
-  checkSession();
+const isOrderUnpaid = async (throwIfSessionChanged: () => void, orderId: number) => {
+  throwIfSessionChanged();
   return new VyrOrder(await OrdersService.getOrder(orderId)).isPreliminary();
 };
 
-/** When its payment did not begin, a place is given back. But asking for the link of an order that the card covers whole
- * has settled it: unless the club said no, only the order tells whether the unit is spent. */
-const endFailedPayment = async (
-  checkSession: () => void,
+/** Cancels a booking whose payment failed, unless the order turns out to be paid. Returns the action to dispatch.
+ * `maybePaidOrderId` is set if the order may have been paid in spite of the error. */
+const handleFailedPayment = async (
+  throwIfSessionChanged: () => void,
   customerId: number,
   booking: GroupActivityBooking,
-  failure: unknown,
+  paymentError: unknown,
   maybePaidOrderId: number | undefined,
 ) => {
-  const error = getErrorMessage(failure);
-  const unknown = ownError('CUSTOM_CLASS_MAY_BE_BOOKED');
-  if (maybePaidOrderId && (isUnsure(failure) || error.code === 'ORDER_NOT_PRELIMINARY')) {
-    const isOpen = await isStillOpen(checkSession, maybePaidOrderId).catch(() => null);
-    if (isOpen === null) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: unknown, booking });
-    if (!isOpen) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
+  const error = getErrorMessage(paymentError);
+  const mayBeBookedError = createErrorMessage('CUSTOM_CLASS_MAY_BE_BOOKED');
+  // Creating the payment link already pays an order that the value card covers in full. So if the response was lost, or
+  // if the server says that the order is no longer open, the order is checked before the booking is cancelled.
+  if (maybePaidOrderId && (isInconclusive(paymentError) || error.code === 'ORDER_NOT_PRELIMINARY')) {
+    const isUnpaid = await isOrderUnpaid(throwIfSessionChanged, maybePaidOrderId).catch(() => null);
+    // The order could not be checked, so the booking is kept.
+    if (isUnpaid === null)
+      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: mayBeBookedError, booking });
+    if (!isUnpaid) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
   }
-  const left = await undoBooking(checkSession, customerId, booking);
-  const hasReason = !left || error.code !== SOMETHING_WENT_WRONG;
-  return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: hasReason ? error : unknown, booking: left });
+  const remainingBooking = await tryToCancelBooking(throwIfSessionChanged, customerId, booking);
+  // If the cancellation failed, the member may still have the booking. A general error would not say so.
+  const isErrorSufficient = !remainingBooking || error.code !== SOMETHING_WENT_WRONG;
+  return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({
+    error: isErrorSufficient ? error : mayBeBookedError,
+    booking: remainingBooking,
+  });
 };
 
-/** The place is taken before it is paid. Who logs out in between leaves an unpaid one, which he can cancel later. */
+/** Books a place in the class, but never on its waiting list, and pays for it with a value card. A member who logs out
+ * in between keeps an unpaid booking, which they can cancel later. If the order turns out to be paid already, the
+ * result has no payment link. */
 export const bookGroupActivityWithValueCard =
   (
     groupActivityId: number,
@@ -289,26 +328,31 @@ export const bookGroupActivityWithValueCard =
     returnUrl: string,
   ): AppThunk<Promise<Outcome<actions.ValueCardBooking>>> =>
   async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
-    const checkSession = keepToSession(getState);
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
     let booking: GroupActivityBooking | null = null;
+    /** Set as soon as the order may have been paid, so that `handleFailedPayment` checks the order before it
+     * cancels. */
     let maybePaidOrderId: number | undefined;
-    const attempt = async () => {
-      booking = await orFindMade(CustomersService.bookGroupActivity(customerId, groupActivityId, false), async () => {
-        const found = await findOwnBooking(checkSession, customerId, groupActivityId);
-        maybePaidOrderId = found?.groupActivityBooking?.order?.id;
-        return maybePaidOrderId ? found : null; // any other was there before, and is not to be paid
-      });
-      maybePaidOrderId = await prepareOrder(checkSession, booking, valueCardNumber);
+    const bookAndPay = async () => {
+      booking = await recoverLostResponse(
+        CustomersService.bookGroupActivity(customerId, groupActivityId, false), // false excludes the waiting list
+        async () => {
+          const foundBooking = await findBookingOnServer(throwIfSessionChanged, customerId, groupActivityId);
+          maybePaidOrderId = foundBooking?.groupActivityBooking?.order?.id;
+          return maybePaidOrderId ? foundBooking : null; // without an order, it is an older booking
+        },
+      );
+      maybePaidOrderId = await reserveValueCardForBooking(throwIfSessionChanged, booking, valueCardNumber);
       const paymentLink = await ServicesService.generatePaymentLinkForOrder(maybePaidOrderId, returnUrl);
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
     };
-    const outcome = await attempt().catch((error: unknown) =>
+    const resultAction = await bookAndPay().catch((error: unknown) =>
       booking
-        ? endFailedPayment(checkSession, customerId, booking, error, maybePaidOrderId)
+        ? handleFailedPayment(throwIfSessionChanged, customerId, booking, error, maybePaidOrderId)
         : actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: getErrorMessage(error), booking }),
     );
-    tell(outcome);
-    return 'error' in outcome.payload ? { error: outcome.payload.error } : { result: outcome.payload };
+    dispatchIfSameSession(resultAction);
+    return 'error' in resultAction.payload ? { error: resultAction.payload.error } : { result: resultAction.payload };
   };

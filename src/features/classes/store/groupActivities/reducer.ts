@@ -10,7 +10,8 @@ import type { DaySection } from '@/foundation/util/daySections';
 import type { ErrorMessage, ErrorOptions } from '@/foundation/util/errors';
 import * as actions from './actions';
 
-const noClassDetails = {
+/** The class on the details page, with the member's booking and the state of the latest booking and cancellation. */
+const initialClassDetails = {
   selectedGroupActivity: null as GroupActivity | null,
   selectedGroupActivityProduct: null as GroupActivityProduct | null,
   selectedGroupActivityError: null as string | null,
@@ -25,27 +26,31 @@ const noClassDetails = {
   cancellingError: null as string | null,
   cancellingErrorOptions: {} as ErrorOptions,
 };
-const noClassToPay = {
+/** The class on the page where the member pays for it with a value card. */
+const initialClassToPay = {
   isGroupActivityForDetailPageLoading: null as boolean | null,
   groupActivityForDetailPage: null as GroupActivity | null,
   groupActivityProductForDetailPage: null as GroupActivityProduct | null,
   bookingForDetailPage: null as GroupActivityBooking | null,
   groupActivityForDetailPageError: null as ErrorMessage | null,
 };
-const noValueCardBooking = {
+const initialValueCardBooking = {
   isBookingGroupActivityWithValueCard: null as boolean | null,
   bookGroupActivityWithValueCardError: null as ErrorMessage | null,
   paymentLink: null as PaymentLink | null,
 };
 
 export const groupActivityListInitialState = {
-  /** In the order in which they came. */
+  /** All classes of the schedule, unsorted and unfiltered. */
   groupActivityList: [] as GroupActivity[],
-  askedSchedule: null as actions.AskedSchedule | null,
-  /** By class id, of every class that was ever loaded. */
+  /** The latest query for `groupActivityList`. */
+  scheduleQuery: null as actions.ScheduleQuery | null,
+  /** Summaries of all classes ever loaded, by class id. Classes that have left the schedule stay here. */
   groupActivities: null as actions.GroupActivitySummaries | null,
-  /** True until the first classes are there. */
+  /** True until the first classes of the schedule have loaded. */
   groupActivityLoading: true,
+  /** True once all classes of the schedule have loaded. `getGroupActivityListSuccess` is true once the first ones
+   * have. */
   getAllGroupActivitiesSuccess: false,
   getGroupActivityListSuccess: false,
   groupActivitiesError: null as string | null,
@@ -59,19 +64,20 @@ export const groupActivityListInitialState = {
   groupDateRangeFilter: null as actions.DateRange | null,
   filteredGroupActivityList: [] as DaySection<GroupActivity>[],
   isFiltered: false,
+  /** No screen reads this flag or the `…Reset` flags. */
   isClassTabTriggered: false,
   isGroupClassReset: false,
   isGroupFacilityReset: false,
   isGroupInstructorReset: false,
   isReset: false,
 
-  /** The class whose details are open. */
+  /** The class whose details page is open. */
   selectedGroupActivityId: null as number | null,
   isSelectedLoading: null as boolean | null,
   refundedOnCancellation: false,
-  ...noClassDetails,
-  ...noClassToPay,
-  ...noValueCardBooking,
+  ...initialClassDetails,
+  ...initialClassToPay,
+  ...initialValueCardBooking,
 };
 type State = typeof groupActivityListInitialState;
 
@@ -82,28 +88,31 @@ const noCurrentBooking = {
   currentBookingErrorOptions: {},
 };
 
-const getCancellation = ({ currentBooking }: State) =>
+const getCancellationKind = ({ currentBooking }: State) =>
   currentBooking?.type === 'waitingListBooking' ? 'dropping' : 'cancelling';
 
 export const groupActivityListReducer = createReducer(groupActivityListInitialState, (builder) => {
-  /** A late answer about a class that is no longer open must not touch the one that is. */
-  const whileOpen =
-    <Ended extends { meta: number | GroupActivityBooking }>(change: (state: State, ended: Ended) => void) =>
-    (state: State, ended: Ended) => {
-      const classId = typeof ended.meta === 'object' ? ended.meta.groupActivity?.id : ended.meta;
-      if (classId === state.selectedGroupActivityId) change(state, ended);
+  /** Wraps a reducer so that it only handles actions about the class whose page is open. Otherwise a late response
+   * about another class would change that page. */
+  const forSelectedClass =
+    <ClassAction extends { meta: number | GroupActivityBooking }>(
+      update: (state: State, action: ClassAction) => void,
+    ) =>
+    (state: State, action: ClassAction) => {
+      const classId = typeof action.meta === 'object' ? action.meta.groupActivity?.id : action.meta;
+      if (classId === state.selectedGroupActivityId) update(state, action);
     };
 
   builder
     .addCase(actions.GET_ALL_GROUP_ACTIVITIES.started, (state, { payload }) => {
-      // The same classes again: the list stays, and with it the member's place in it.
-      const isReload = JSON.stringify(state.askedSchedule) === JSON.stringify(payload);
+      // A reload keeps the list, so that the member doesn't lose their scroll position.
+      const isReload = JSON.stringify(state.scheduleQuery) === JSON.stringify(payload);
       if (!isReload) state.groupActivityList = [];
-      state.askedSchedule = payload;
+      state.scheduleQuery = payload;
       state.groupActivityLoading = true;
     })
     .addCase(actions.GETTING_GROUP_ACTIVITIES_SUCCESS, (state, { payload: { combinedData, summarizedData } }) => {
-      // What is frozen is taken as it is: nobody looks through thousands of records for changes.
+      // Immer skips frozen objects, so it doesn't search thousands of records for changes.
       state.groupActivities = Object.freeze({ ...original(state)?.groupActivities, ...summarizedData });
       if (!combinedData) return;
       Object.freeze(combinedData);
@@ -166,16 +175,16 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
     })
 
     .addCase(actions.clearSelectedGroupActivity, (state) => {
-      Object.assign(state, noClassDetails, { selectedGroupActivityId: null });
+      Object.assign(state, initialClassDetails, { selectedGroupActivityId: null });
     })
     .addCase(actions.BOOK_GROUP_ACTIVITY.started, (state, { payload }) => {
-      // Who accepts the terms and goes on to another class still gets his place, but sees that class.
+      // If the member has already opened another class, the booking continues, but must not change that class's page.
       if (payload !== state.selectedGroupActivityId) return;
       Object.assign(state, noCurrentBooking, { isBookingInProgress: true, refundedOnCancellation: false });
     })
     .addCase(
       actions.BOOK_GROUP_ACTIVITY.succeeded,
-      whileOpen((state, { payload }) => {
+      forSelectedClass((state, { payload }) => {
         state.isBookingInProgress = false;
         state.currentBooking = payload;
         state.bookingStatus = 'success';
@@ -183,7 +192,7 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
     )
     .addCase(
       actions.BOOK_GROUP_ACTIVITY.failed,
-      whileOpen((state, { payload }) => {
+      forSelectedClass((state, { payload }) => {
         state.isBookingInProgress = false;
         state.bookingStatus = 'failed';
         state.currentBookingError = payload.code;
@@ -199,18 +208,18 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
     })
     .addCase(
       actions.CANCEL_GROUP_ACTIVITY_BOOKING.succeeded,
-      whileOpen((state, { payload }) => {
+      forSelectedClass((state, { payload }) => {
         state.isCancellingBooking = false;
-        state.cancellingStatus = `${getCancellation(state)}_success`;
+        state.cancellingStatus = `${getCancellationKind(state)}_success`;
         state.refundedOnCancellation = payload;
         Object.assign(state, noCurrentBooking);
       }),
     )
     .addCase(
       actions.CANCEL_GROUP_ACTIVITY_BOOKING.failed,
-      whileOpen((state, { payload }) => {
+      forSelectedClass((state, { payload }) => {
         state.isCancellingBooking = false;
-        state.cancellingStatus = `${getCancellation(state)}_failed`;
+        state.cancellingStatus = `${getCancellationKind(state)}_failed`;
         state.cancellingError = payload.code;
         state.cancellingErrorOptions = payload.options;
       }),
@@ -230,7 +239,7 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
       state.groupActivityForDetailPageError = payload;
     })
     .addCase(actions.clearGroupActivityForDetailPage, (state) => {
-      Object.assign(state, noClassToPay);
+      Object.assign(state, initialClassToPay);
     })
     .addCase(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD, (state) => {
       state.isBookingGroupActivityWithValueCard = true;
@@ -248,25 +257,25 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
       if (payload.booking) state.bookingForDetailPage = payload.booking;
     })
     .addCase(actions.clearBookGroupActivityWithValueCardData, (state) => {
-      Object.assign(state, noValueCardBooking);
+      Object.assign(state, initialValueCardBooking);
     })
 
     .addMatcher(
       isAnyOf(actions.GET_GROUP_ACTIVITY.started, actions.GET_GROUP_ACTIVITY_FOR_GUEST.started),
       (state, { payload }) => {
-        if (payload !== state.selectedGroupActivityId) Object.assign(state, noClassDetails);
+        if (payload !== state.selectedGroupActivityId) Object.assign(state, initialClassDetails);
         state.selectedGroupActivityId = payload;
       },
     )
     .addMatcher(
       isAnyOf(actions.GET_GROUP_ACTIVITY.succeeded, actions.GET_GROUP_ACTIVITY_FOR_GUEST.succeeded),
-      whileOpen((state, { payload }) => {
+      forSelectedClass((state, { payload }) => {
         state.selectedGroupActivity = payload.groupActivity;
         state.selectedGroupActivityProduct = payload.product;
         if ('booking' in payload) state.currentBooking = payload.booking;
       }),
     );
-  const classLoad = {
+  const selectedClassFields = {
     loading: 'isSelectedLoading',
     error: 'selectedGroupActivityError',
     errorOptions: 'selectedGroupActivityErrorOptions',
@@ -276,6 +285,6 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
     loading: 'isLoading',
     error: 'groupActivityProductsListError',
   });
-  addOperation(builder, actions.GET_GROUP_ACTIVITY, classLoad);
-  addOperation(builder, actions.GET_GROUP_ACTIVITY_FOR_GUEST, classLoad);
+  addOperation(builder, actions.GET_GROUP_ACTIVITY, selectedClassFields);
+  addOperation(builder, actions.GET_GROUP_ACTIVITY_FOR_GUEST, selectedClassFields);
 });

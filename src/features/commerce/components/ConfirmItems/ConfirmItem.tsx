@@ -10,29 +10,29 @@ import { a11yGroup, getTestID } from '@/ui-kit/util/a11y';
 
 export type ConfirmRow = {
   id: number;
-  /** Not there while it loads, or when it could not be loaded. */
+  /** Provides the image. Undefined while the product is loading, or if it could not be loaded. */
   product?: Pick<Product, 'assets'>;
   title: string;
-  /** Below the title, each under the name by which tests know it. */
+  /** The lines below the title. Each key becomes part of the line's test id. */
   subtitles?: Record<string, string>;
   price?: Money;
-  /** Below the picture. */
+  /** The lines below the image. Each key becomes part of the line's test id. */
   lines: Record<string, string>;
 };
 type Props = Omit<ConfirmRow, 'id'> & {
   rowTestID: string;
-  /** Begins the names of the texts. */
+  /** The first part of the texts' test ids. */
   textTestID?: string;
 };
 
 const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
 
-/** A class, a time, an event or a value card that is about to be paid. */
+/** The card of one ordered item on the page where the member pays: a class, a service, an event or a value card. */
 export function ConfirmItem({ product, title, subtitles, price, lines, rowTestID, textTestID = rowTestID }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
   const priceText = price ? getFormattedPrice(price) : '';
-  const drawTexts = (texts: Record<string, string> = {}) =>
+  const renderTexts = (texts: Record<string, string> = {}) =>
     Object.entries(texts).map(([name, text]) => (
       <LightText
         key={name}
@@ -59,7 +59,7 @@ export function ConfirmItem({ product, title, subtitles, price, lines, rowTestID
             testID={getTestID(`${textTestID}_title`)}
             title={title}
           />
-          {drawTexts(subtitles)}
+          {renderTexts(subtitles)}
         </>
       }
       end={
@@ -71,7 +71,7 @@ export function ConfirmItem({ product, title, subtitles, price, lines, rowTestID
         />
       }
     >
-      <View>{drawTexts(lines)}</View>
+      <View>{renderTexts(lines)}</View>
     </PictureCard>
   );
 }

@@ -12,8 +12,9 @@ type Props = {
   textTestID?: string;
 };
 
-/** What is about to be paid, of one kind; nothing where the order holds none. */
-export function ConfirmItems({ heading, headingTestID, rows, ...names }: Props) {
+/** Lists the ordered items of one kind, such as all classes, on the page where the member pays. Renders nothing if
+ * there are none. */
+export function ConfirmItems({ heading, headingTestID, rows, ...testIDs }: Props) {
   const { t } = useTranslation();
   if (rows.length === 0) return null;
   return (
@@ -26,7 +27,7 @@ export function ConfirmItems({ heading, headingTestID, rows, ...names }: Props) 
         title={heading}
       />
       {rows.map(({ id, ...row }) => (
-        <ConfirmItem key={id} {...row} {...names} />
+        <ConfirmItem key={id} {...row} {...testIDs} />
       ))}
     </View>
   );

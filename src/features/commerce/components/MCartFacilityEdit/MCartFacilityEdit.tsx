@@ -3,7 +3,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
-/** Where everything in the cart is bought: one cart has one facility. */
+/** Shows the facility of the cart. Despite its name, it can't be edited, because all items of a cart belong to one
+ * facility. */
 export function MCartFacilityEdit({ facility }: { facility: string }) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MCartItem } from '@/ui-kit/cards/MCartItem/MCartItem';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { CartItemKind, getPricePerUnit } from '../../rules/cartItems';
 
 type Props = {
@@ -25,7 +25,7 @@ type Section = {
   key: string;
   kind: CartItemKind;
   title: string;
-  /** What the price is for. */
+  /** The unit of the price, such as "per pc." Undefined for items without a quantity. */
   period?: string;
   data: OrderItem[];
   products: Product[];
@@ -34,7 +34,7 @@ type Section = {
 
 const RENDITION = ImageSelectionOptionsFactory.byWidth(VALUE_CARD_LIST_IMAGE_WIDTH);
 
-/** What is in the cart, kind by kind. */
+/** The items in the cart, with one section for each kind. */
 export function MCartItemList({ order, ...props }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -119,8 +119,8 @@ export function MCartItemList({ order, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { ...column, paddingBottom: 20, paddingHorizontal: 24 },
+  list: { ...readableWidth, paddingBottom: 20, paddingHorizontal: 24 },
   heading: { marginTop: 24 },
-  /** Room for the cross that stands out above the card. */
+  /** Leaves room for the remove button, which sticks out above the card. */
   item: { marginTop: 20 },
 });

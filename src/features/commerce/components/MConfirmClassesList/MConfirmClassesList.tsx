@@ -1,20 +1,25 @@
 import type { GroupActivityProduct, Order } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
-import { useTimeLines } from '../ConfirmItems/useFormatDateAndDuration';
+import { useFormatDateAndDuration } from '../ConfirmItems/useFormatDateAndDuration';
 
-type Props = { data?: GroupActivityProduct[]; orderDetails?: Order | null };
+type Props = {
+  /** The products of the classes, which provide the images. */
+  data?: GroupActivityProduct[];
+  orderDetails?: Order | null;
+};
 
+/** Lists the classes in an order on the page where the member pays it. */
 export function MConfirmClassesList({ data, orderDetails }: Props) {
   const { t } = useTranslation();
-  const getTimeLines = useTimeLines();
+  const formatDateAndDuration = useFormatDateAndDuration();
   const rows = orderDetails?.groupActivityItems?.map(({ id, product, price, duration }) => ({
     id,
     price,
-    product: data?.find((known) => known.id === product.id),
+    product: data?.find((candidate) => candidate.id === product.id),
     title: product.name,
     subtitles: { description: orderDetails.businessUnit?.name ?? '' },
-    lines: getTimeLines(duration),
+    lines: formatDateAndDuration(duration),
   }));
   return (
     <ConfirmItems

@@ -5,23 +5,26 @@ import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
 
 type Props = {
   eventOrderItems: EventOrderItem[];
+  /** The products of the events, which provide the images. */
   eventProducts?: EventProduct[];
+  /** The events themselves, which provide the names and the dates. */
   events?: ClubEvent[];
   businessUnit?: Named;
 };
 
+/** Lists the events in an order on the page where the member pays it. Has the same test ids as the list of classes. */
 export function MConfirmEventsList({ eventOrderItems, eventProducts, events, businessUnit }: Props) {
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
   const getDates = ({ duration }: ClubEvent) =>
     `${t('common:start')} - ${getLocaleDate(duration?.start)} ${t('common:end')} - ${getLocaleDate(duration?.end)}`;
   const rows = eventOrderItems.map(({ id, product, price, event: { id: eventId } }) => {
-    const event = events?.find((known) => known.id === eventId);
+    const event = events?.find((candidate) => candidate.id === eventId);
     const occasions = event?.occasions?.numberOf;
     return {
       id,
       price,
-      product: eventProducts?.find((known) => known.id === product.id),
+      product: eventProducts?.find((candidate) => candidate.id === product.id),
       title: event?.name ?? product.name,
       subtitles: { description: businessUnit?.name ?? '' },
       lines: {

@@ -1,24 +1,29 @@
 import type { Order, ServiceProduct } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
-import { useTimeLines } from '../ConfirmItems/useFormatDateAndDuration';
+import { useFormatDateAndDuration } from '../ConfirmItems/useFormatDateAndDuration';
 
-type Props = { data?: ServiceProduct[]; orderDetails?: Order | null };
+type Props = {
+  /** The products of the services, which provide the images. */
+  data?: ServiceProduct[];
+  orderDetails?: Order | null;
+};
 
+/** Lists the services in an order on the page where the member pays it. */
 export function MConfirmServiceList({ data, orderDetails }: Props) {
   const { t } = useTranslation();
-  const getTimeLines = useTimeLines();
+  const formatDateAndDuration = useFormatDateAndDuration();
   const getQuantity = (quantity: number) => `${quantity} ${quantity > 1 ? t('services:pcs') : t('services:pc')}`;
   const rows = orderDetails?.serviceItems?.map(({ id, product, price, quantity, duration }) => ({
     id,
     price,
-    product: data?.find((known) => known.id === product.id),
+    product: data?.find((candidate) => candidate.id === product.id),
     title: product.name,
     subtitles: {
       description: orderDetails.businessUnit?.name ?? '',
       quantity: quantity ? getQuantity(quantity) : '',
     },
-    lines: getTimeLines(duration),
+    lines: formatDateAndDuration(duration),
   }));
   return (
     <ConfirmItems

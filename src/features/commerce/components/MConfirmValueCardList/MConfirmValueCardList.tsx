@@ -2,14 +2,19 @@ import type { Order, ValueCardProduct } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
 
-type Props = { data?: ValueCardProduct[]; orderDetails?: Order | null };
+type Props = {
+  /** The products of the value cards, which provide the images. */
+  data?: ValueCardProduct[];
+  orderDetails?: Order | null;
+};
 
+/** Lists the value cards in an order on the page where the member pays it. */
 export function MConfirmValueCardList({ data, orderDetails }: Props) {
   const { t } = useTranslation();
   const rows = orderDetails?.valueCardItems?.map(({ id, product, price, validUntil }) => ({
     id,
     price,
-    product: data?.find((known) => known.id === product.id),
+    product: data?.find((candidate) => candidate.id === product.id),
     title: product.name,
     lines: { validUntil: t('profilePage:validUntil'), validDate: validUntil ?? '' },
   }));

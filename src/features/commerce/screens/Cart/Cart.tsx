@@ -5,7 +5,7 @@ import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { MCartFacilityEdit } from '../../components/MCartFacilityEdit/MCartFacilityEdit';
 import { MCartItemList } from '../../components/MCartItemList/MCartItemList';
 import { CartItemKind } from '../../rules/cartItems';
@@ -14,7 +14,7 @@ import { useProductsInCart } from './useProductsInCart';
 
 export function Cart() {
   const { t } = useTranslation();
-  const { order, isCartLoading, returnToServiceList, askToRemove, ...cart } = useCartScreen();
+  const { order, isCartLoading, returnToServiceList, openRemovalDialog, ...cart } = useCartScreen();
   const { isLoading, products } = useProductsInCart();
   return (
     <Page
@@ -46,10 +46,10 @@ export function Cart() {
           <MCartItemList
             {...products}
             order={order}
-            onRemoveValueCardBooking={askToRemove(CartItemKind.VALUE_CARD)}
-            onRemoveServiceBooking={askToRemove(CartItemKind.SERVICE)}
-            onRemoveGroupActivityBooking={askToRemove(CartItemKind.GROUP_ACTIVITY)}
-            onRemoveEventBooking={askToRemove(CartItemKind.EVENT)}
+            onRemoveValueCardBooking={openRemovalDialog(CartItemKind.VALUE_CARD)}
+            onRemoveServiceBooking={openRemovalDialog(CartItemKind.SERVICE)}
+            onRemoveGroupActivityBooking={openRemovalDialog(CartItemKind.GROUP_ACTIVITY)}
+            onRemoveEventBooking={openRemovalDialog(CartItemKind.EVENT)}
           />
         </View>
       ) : null}
@@ -57,17 +57,17 @@ export function Cart() {
         accessibilityHint={t('accessibility:removeItemFromCartConfirmModalHint')}
         addQuestionMarkToDescription
         description={t('services:removeItemFromCartMsg')}
-        isOpenModal={cart.isAskedToRemove}
-        onCancel={cart.keep}
+        isOpenModal={cart.isRemovalDialogOpen}
+        onCancel={cart.closeRemovalDialog}
         onConfirm={cart.remove}
         title={t('services:areYouSure').toUpperCase()}
       />
-      <GuestPrompt isOpen={cart.isGuestAsked} onClose={cart.endGuestQuestion} />
+      <GuestPrompt isOpen={cart.isGuestPromptOpen} onClose={cart.closeGuestPrompt} />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  facility: { ...column, paddingHorizontal: 24 },
+  facility: { ...readableWidth, paddingHorizontal: 24 },
 });

@@ -21,7 +21,7 @@ import { searchServicesAgain } from '../../store/services/operations';
 
 type Removal = { item: OrderItem; kind: CartItemKind };
 
-const removalOf = {
+const removeItemByKind = {
   [CartItemKind.VALUE_CARD]: removeValueCardsFromOrder,
   [CartItemKind.SERVICE]: removeServiceItemFromOrder,
   [CartItemKind.GROUP_ACTIVITY]: removeGroupActivityItemFromOrder,
@@ -37,11 +37,12 @@ export function useCartScreen() {
   const { navigateBackTo, navigationPropsForNavigateBackToScreen: listParams } = useRouteParams('Cart');
   const order = useAppSelector(selectOrderForCart);
   const isGuest = useAppSelector((state) => !state.auth.customerId);
-  /** Its content is on its way: after a removal, or because an answer about the cart was lost. */
+  /** True while an item other than a value card is being removed, or while the cart is being reloaded after a lost
+   * response. */
   const isCartLoading = useAppSelector((state) => Boolean(state.orders.isCartDetailsLoading));
   const [isRemoving, setIsRemoving] = useState(false);
-  const [removal, setRemoval] = useState<Removal>();
-  const [isGuestAsked, setIsGuestAsked] = useState(false);
+  const [pendingRemoval, setPendingRemoval] = useState<Removal>();
+  const [isGuestPromptOpen, setIsGuestPromptOpen] = useState(false);
 
   const isEmpty = new VyrOrder(order).isItemsForCartEmpty();
   useFocusEffect(
@@ -50,6 +51,8 @@ export function useCartScreen() {
     }, [isEmpty, returnHome]),
   );
 
+  // A cart opened from the service list has a close button, which also updates that list. The phone's back button would
+  // not do that, so it is disabled.
   const isFromServiceList = navigateBackTo === 'SERVICE_LIST';
   useHardwareBack(
     useCallback(() => {
@@ -58,15 +61,15 @@ export function useCartScreen() {
   );
 
   const remove = async () => {
-    setRemoval(undefined);
-    if (!order || !removal) return;
+    setPendingRemoval(undefined);
+    if (!order || !pendingRemoval) return;
     setIsRemoving(true);
-    const { error } = await dispatch(removalOf[removal.kind](order.id, removal.item.id));
+    const { error } = await dispatch(removeItemByKind[pendingRemoval.kind](order.id, pendingRemoval.item.id));
     setIsRemoving(false);
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
   };
 
-  /** A time has been taken since the list was left. */
+  /** Also searches again for bookable times, because one of them has been added to the cart. */
   const returnToServiceList = () => {
     dispatch(searchServicesAgain());
     if (listParams) navigate('ServiceList', listParams);
@@ -76,16 +79,16 @@ export function useCartScreen() {
     order,
     isCartLoading,
     isRemoving,
-    isAskedToRemove: Boolean(removal),
-    askToRemove: (kind: CartItemKind) => (item: OrderItem) => setRemoval({ item, kind }),
-    keep: () => setRemoval(undefined),
+    isRemovalDialogOpen: Boolean(pendingRemoval),
+    openRemovalDialog: (kind: CartItemKind) => (item: OrderItem) => setPendingRemoval({ item, kind }),
+    closeRemovalDialog: () => setPendingRemoval(undefined),
     remove,
     returnToServiceList: isFromServiceList ? returnToServiceList : undefined,
     checkOut: () => {
-      if (isGuest && getNoOfServiceItemsInOrder(order) > 0) setIsGuestAsked(true);
+      if (isGuest && getNoOfServiceItemsInOrder(order) > 0) setIsGuestPromptOpen(true);
       else navigate('OrderConfirm');
     },
-    isGuestAsked,
-    endGuestQuestion: () => setIsGuestAsked(false),
+    isGuestPromptOpen: isGuestPromptOpen,
+    closeGuestPrompt: () => setIsGuestPromptOpen(false),
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { getProductsInCart } from '../../rules/cartItems';
+import { getProductIdsInCart } from '../../rules/cartItems';
 import { selectOrderForCart } from '../../store/orders/selectors';
 import {
   getEventsProductsForCart,
@@ -9,14 +9,14 @@ import {
   getSpecificValueCardsList,
 } from '../../store/products/operations';
 
-/** The products of what is in the cart, which have its pictures and descriptions. */
+/** Loads the products of the items in the cart, which provide their images and descriptions. */
 export function useProductsInCart() {
   const dispatch = useAppDispatch();
   const order = useAppSelector(selectOrderForCart);
   const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {
     if (!order) return;
-    const { valueCards, services, classes, events } = getProductsInCart(order);
+    const { valueCards, services, classes, events } = getProductIdsInCart(order);
     const loads = [
       dispatch(getSpecificValueCardsList(valueCards)),
       dispatch(getSpecificServiceProductsList(services)),
@@ -26,7 +26,7 @@ export function useProductsInCart() {
     void Promise.all(loads).then(() => setIsLoading(false));
   }, [dispatch, order]);
   return {
-    /** Only at first: later the list stays while its products are read again. */
+    /** Only true during the first load. After that, the list stays visible while the products are reloaded. */
     isLoading,
     products: {
       valueCardProducts: useAppSelector((state) => state.products.valueCards),

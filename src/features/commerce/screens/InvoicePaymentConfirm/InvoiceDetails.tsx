@@ -6,7 +6,6 @@ import { Detail } from '@/ui-kit/receipts/DetailsSection/Detail';
 import { DetailRow } from '@/ui-kit/receipts/DetailsSection/DetailRow';
 import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 
-/** What the invoice says. */
 export function InvoiceDetails({ invoice: { created, dueDate, number } }: { invoice: Invoice }) {
   const { t } = useTranslation('transactions');
   const { getLocaleDate } = useDateTimeHelper();
@@ -23,7 +22,7 @@ export function InvoiceDetails({ invoice: { created, dueDate, number } }: { invo
   );
 }
 
-/** The invoice as what is being paid: one piece, today. */
+/** Shows the invoice like an item in a cart, with today's date and the quantity 1. */
 export function InvoiceInCart({ invoice: { number, totalAmount } }: { invoice: Invoice }) {
   const { t } = useTranslation('transactions');
   const { getLocaleDate } = useDateTimeHelper();

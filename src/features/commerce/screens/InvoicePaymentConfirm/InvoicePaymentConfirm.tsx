@@ -9,6 +9,7 @@ import { PayPage } from '../../payment/PayPage';
 import { InvoiceDetails, InvoiceInCart } from './InvoiceDetails';
 import { useInvoicePaymentConfirm } from './useInvoicePaymentConfirm';
 
+/** The page where the member pays an invoice. */
 export function InvoicePaymentConfirm() {
   const { t } = useTranslation('transactions');
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
@@ -22,7 +23,7 @@ export function InvoicePaymentConfirm() {
         payment={screen.payment}
         loading={screen.loading}
         onConfirm={screen.confirm}
-        onGiveUp={screen.goBack}
+        onLeaveAfterFailure={screen.goBack}
         testIDs={{ form: getTestID('payment_confirm_scroll_view'), confirm: getTestID('pay_confirm_button') }}
       >
         {invoice && <InvoiceDetails invoice={invoice} />}

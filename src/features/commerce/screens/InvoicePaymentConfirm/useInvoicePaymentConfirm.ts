@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
-import { readInvoice } from '../../invoices/fetchInvoiceAsOrder';
+import { fetchInvoiceAsOrder } from '../../invoices/fetchInvoiceAsOrder';
 import { usePayer } from '../../payment/usePayer';
 import { usePayment } from '../../payment/usePayment';
 
@@ -31,14 +31,14 @@ export function useInvoicePaymentConfirm() {
     mobilePhone: profile?.mobilePhone,
   });
   const payment = usePayment({
-    paid: 'invoice',
+    payableType: 'invoice',
     requestLink: async () => {
       if (invoice && payer.methodId) return payer.requestLink(invoice.id, { isOrder: false });
       showToast(t('paymentMethod:missingConfiguration'), 'error');
       return undefined;
     },
-    readOrder: invoice ? (isSaidToBePaid) => dispatch(readInvoice(invoice, isSaidToBePaid)) : undefined,
-    onEnd: () => setIsPaid(true),
+    fetchOrder: invoice ? (isReportedPaid) => dispatch(fetchInvoiceAsOrder(invoice, isReportedPaid)) : undefined,
+    onResult: () => setIsPaid(true),
   });
 
   return {

@@ -4,13 +4,13 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { MPDFView } from '@/ui-kit/receipts/MPDFView/MPDFView';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getInvoiceReport } from '../../store/services/operations';
 
-/** One invoice as the document that the club writes on request. */
+/** Shows an invoice as a PDF, which the server creates on request. If there is none, the member can try again. */
 export function InvoiceReport() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -30,7 +30,7 @@ export function InvoiceReport() {
       isLoading={isLoading}
     >
       <View style={styles.document} testID={getTestID('invoice_report_view')}>
-        {report ? <MPDFView url={report} /> : <FailedCard onTryAgain={reload} />}
+        {report ? <MPDFView url={report} /> : <LoadErrorCard onTryAgain={reload} />}
       </View>
     </Page>
   );

@@ -13,18 +13,19 @@ import { PayerFields } from '../../payment/PayerFields';
 import { PayPage } from '../../payment/PayPage';
 import { useNoShowFeeOrderConfirm } from './useNoShowFeeOrderConfirm';
 
-/** Pays the fee that lets a member book again. Its order is being made while the page opens. */
+/** The checkout of the no-show fee, which lets a suspended member book again. The order is still being created when
+ * this screen opens. */
 export function NoShowFeeOrderConfirm() {
   const { t } = useTranslation();
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
   const { getLocaleDate } = useDateTimeHelper();
-  const { order, hasNoOrder, leave, ...screen } = useNoShowFeeOrderConfirm();
+  const { order, hasOrderFailed, leave, ...screen } = useNoShowFeeOrderConfirm();
   if (!order) {
     return (
       <Page
         title={t('orders:confirm').toUpperCase()}
         onPressBack={leave}
-        isLoading={!hasNoOrder}
+        isLoading={!hasOrderFailed}
         loadingText={t('orders:fetchingOrderDetails')}
       >
         <MListEmptyCard
@@ -45,7 +46,7 @@ export function NoShowFeeOrderConfirm() {
       payment={screen.payment}
       loading={screen.loading}
       onConfirm={screen.confirm}
-      onGiveUp={screen.openClasses}
+      onLeaveAfterFailure={screen.openClasses}
       testIDs={{ form: getTestID('no_show_fee_scroll_view'), confirm: getTestID('no_show_fee_confirm_button') }}
     >
       <BuyerDetails buyer={screen.profile} />

@@ -16,7 +16,7 @@ export function useNoShowFeeOrderConfirm() {
   const { goBack, navigate } = useAppNavigation();
   const profile = useAppSelector(selectCustomerProfile);
   const order = useAppSelector((state) => state.orders.noShowFeeOrderDetails);
-  const hasNoOrder = useAppSelector((state) => state.orders.createNoShowFeeOrderFailed);
+  const hasOrderFailed = useAppSelector((state) => state.orders.createNoShowFeeOrderFailed);
   const orderId = order?.id;
   const facilityId = order?.businessUnit.id;
   const facility = useAppSelector(({ businessUnits }) =>
@@ -31,17 +31,17 @@ export function useNoShowFeeOrderConfirm() {
   );
   const payer = usePayer({ amountDue: order?.leftToPay.amount ?? 0, facility, mobilePhone: profile?.mobilePhone });
   const payment = usePayment({
-    paid: 'order',
+    payableType: 'order',
     requestLink: async () => (orderId ? payer.requestLink(orderId) : undefined),
-    readOrder: orderId ? () => dispatch(getOrderDetails(orderId)) : undefined,
-    onEnd: (parameters) =>
+    fetchOrder: orderId ? () => dispatch(getOrderDetails(orderId)) : undefined,
+    onResult: (parameters) =>
       navigate('Receipt', { ...getResultParams(parameters), orderDetails: order ?? undefined, isNoShowFeeOrder: true }),
   });
 
   return {
     profile,
     order,
-    hasNoOrder,
+    hasOrderFailed: hasOrderFailed,
     loading,
     payer,
     payment,

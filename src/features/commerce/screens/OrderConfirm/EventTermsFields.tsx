@@ -2,7 +2,8 @@ import { MTermsAndConditions } from '@/ui-kit/agreements/MTermsAndConditions/MTe
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
 import type { EventTerms } from './useEventTerms';
 
-/** Nothing, where no event asks for anything. */
+/** The checkboxes for the terms and the parental consent that the events in the order require. Renders nothing if they
+ * require neither. */
 export function EventTermsFields({ terms }: { terms: EventTerms }) {
   if (!terms.needsTerms && !terms.needsConsent) return null;
   return (
@@ -14,18 +15,18 @@ export function EventTermsFields({ terms }: { terms: EventTerms }) {
         acceptedParentalConsent={terms.givesConsent}
         onCheckRegistrationTerms={terms.toggleTerms}
         onCheckParentalConsent={terms.toggleConsent}
-        onPressRegistrationTermsReadMore={terms.readTerms}
-        onPressParentalConsentsReadMore={terms.readConsent}
+        onPressRegistrationTermsReadMore={terms.showTerms}
+        onPressParentalConsentsReadMore={terms.showConsent}
       />
       <MConsentModal
-        isVisible={terms.openText === 'terms'}
+        isVisible={terms.visibleText === 'terms'}
         messageData={terms.terms}
-        onBackdropPress={terms.closeText}
+        onBackdropPress={terms.hideText}
       />
       <MConsentModal
-        isVisible={terms.openText === 'consent'}
+        isVisible={terms.visibleText === 'consent'}
         messageData={terms.consent}
-        onBackdropPress={terms.closeText}
+        onBackdropPress={terms.hideText}
       />
     </>
   );

@@ -27,13 +27,13 @@ export function OrderConfirm() {
       payment={screen.payment}
       loading={screen.loading}
       onConfirm={screen.confirm}
-      isConfirmDisabled={!order || !screen.eventTerms.isAgreed || screen.isChanging}
-      onGiveUp={screen.returnHome}
+      isConfirmDisabled={!order || !screen.eventTerms.isAgreed || screen.isCartChanging}
+      onLeaveAfterFailure={screen.returnHome}
       testIDs={{
         header: getTestID('confirm_page_header'),
         form: getTestID('confirm_page_scroll_view'),
         confirm: getTestID('confirm_button'),
-        page: getTestID('web_view'),
+        bankPage: getTestID('web_view'),
       }}
     >
       <BuyerDetails buyer={screen.buyer} />

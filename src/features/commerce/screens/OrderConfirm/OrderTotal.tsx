@@ -9,11 +9,11 @@ type Props = {
   order: Order;
   reservations: ValueCardReservation[];
   amountDue: number;
-  /** The one accepted on this page, if any. */
+  /** The code of the coupon that was applied on this page, or an empty text. */
   couponCode: string;
 };
 
-/** What value cards and a coupon take off, and what is left to pay. */
+/** The discounts from value cards and a coupon, and the amount that is left to pay. */
 export function OrderTotal({ order: { leftToPay, couponDiscount }, reservations, amountDue, couponCode }: Props) {
   const { t } = useTranslation('subscription');
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();

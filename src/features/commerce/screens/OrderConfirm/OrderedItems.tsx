@@ -5,7 +5,7 @@ import { MConfirmEventsList } from '../../components/MConfirmEventsList/MConfirm
 import { MConfirmServiceList } from '../../components/MConfirmServiceList/MConfirmServiceList';
 import { MConfirmValueCardList } from '../../components/MConfirmValueCardList/MConfirmValueCardList';
 
-/** What the order holds, with the pictures that the cart has loaded. */
+/** The items of the order. Their images come from the products that the cart screen has loaded. */
 export function OrderedItems({ order }: { order: Order }) {
   const valueCards = useAppSelector((state) => state.products.valueCards);
   const serviceProducts = useAppSelector((state) => state.products.serviceProducts);

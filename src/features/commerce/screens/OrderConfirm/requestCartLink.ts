@@ -1,21 +1,22 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { Order, PaymentLink } from '@/foundation/models/records';
-import { keepToSession, type Outcome } from '@/foundation/store/operation';
+import { createSessionGuard, type Outcome } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { type ErrorMessage, getErrorMessage } from '@/foundation/util/errors';
 import { type EventItemUpdate, updateEventItemOnOrder } from '../../store/orders/operations';
 
-type Cart = {
+type Params = {
   order: Order;
-  /** What its participants agreed to. */
+  /** What the participants of the events in the order have agreed to. */
   eventUpdates: EventItemUpdate[];
   requestLink: () => Promise<Outcome<PaymentLink>>;
-  /** The bank's page comes all the same: it was asked for before. */
+  /** Called if `eventUpdates` could not be saved. The payment goes on all the same. */
   onUpdateFailed: (error: ErrorMessage) => void;
 };
 
-/** A cart that was filled before the login belongs to nobody until it is paid. */
-const claimOrder =
+/** Assigns the order to the member who pays it, if the cart was filled before the login and has no owner yet. Returns
+ * the error if that fails. */
+const assignOrderToMember =
   ({ id, customer }: Order): AppThunk<Promise<ErrorMessage | undefined>> =>
   async (_, getState) => {
     const { customerId } = getState().auth;
@@ -28,20 +29,21 @@ const claimOrder =
     }
   };
 
-/** Asks for the page on which the cart is paid or confirmed. */
+/** Assigns the order to the member, and then requests the link to the page where they pay or confirm it. Also saves
+ * what the participants of events have agreed to, but the payment doesn't wait for that. */
 export const requestCartLink =
-  ({ order, eventUpdates, requestLink, onUpdateFailed }: Cart): AppThunk<Promise<Outcome<PaymentLink>>> =>
+  ({ order, eventUpdates, requestLink, onUpdateFailed }: Params): AppThunk<Promise<Outcome<PaymentLink>>> =>
   async (dispatch, getState) => {
-    const checkSession = keepToSession(getState);
-    const error = await dispatch(claimOrder(order));
-    checkSession();
+    const throwIfSessionChanged = createSessionGuard(getState);
+    const error = await dispatch(assignOrderToMember(order));
+    throwIfSessionChanged();
     if (error) return { error };
 
-    const request = requestLink();
+    const linkRequest = requestLink();
     if (eventUpdates.length > 0) {
       void dispatch(updateEventItemOnOrder(order, eventUpdates)).then((update) => {
         if (update.error) onUpdateFailed(update.error);
       });
     }
-    return request;
+    return linkRequest;
   };

@@ -9,17 +9,18 @@ import { getEventsToRegister, getEventUpdates } from '../../payment/eventTerms';
 import { clearEventsParticipantsConditions } from '../../store/orders/actions';
 import { addEventsParticipantsToOrder } from '../../store/orders/operations';
 
-/** What the participants of the order's events have to agree to before it is paid. */
+/** Loads what the participants of the events in the order have to agree to, and holds what the member has ticked. The
+ * order can only be paid once `isAgreed` is true. */
 export function useEventTerms(order: Order | null) {
   const dispatch = useAppDispatch();
   const facilityId = order?.businessUnit.id;
   const events = useAppSelector((state) => state.events.eventsDetails);
-  const asked = useAppSelector((state) => state.orders.eventsParticipantsConsents);
+  const requirements = useAppSelector((state) => state.orders.eventsParticipantsConsents);
   const terms = useClubText(getMessage, 'registrationTerms', facilityId);
   const consent = useClubText(getCustomMessages, 'parentalConsentToRegister', facilityId);
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   const [givesConsent, setGivesConsent] = useState(false);
-  const [openText, setOpenText] = useState<'terms' | 'consent'>();
+  const [visibleText, setVisibleText] = useState<'terms' | 'consent'>();
 
   useEffect(() => () => void dispatch(clearEventsParticipantsConditions()), [dispatch]);
 
@@ -33,12 +34,12 @@ export function useEventTerms(order: Order | null) {
       ),
     );
     if (details.error) return details;
-    const toRegister = getEventsToRegister(order.eventItems, details.result);
-    return toRegister.length > 0 ? dispatch(addEventsParticipantsToOrder(order.id, toRegister)) : {};
+    const itemsToRegister = getEventsToRegister(order.eventItems, details.result);
+    return itemsToRegister.length > 0 ? dispatch(addEventsParticipantsToOrder(order.id, itemsToRegister)) : {};
   }, [dispatch, order, facilityId]);
 
-  const needsTerms = asked.some((entry) => entry.terms.needAcceptRegistrationTerms);
-  const needsConsent = asked.some((entry) => entry.terms.needParentalConsent);
+  const needsTerms = requirements.some((entry) => entry.terms.needAcceptRegistrationTerms);
+  const needsConsent = requirements.some((entry) => entry.terms.needParentalConsent);
   return {
     load,
     events,
@@ -50,19 +51,25 @@ export function useEventTerms(order: Order | null) {
     toggleConsent: () => setGivesConsent(!givesConsent),
     isAgreed: (!needsTerms || acceptsTerms) && (!needsConsent || givesConsent),
     getUpdates: () =>
-      getEventUpdates(order?.eventItems ?? [], events, asked, { acceptsTerms, givesConsent }, dayjs().toISOString()),
+      getEventUpdates(
+        order?.eventItems ?? [],
+        events,
+        requirements,
+        { acceptsTerms, givesConsent },
+        dayjs().toISOString(),
+      ),
     terms: terms.texts,
     consent: consent.texts,
-    openText,
-    readTerms: () => {
-      terms.ensure();
-      setOpenText('terms');
+    visibleText: visibleText,
+    showTerms: () => {
+      terms.loadIfMissing();
+      setVisibleText('terms');
     },
-    readConsent: () => {
-      consent.ensure();
-      setOpenText('consent');
+    showConsent: () => {
+      consent.loadIfMissing();
+      setVisibleText('consent');
     },
-    closeText: () => setOpenText(undefined),
+    hideText: () => setVisibleText(undefined),
   };
 }
 

@@ -16,7 +16,7 @@ import { selectIsCartChanging } from '../../store/orders/selectors';
 import { useCoupon } from '../../useCoupon';
 import { requestCartLink } from './requestCartLink';
 import { useOrderToPay } from './useOrderToPay';
-import { useImmediacy } from './usePaymentImmediacy';
+import { usePaymentImmediacy } from './usePaymentImmediacy';
 
 export function useOrderConfirm() {
   const { t } = useTranslation();
@@ -34,7 +34,7 @@ export function useOrderConfirm() {
     businessUnits.businessUnits?.find(({ id }) => id === order?.businessUnit.id),
   );
 
-  const whenToPay = useImmediacy(order);
+  const whenToPay = usePaymentImmediacy(order);
   const isPaidLater = whenToPay.immediacy === OrderPaymentImmediacy.PAY_LATER;
   const amountDue = getAmountDue(order, reservations);
   const payer = usePayer({
@@ -43,12 +43,12 @@ export function useOrderConfirm() {
     mobilePhone: guest?.mobilePhone ?? profile?.mobilePhone,
     isPaidLater,
   });
-  /** Whom the club does not know gets the receipt where the value cards go. */
-  const receivers = order?.valueCardItems.flatMap(({ receiverTarget }) => receiverTarget ?? []) ?? [];
-  const receiptEmail = profile || receivers.length === 0 ? undefined : receivers;
+  /** The server knows where to send a member's receipt. A guest's receipt goes to the recipients of the value cards. */
+  const receiverTargets = order?.valueCardItems.flatMap(({ receiverTarget }) => receiverTarget ?? []) ?? [];
+  const receiptEmail = profile || receiverTargets.length === 0 ? undefined : receiverTargets;
 
   const payment = usePayment({
-    paid: 'order',
+    payableType: 'order',
     requestLink: async () => {
       if (!order) return undefined;
       if (isPaidLater && !isMember) {
@@ -64,23 +64,24 @@ export function useOrderConfirm() {
         }),
       );
     },
-    readOrder: orderId ? () => dispatch(getOrderDetails(orderId)) : undefined,
-    onEnd: (parameters) => {
+    fetchOrder: orderId ? () => dispatch(getOrderDetails(orderId)) : undefined,
+    onResult: (parameters) => {
       navigate(order?.serviceItems.length ? 'ServicesBookingSuccess' : 'Receipt', getResultParams(parameters));
       if (!orderId) return;
-      // What was refused is still a cart. What was paid is none for the next thing to go into, though it may not be read.
+      // A paid order must not become the cart again at the next start, even if the server can't confirm the payment
+      // now. An order whose payment was refused is still the cart.
       if (!parameters.error) void dispatch(removeOrderIdFromAsyncStorage(orderId));
-      // Only the server can end the cart that is shown, whatever the bank's page says.
+      // Removes the cart from the store, but only if the server confirms that it has ended.
       void dispatch(validateCartOrder(orderId));
     },
-    onGone: () => {
+    onOrderNotFound: () => {
       if (orderId) void dispatch(validateCartOrder(orderId));
       returnHome();
     },
   });
-  const leadToResult = useEffectEvent(payment.endCart);
+  const openResult = useEffectEvent(payment.checkEndedCart);
   useEffect(() => {
-    if (isSettledElsewhere) leadToResult();
+    if (isSettledElsewhere) openResult();
   }, [isSettledElsewhere]);
 
   return {
@@ -96,7 +97,7 @@ export function useOrderConfirm() {
     amountDue,
     eventTerms,
     coupon: useCoupon(orderId, true),
-    isChanging: useAppSelector(selectIsCartChanging),
+    isCartChanging: useAppSelector(selectIsCartChanging),
     loading,
     payer,
     payment,

@@ -8,13 +8,15 @@ import { selectOrderForCart } from '../../store/orders/selectors';
 import { getValueCardProducts } from '../../store/products/operations';
 import { useEventTerms } from './useEventTerms';
 
-/** The cart, with all that has to be known before it is paid. It is loaded anew when the order changes. */
+/** Returns the cart, and loads what the checkout needs: reserved value cards, payment methods and event terms. Loads
+ * them again whenever the cart changes. */
 export function useOrderToPay() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
 
-  /** A cart that is settled elsewhere leaves the state; its member still has to learn how it ended. */
   const cart = useAppSelector(selectOrderForCart);
+  /** A copy of the cart. If the cart is paid on another device, the store drops it, but this page still has to show the
+   * result. */
   const [order, setOrder] = useState(cart);
   if (cart && cart !== order) setOrder(cart);
   const facilityId = order?.businessUnit.id;

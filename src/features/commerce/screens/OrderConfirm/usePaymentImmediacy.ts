@@ -6,16 +6,17 @@ import { usePaymentAlternativeForOrder } from '../../usePaymentAlternativeForOrd
 
 type Choice = { alternative: PaymentAlternative; immediacy: OrderPaymentImmediacy };
 
-/** When the order is paid: as the member chose, as long as its content leaves the same choice. */
-export function useImmediacy(order: Order | null) {
-  const allowed = usePaymentAlternativeForOrder(order);
-  const alternative = feature(Feature.PAY_LATER).enabled ? allowed : PaymentAlternative.PAY;
-  const usual =
+/** Holds the member's choice to pay the order now or later. The choice is dropped if the order changes in a way that
+ * allows other alternatives. */
+export function usePaymentImmediacy(order: Order | null) {
+  const allowedAlternative = usePaymentAlternativeForOrder(order);
+  const alternative = feature(Feature.PAY_LATER).enabled ? allowedAlternative : PaymentAlternative.PAY;
+  const defaultImmediacy =
     alternative === PaymentAlternative.CONFIRM ? OrderPaymentImmediacy.PAY_LATER : OrderPaymentImmediacy.PAY_NOW;
   const [choice, setChoice] = useState<Choice>();
   return {
     alternative,
-    immediacy: choice?.alternative === alternative ? choice.immediacy : usual,
+    immediacy: choice?.alternative === alternative ? choice.immediacy : defaultImmediacy,
     chooseImmediacy: (immediacy: OrderPaymentImmediacy) => setChoice({ alternative, immediacy }),
   };
 }

@@ -2,35 +2,39 @@ import { createAction } from '@reduxjs/toolkit';
 import type { InstallationMessage, Order, ParticipantTerms, ValueCardReservation } from '@/foundation/models/records';
 import { operation } from '@/foundation/store/operation';
 
-/** What the participants of one event in the order must agree to. `eventId` is the item's id, not the event's. */
+/** What the participants of one event in the order must agree to. `eventId` is the id of the order item, not of the
+ * event. */
 export type EventParticipantTerms = { eventId: number; terms: ParticipantTerms };
-/** The order was read again after its reservations changed. The sign-up's order and the cart's have their own fields. */
+/** An order and its reserved value cards, loaded after a reservation was added or removed. `isSubscriptionFlow` is true
+ * for the order of a sign-up, and false for the cart, because the slice keeps them in different fields. */
 export type ReservedOrder = { reservations: ValueCardReservation[]; order: Order | null; isSubscriptionFlow?: boolean };
 type FoundValueCard = { reservation: ValueCardReservation; reservations: ValueCardReservation[] };
 
 export const LOAD_ORDER_FOR_SHOPPING_CART = operation<Order | null>('LOAD_ORDER_FOR_SHOPPING_CART');
-/** Ends well only when the cart is over: its order is paid or confirmed. */
+/** Succeeds only if the cart has ended, because its order has been paid or confirmed, or no longer exists. While the
+ * cart is still open, neither the succeeded nor the failed action is dispatched. */
 export const VALIDATE_CART_ORDER = operation<null, number>('VALIDATE_CART_ORDER');
 export const GET_CART_DETAILS = operation<Order>('GET_CART_DETAILS');
 export const resetCart = createAction('RESET_CART');
 
 export const CREATE_A_NEW_ORDER_FOR_CART = operation<Order>('CREATE_A_NEW_ORDER_FOR_CART');
-/** A value card or a service has gone into the cart. */
+/** Dispatched after a value card has been added to the cart, and also after a service. */
 export const VALUE_CARD_ADD_SUCCESS = createAction<Order>('VALUE_CARD_ADD_SUCCESS');
 export const EVENT_ADD_SUCCESS = createAction<Order>('EVENT_ADD_SUCCESS');
 export const CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY = operation<Order>('CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY');
 export const clearCreateOrderErrors = createAction('CLEAR_CREATE_ORDER_ERRORS');
-/** The dialogs that follow a value card into the cart are over. */
+/** Resets the flag that opens the dialogs after a value card has been added to the cart. */
 export const resetValueCardModals = createAction('RESET_VALUE_CARD_MODALS');
 
-/** After a change the result is the cart, null once it has ended. */
+/** The result of each removal is the changed cart, or null if the cart has ended meanwhile. */
 export const REMOVE_VALUECARD_FROM_ORDER = operation<Order | null>('REMOVE_VALUECARD_FROM_ORDER');
 export const REMOVE_SERVICE_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_SERVICE_ITEM_FROM_ORDER');
 export const REMOVE_EVENT_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_EVENT_ITEM_FROM_ORDER');
 export const REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_GROUP_ACTIVITY_ITEM_FROM_ORDER');
 
 export const clarNoShowFeeOrderDetails = createAction('CLEAR_NO_SHOW_FEE_ORDER_DETAILS');
-/** Starts by clearing the order of an earlier fee, so that nobody pays that one again. */
+/** The action that starts this operation also clears the order of the previous fee, so that the member can't pay that
+ * fee again. */
 export const CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE = operation<Order>(
   clarNoShowFeeOrderDetails.type,
   'CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE_SUCCESS',
@@ -61,10 +65,10 @@ export const GET_ORDER = operation<Order>('GET_ORDER');
 export const clearOrderForSubscription = createAction('CLEAR_ORDER_FOR_SUBSCRIPTION');
 export const UPDATE_ORDER = operation<Order>('UPDATE_ORDER');
 
-/** The result is missing when the member has no order. */
+/** The result is null if the member has no order. */
 export const GET_ORDER_DETAILS = operation<Order | null>('GET_ORDER_DETAILS');
 export const DELETE_ORDER = operation('DELETE_ORDER');
-/** The result is the address of a document to sign, null when there is none. */
+/** The result is the URL of the document that the member has to sign, or null if there is none. */
 export const GET_SIGNATURE_CASES_URL_FOR_RECEIPT = operation<string | null>('GET_SIGNATURE_CASES_URL_FOR_RECEIPT');
 export const clearSignatureCaseInfoForReceipt = createAction('CLEAR_SIGNATURE_CASE_INFO_IN_RECEIPT');
 export const GET_ORDER_CONFIRMATION_MESSAGE = operation<InstallationMessage | null>('GET_ORDER_CONFIRMATION_MESSAGE');

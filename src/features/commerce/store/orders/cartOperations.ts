@@ -1,16 +1,16 @@
 import { ApiError } from '@/foundation/api/ApiError';
-import { isUnsure, orFindMade, orReadAgain } from '@/foundation/api/lostResponses';
+import { isInconclusive, recoverLostResponse, reloadIfResponseLost } from '@/foundation/api/lostResponses';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
 import { VyrOrder } from '@/foundation/models/VyrOrder';
 import {
-  keepToSession,
+  createSessionCheck,
+  createSessionDispatch,
+  createSessionGuard,
   type Outcome,
   type operation,
-  tellWithinSession,
-  watchSession,
 } from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { CustomError, type ErrorOptions, getErrorMessage } from '@/foundation/util/errors';
@@ -18,178 +18,199 @@ import { logProblem } from '@/foundation/util/log';
 import { waitForMS } from '@/foundation/util/waitForMS';
 import * as actions from './actions';
 import { findOrder } from './findOrder';
-import { askAboutCart } from './keepLatestCartResponse';
+import { keepLatestCartResponse } from './keepLatestCartResponse';
 import { selectLoadingOrderForCart } from './selectors';
 
 type OptionalId = number | null | undefined;
 type Purchase = { businessUnit: number; customer: OptionalId; customerType: OptionalId };
 type AddItem = (orderId: number) => Promise<Order>;
-/** Who gets a value card, from whom, and what it is worth when the buyer may choose. */
+/** The recipient and the sender of a value card, and its value if the buyer can choose one. */
 export type ValueCardDetails = {
   receiverDetails?: { name: string; target: string };
   senderDetails?: { name: string; greeting: string };
   amount?: number;
   extraMessage?: string;
 };
-/** Told to who waits for an event to go into the cart. */
+/** Returned instead of the order when an event could not be added to the cart. */
 export type AddError = { type: 'error'; createdOrderError: string; createdOrderErrorOption: ErrorOptions };
 
+/** Returns whether the order is a cart with items in it that hasn't been paid or confirmed yet. */
 const isOpenCart = (order: Order) => {
   const cart = new VyrOrder(order);
   return cart.isPreliminary() && !cart.isItemsForCartEmpty();
 };
 
-/** Reads the cart again after something that may or may not have changed it. Only an order that still has to be paid is a
- * cart. */
+/** Reloads the cart after something that may have changed it. Another order becomes the cart, unless it is empty. Fails
+ * and returns null if the order has been paid. */
 export const getCartDetails =
   (orderId: number): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const getCartId = () => getState().orders.cartDetails?.id;
-    const held = getCartId();
+    const cartIdBefore = getCartId();
     const { result } = await dispatch(
       actions.GET_CART_DETAILS.run(async () => {
-        const order = await dispatch(askAboutCart(() => OrdersService.getOrder(orderId)));
-        // Meanwhile the cart may have been paid, or another one filled.
-        const isCart = getCartId() === held && order?.preliminary && (held === orderId || isOpenCart(order));
-        if (!isCart) throw new Error('The order is no cart, or not the one that is there');
+        const order = await dispatch(keepLatestCartResponse(() => OrdersService.getOrder(orderId)));
+        // The cart may have been paid or replaced while the order was loading. Then it must not come back.
+        const isCart =
+          getCartId() === cartIdBefore && order?.preliminary && (cartIdBefore === orderId || isOpenCart(order));
+        if (!isCart) throw new Error('The order is not the current cart');
         return order;
       }),
     );
     if (!result) return null;
-    // It also says that nothing is on its way into the cart any more.
-    if (!selectLoadingOrderForCart(getState())) tell(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
+    // Reports the cart as created, too. While an item is being added to the cart, this would end the item's loading
+    // state.
+    if (!selectLoadingOrderForCart(getState()))
+      dispatchIfSameSession(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
     return result;
   };
 
-/** One whose answer is lost may have been made all the same. */
+/** Changes the cart by sending a request. If the response is lost, reloads the cart, because the server may have made
+ * the change all the same. */
 export const changeCart =
-  (orderId: number, change: (checkSession: () => void) => Promise<Order>): AppThunk<Promise<Order | null>> =>
+  (
+    orderId: number,
+    sendChange: (throwIfSessionChanged: () => void) => Promise<Order>,
+  ): AppThunk<Promise<Order | null>> =>
   (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
-    const readAgain = async () => {
-      // The failure is told first: that of a removal says that nothing is being read.
+    const isSameSession = createSessionCheck(getState);
+    const reloadCart = async () => {
+      // Waits until the action for the failed change has been dispatched, because it would end the reload's loading
+      // state.
       await waitForMS(0);
       if (isSameSession()) await dispatch(getCartDetails(orderId));
     };
-    return orReadAgain(dispatch(askAboutCart(change)), readAgain);
+    return reloadIfResponseLost(dispatch(keepLatestCartResponse(sendChange)), reloadCart);
   };
 
 const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 
-/** The stored cart outlives a logout, so the next member may not be the one who filled it. */
-const mayResume = (order: Order, customerId: number) =>
+/** Returns whether the member may get the cart that is stored on the phone. It stays there after a logout, so it may
+ * belong to another member. A guest's cart has no owner yet, so it goes to the first member who logs in. */
+const canResumeCart = (order: Order, customerId: number) =>
   isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
 
-/** Sessions whose stored cart got no answer when it was last asked for. */
-const unansweredCarts = new WeakSet<object>();
+/** The sessions in which the latest request for the stored cart got no usable response. */
+const sessionsWithoutCartResponse = new WeakSet<object>();
 
-/** The cart as a member left it at an earlier start. It stays stored as long as the club has not said that it is over. */
+/** Fetches the cart whose id is stored on the phone. Returns null if there is none. If the cart has ended or belongs to
+ * another member, also deletes the id. Throws if the server fails or doesn't respond, because the cart may still
+ * exist. */
 const resumeCart = async (getState: () => RootState) => {
-  const isSameSession = watchSession(getState);
+  const isSameSession = createSessionCheck(getState);
   const { auth, session, orders } = getState();
   const { customerId } = auth;
-  // That of a guest may not be stored, as the phone was full.
+  // If the phone was too full to store the id of a guest's cart, the cart is still in the store after the login.
   const orderId = customerId && ((await vyrOrderDataManager.getOrderId()) ?? orders.cartDetails?.id);
   if (!orderId) return null;
   try {
     const order = await OrdersService.getOrder(orderId);
-    unansweredCarts.delete(session);
-    if (isSameSession() && mayResume(order, customerId)) {
+    sessionsWithoutCartResponse.delete(session);
+    if (isSameSession() && canResumeCart(order, customerId)) {
       if (new VyrOrder(order).isAnonymous()) await OrdersService.updateOrderCustomer(orderId, customerId);
       return order;
     }
   } catch (error) {
-    if (isUnsure(error)) {
-      unansweredCarts.add(session);
+    if (isInconclusive(error)) {
+      sessionsWithoutCartResponse.add(session);
       throw error;
     }
     logProblem('The cart could not be resumed:', error);
   }
-  // Whoever has logged out meanwhile is refused his own cart.
+  // After a logout the server refuses even the member's own cart, so its id is kept.
   if (isSameSession()) await vyrOrderDataManager.clear();
   return null;
 };
 
-/** A club in trouble is asked again at the next start; an order that it never gets out must not keep anybody from buying.
- * Silence says so only if the last try got no answer, either: at first that is the take-up at the start. */
-const takeUpCart = async (getState: () => RootState) => {
-  const wasUnanswered = unansweredCarts.has(getState().session);
+/** Like `resumeCart`, but also returns null if the server can't deliver the stored cart, so that the member can start a
+ * new one. A server error is enough for that. After a timeout, the previous attempt must have failed as well: it is
+ * usually the one at the start of the app. */
+const tryToResumeCart = async (getState: () => RootState) => {
+  const hadNoResponse = sessionsWithoutCartResponse.has(getState().session);
   try {
     return await resumeCart(getState);
   } catch (error) {
-    if (error instanceof ApiError && (error.response || (error.hasTimedOut && wasUnanswered))) return null;
+    if (error instanceof ApiError && (error.response || (error.hasTimedOut && hadNoResponse))) return null;
     throw error;
   }
 };
 
-/** The cart that is there, else a new one: an emptied or finished cart is left behind. */
+/** Returns the current cart or the one that is stored on the phone. If there is none, or if it is empty or paid,
+ * creates a new cart. */
 const resolveCartOrder = async (getState: () => RootState, { businessUnit, customer, customerType }: Purchase) => {
-  const checkSession = keepToSession(getState);
+  const throwIfSessionChanged = createSessionGuard(getState);
   const { cartDetails } = getState().orders;
-  const held = await (cartDetails ? findOrder(cartDetails.id) : takeUpCart(getState));
-  checkSession();
-  if (held && isOpenCart(held)) return held;
+  const currentOrder = await (cartDetails ? findOrder(cartDetails.id) : tryToResumeCart(getState));
+  throwIfSessionChanged();
+  if (currentOrder && isOpenCart(currentOrder)) return currentOrder;
   const created = await OrdersService.createANewOrder(
     businessUnit,
     customer || undefined,
     customerType || CustomerTypes.REGULAR,
   );
-  // At another club the same number is a stranger's order.
-  checkSession();
+  // After a switch to another club, the id must not be stored, because there it would belong to somebody else's order.
+  throwIfSessionChanged();
   await vyrOrderDataManager.setOrderId(created.id).catch((error: unknown) => {
-    logProblem('The next start will not know of the cart:', error);
-    return vyrOrderDataManager.clear(); // or the one before it would come back
+    logProblem("The cart's id could not be stored:", error);
+    return vyrOrderDataManager.clear(); // otherwise the previous cart would come back at the next start
   });
   return created;
 };
 
+/** Adds an item to the cart, or to a new one if there is none. `hadCart` is false if the member saw no cart when they
+ * chose the item. */
 const addToCart =
   (hadCart: boolean, purchase: Purchase, addItem: AddItem): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
-    const held = await resolveCartOrder(getState, purchase);
-    // The screens let nobody choose from two facilities, but they know only of a cart that is there already.
-    const wasFoundMeanwhile = !hadCart && isOpenCart(held);
-    if (wasFoundMeanwhile && held.businessUnit.id && held.businessUnit.id !== purchase.businessUnit) {
-      if (!getState().orders.cartDetails) dispatch(actions.GET_CART_DETAILS.succeeded(held));
+    const cart = await resolveCartOrder(getState, purchase);
+    // All items of a cart must belong to one facility. The screens make sure of that, but not for a cart that has
+    // only just been restored from the phone. (A new cart is still empty, so it doesn't count as open.)
+    const wasRestored = !hadCart && isOpenCart(cart);
+    if (wasRestored && cart.businessUnit.id && cart.businessUnit.id !== purchase.businessUnit) {
+      // Lets the member see the cart that is in the way.
+      if (!getState().orders.cartDetails) dispatch(actions.GET_CART_DETAILS.succeeded(cart));
       throw new CustomError('CUSTOM_CART_OF_OTHER_FACILITY');
     }
-    const order = await orFindMade(dispatch(askAboutCart(() => addItem(held.id))), async () => {
-      const read = await dispatch(getCartDetails(held.id));
-      return read && countItems(read) > countItems(held) ? read : null;
+    // If the response is lost, the number of items in the reloaded cart shows whether the item was added.
+    const order = await recoverLostResponse(dispatch(keepLatestCartResponse(() => addItem(cart.id))), async () => {
+      const reloadedCart = await dispatch(getCartDetails(cart.id));
+      return reloadedCart && countItems(reloadedCart) > countItems(cart) ? reloadedCart : null;
     });
-    if (order?.id !== held.id) throw new Error('The cart has ended meanwhile');
+    if (order?.id !== cart.id) throw new Error('The cart ended while an item was being added');
     return order;
   };
 
-/** By session: after a logout nobody waits for what the last member had asked for. */
-const lastTurns = new WeakMap<object, Promise<unknown>>();
+/** The latest queued operation of each session. After a new login, the previous member's operations are not waited
+ * for. */
+const latestCartOperations = new WeakMap<object, Promise<unknown>>();
 
-/** Whatever finds or makes the cart waits for what did so before: two that find none would make one each, and the first
- * would be lost. */
-const runInTurn =
+/** Runs the operations that may create a cart one after another. Otherwise two of them could each create a cart, and
+ * the first one would be lost. `hadCart` says whether there was a cart when the operation joined the queue. */
+const queueCartOperation =
   <Result>(
     { run }: Pick<ReturnType<typeof operation<Result>>, 'run'>,
     work: (hadCart: boolean) => AppThunk<Promise<Result>>,
   ): AppThunk<Promise<Outcome<Awaited<Result>>>> =>
   (dispatch, getState) => {
-    const checkSession = keepToSession(getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     const { session, orders } = getState();
     const hadCart = orders.cartDetails !== null;
-    const earlier = lastTurns.get(session);
-    const turn = dispatch(
+    const previousOperation = latestCartOperations.get(session);
+    const queuedOperation = dispatch(
       run(async () => {
-        await earlier;
-        checkSession();
+        await previousOperation;
+        throwIfSessionChanged();
         return dispatch(work(hadCart));
       }),
     );
-    lastTurns.set(session, turn);
-    return turn;
+    latestCartOperations.set(session, queuedOperation);
+    return queuedOperation;
   };
 
+/** Adds a class to the cart. Despite the name, creates an order only if there is no open cart. */
 export const createANewOrderWithGroupActivityForCart = (businessUnit: number, groupActivityId: number) =>
-  runInTurn(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => (dispatch, getState) => {
+  queueCartOperation(actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, (hadCart) => (dispatch, getState) => {
     const profile = getState().customer.customerProfile;
     const purchase = { businessUnit, customer: profile?.id, customerType: profile?.customerType?.id };
     return dispatch(
@@ -197,21 +218,24 @@ export const createANewOrderWithGroupActivityForCart = (businessUnit: number, gr
     );
   });
 
-const addAndTell =
+/** Adds an item to the cart after all earlier cart operations have ended. Then dispatches `successAction`, which tells
+ * the screens what kind of item was added. */
+const queueAddToCart =
   (
-    added: typeof actions.VALUE_CARD_ADD_SUCCESS | typeof actions.EVENT_ADD_SUCCESS,
+    successAction: typeof actions.VALUE_CARD_ADD_SUCCESS | typeof actions.EVENT_ADD_SUCCESS,
     purchase: Purchase,
     addItem: AddItem,
   ): AppThunk<Promise<Outcome<Order>>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const isSameSession = createSessionCheck(getState);
     const outcome = await dispatch(
-      runInTurn(actions.CREATE_A_NEW_ORDER_FOR_CART, (hadCart) => addToCart(hadCart, purchase, addItem)),
+      queueCartOperation(actions.CREATE_A_NEW_ORDER_FOR_CART, (hadCart) => addToCart(hadCart, purchase, addItem)),
     );
-    if (outcome.result && isSameSession()) dispatch(added(outcome.result));
+    if (outcome.result && isSameSession()) dispatch(successAction(outcome.result));
     return outcome;
   };
 
+/** Adds a value card to the cart. Despite the name, creates an order only if there is no open cart. */
 export const createANewOrderWithValueCardsForCart = (
   businessUnit: number,
   valueCardProduct: number,
@@ -219,10 +243,12 @@ export const createANewOrderWithValueCardsForCart = (
   customerType: OptionalId,
   { receiverDetails, senderDetails, amount, extraMessage }: ValueCardDetails,
 ) =>
-  addAndTell(actions.VALUE_CARD_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
+  queueAddToCart(actions.VALUE_CARD_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
     OrdersService.addValueCardToOrder(orderId, valueCardProduct, receiverDetails, senderDetails, amount, extraMessage),
   );
 
+/** Adds a service to the cart. Despite the name, creates an order only if there is no open cart. The success action is
+ * the same as for a value card. */
 export const createANewOrderWithServicesForCart = (
   customer: OptionalId,
   customerType: OptionalId,
@@ -232,10 +258,12 @@ export const createANewOrderWithServicesForCart = (
   resource?: number,
   quantity?: number,
 ) =>
-  addAndTell(actions.VALUE_CARD_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
+  queueAddToCart(actions.VALUE_CARD_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
     OrdersService.addServiceItemToOrder(orderId, serviceProduct, start, resource, quantity),
   );
 
+/** Adds an event to the cart. Despite the name, creates an order only if there is no open cart. Returns the cart or an
+ * `AddError`, while the functions above return an `Outcome`. */
 export const createANewOrderWidthEventForCart =
   (
     customer: OptionalId,
@@ -246,22 +274,23 @@ export const createANewOrderWidthEventForCart =
   ): AppThunk<Promise<Order | AddError>> =>
   async (dispatch) => {
     const { result, error } = await dispatch(
-      addAndTell(actions.EVENT_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
+      queueAddToCart(actions.EVENT_ADD_SUCCESS, { businessUnit, customer, customerType }, (orderId) =>
         OrdersService.addEventToOrder(orderId, eventId, participants),
       ),
     );
     return error ? { type: 'error', createdOrderError: error.code, createdOrderErrorOption: error.options } : result;
   };
 
+/** Removes an item from the cart. Then fetches the cart, because the response to a removal may be empty. */
 const removeItem = (
-  removal: typeof actions.REMOVE_SERVICE_ITEM_FROM_ORDER,
+  removeOperation: typeof actions.REMOVE_SERVICE_ITEM_FROM_ORDER,
   orderId: number,
-  remove: () => Promise<unknown>,
+  sendRemoval: () => Promise<unknown>,
 ) =>
-  removal.run(
-    changeCart(orderId, async (checkSession) => {
-      await remove();
-      checkSession();
+  removeOperation.run(
+    changeCart(orderId, async (throwIfSessionChanged) => {
+      await sendRemoval();
+      throwIfSessionChanged();
       return OrdersService.getOrder(orderId);
     }),
   );
@@ -286,21 +315,23 @@ export const removeGroupActivityItemFromOrder = (orderId: number, itemId: number
     OrdersService.deleteGroupActivityItemFromOrder(orderId, itemId),
   );
 
+/** Restores the cart that is stored on the phone, if the member has one. */
 export const loadOrderForShoppingCart = () =>
-  runInTurn(
+  queueCartOperation(
     actions.LOAD_ORDER_FOR_SHOPPING_CART,
-    () => (dispatch, getState) => dispatch(askAboutCart(() => resumeCart(getState))),
+    () => (dispatch, getState) => dispatch(keepLatestCartResponse(() => resumeCart(getState))),
   );
 
-/** With a number only that of this order: by the time that a cart has ended, the member may have filled another one. */
+/** Deletes the cart id that is stored on the phone. If `orderId` is given, deletes only that id, because the member may
+ * have started a new cart meanwhile. */
 export const removeOrderIdFromAsyncStorage =
   (orderId?: number): AppThunk<Promise<void>> =>
   async () => {
     if (!orderId || (await vyrOrderDataManager.getOrderId()) === orderId) await vyrOrderDataManager.clear();
   };
 
-/** A cart that has been paid or confirmed, perhaps elsewhere, is no cart any more. Neither is one that the club no longer
- * knows. */
+/** Checks the order of the cart. Removes the cart from the app if the order no longer exists or has been paid or
+ * confirmed, perhaps on another device. */
 export const validateCartOrder =
   (orderId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -315,18 +346,18 @@ export const validateCartOrder =
     }
   };
 
-/** The fee that lets a suspended member book again has an order of its own, beside the cart. */
+/** Creates the order for the no-show fee, which lets a suspended member book again. It is separate from the cart. */
 export const createANewOrderWithNoShowFeeProduct =
   (customer: number, businessUnit: number, releaseSuspensionProductId: number): AppThunk<Promise<Outcome<Order>>> =>
   async (dispatch) => {
     const outcome = await dispatch(
       actions.CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE.runLatest(async (_, getState) => {
-        const checkSession = keepToSession(getState);
+        const throwIfSessionChanged = createSessionGuard(getState);
         const { id } = await OrdersService.createANewOrder(businessUnit, customer);
-        checkSession();
+        throwIfSessionChanged();
         return OrdersService.addNoShowFeeProductToOrder(id, releaseSuspensionProductId);
       }),
     );
-    if (outcome.error) logProblem(`The order of a no-show fee could not be made: ${outcome.error.code}`);
+    if (outcome.error) logProblem(`The order for a no-show fee could not be created: ${outcome.error.code}`);
     return outcome;
   };

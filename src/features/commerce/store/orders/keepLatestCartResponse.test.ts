@@ -1,5 +1,5 @@
-import { fillOrder } from '@/foundation/api/extractOrder';
-import { serve } from '@/foundation/api/mockServer';
+import { withOrderDefaults } from '@/foundation/api/extractOrder';
+import { mockServer } from '@/foundation/api/mockServer';
 import { vyrOrderDataManager } from '@/foundation/api/storedRecords';
 import type { Order } from '@/foundation/models/records';
 import { GLOBAL_LOGIN, LOGOUT } from '@/foundation/store/auth/actions';
@@ -14,7 +14,7 @@ import {
 } from './cartOperations';
 import { applyCouponOnOrder, reserveValueCardForOrder, updateEventItemOnOrder } from './operations';
 
-const cart = fillOrder({
+const cart = withOrderDefaults({
   id: 12,
   preliminary: true,
   valueCardItems: [{ id: 1 }],
@@ -22,23 +22,24 @@ const cart = fillOrder({
 } as Order);
 const terms = { eventId: 3, participants: [], acceptedRegistrationTerms: null, haveParentalConsent: true };
 
-/** A club that does at once what it is asked for, but keeps one answer back. */
-const openClub = (slow: string) => {
-  let order = cart;
-  let letGo = () => {};
-  let isHeld = false;
-  const change =
-    (request: string, facts: (order: Order) => Partial<Order> = () => ({})) =>
+/** Mocks a server that makes every change at once, but holds back its first response to `slowRequest` until
+ * `releaseResponse` is called. */
+const mockSlowServer = (slowRequest: string) => {
+  let serverOrder = cart;
+  let releaseResponse = () => {};
+  let hasHeldBack = false;
+  const createResponder =
+    (request: string, getChange: (serverOrder: Order) => Partial<Order> = () => ({})) =>
     () => {
-      order = { ...order, ...facts(order) };
-      const answer = new Response(JSON.stringify(order));
-      if (request !== slow || isHeld) return answer;
-      isHeld = true;
+      serverOrder = { ...serverOrder, ...getChange(serverOrder) };
+      const response = new Response(JSON.stringify(serverOrder));
+      if (request !== slowRequest || hasHeldBack) return response;
+      hasHeldBack = true;
       return new Promise<Response>((resolve) => {
-        letGo = () => resolve(answer);
+        releaseResponse = () => resolve(response);
       });
     };
-  const changes: Parameters<typeof change>[] = [
+  const changes: Parameters<typeof createResponder>[] = [
     ['GET /orders/12'],
     ['PUT /orders/12/items/events/3'],
     ['POST /orders/12/coupons', () => ({ couponDiscount: { amount: 10, currency: 'SEK' } })],
@@ -49,13 +50,13 @@ const openClub = (slow: string) => {
     ['DELETE /orders/12/items/valuecards/1', () => ({ valueCardItems: [] })],
     ['DELETE /orders/12/items/services/2', () => ({ serviceItems: [] })],
   ];
-  const asked = serve({
-    ...Object.fromEntries(changes.map(([request, facts]) => [request, change(request, facts)])),
+  const requests = mockServer({
+    ...Object.fromEntries(changes.map(([request, getChange]) => [request, createResponder(request, getChange)])),
     'PUT /orders/12': {},
     'POST /orders/12/valuecardreservations': { id: 7 },
     'GET /orders/12/valuecardreservations': [{ id: 7 }],
   });
-  return { asked, getOrder: () => order, letGo: () => letGo() };
+  return { requests, getServerOrder: () => serverOrder, releaseResponse: () => releaseResponse() };
 };
 
 beforeEach(() => {
@@ -69,49 +70,68 @@ afterEach(async () => {
 });
 
 describe.each([
-  { what: 'a coupon', ask: () => applyCouponOnOrder(12, 'MAY', true), slow: 'POST /orders/12/coupons' },
-  { what: 'a value card that pays', ask: () => reserveValueCardForOrder(12, '123'), slow: 'GET /orders/12' },
-  { what: 'terms', ask: () => updateEventItemOnOrder(cart, [terms]), slow: 'PUT /orders/12/items/events/3' },
-  { what: 'a removal', ask: () => removeValueCardsFromOrder(12, 1), slow: 'GET /orders/12' },
   {
-    what: 'an addition',
-    ask: () => createANewOrderWithValueCardsForCart(5, 30, 42, 1, {}),
-    slow: 'POST /orders/12/items/valuecards',
+    request: 'applying a coupon',
+    sendRequest: () => applyCouponOnOrder(12, 'MAY', true),
+    slowRequest: 'POST /orders/12/coupons',
   },
-  { what: 'a reading', ask: () => getCartDetails(12), slow: 'GET /orders/12' },
-  { what: 'the take-up after a login', ask: () => loadOrderForShoppingCart(), slow: 'GET /orders/12' },
-])('the late answer to $what', ({ ask, slow }) => {
-  const askSlowly = async () => {
+  {
+    request: 'reserving a value card',
+    sendRequest: () => reserveValueCardForOrder(12, '123'),
+    slowRequest: 'GET /orders/12',
+  },
+  {
+    request: 'accepting event terms',
+    sendRequest: () => updateEventItemOnOrder(cart, [terms]),
+    slowRequest: 'PUT /orders/12/items/events/3',
+  },
+  { request: 'removing an item', sendRequest: () => removeValueCardsFromOrder(12, 1), slowRequest: 'GET /orders/12' },
+  {
+    request: 'adding an item',
+    sendRequest: () => createANewOrderWithValueCardsForCart(5, 30, 42, 1, {}),
+    slowRequest: 'POST /orders/12/items/valuecards',
+  },
+  { request: 'reloading the cart', sendRequest: () => getCartDetails(12), slowRequest: 'GET /orders/12' },
+  {
+    request: 'restoring the cart after a login',
+    sendRequest: () => loadOrderForShoppingCart(),
+    slowRequest: 'GET /orders/12',
+  },
+])('a late response to $request', ({ sendRequest, slowRequest }) => {
+  const startSlowRequest = async () => {
     const store = createReduxStore();
     store.dispatch(GLOBAL_LOGIN.succeeded(42));
     store.dispatch(GET_CART_DETAILS.succeeded(cart));
     await vyrOrderDataManager.setOrderId(12);
-    const club = openClub(slow);
-    const asking = store.dispatch(ask() as ReturnType<typeof getCartDetails>);
+    const server = mockSlowServer(slowRequest);
+    const pendingOperation = store.dispatch(sendRequest() as ReturnType<typeof getCartDetails>);
     await jest.advanceTimersByTimeAsync(6000);
-    const end = async () => {
-      const before = club.asked.length;
-      club.letGo();
+    const receiveLateResponse = async () => {
+      const requestCountBefore = server.requests.length;
+      server.releaseResponse();
       await jest.advanceTimersByTimeAsync(6000);
-      await asking;
-      return club.asked.slice(before);
+      await pendingOperation;
+      return server.requests.slice(requestCountBefore);
     };
-    return { store, club, end };
+    return { store, server, receiveLateResponse };
   };
 
-  it('hides nothing that was changed meanwhile', async () => {
-    const { store, club, end } = await askSlowly();
+  it('does not undo a change that was made to the cart meanwhile', async () => {
+    const { store, server, receiveLateResponse } = await startSlowRequest();
     void store.dispatch(removeServiceItemFromOrder(12, 2));
     await jest.advanceTimersByTimeAsync(6000);
     expect(store.getState().orders.cartDetails?.serviceItems).toEqual([]);
-    await end();
-    expect(store.getState().orders.cartDetails).toEqual(club.getOrder());
+    await receiveLateResponse();
+    expect(store.getState().orders.cartDetails).toEqual(server.getServerOrder());
   });
 
-  it.each([resetCart, LOGOUT])('brings nothing back after %p, and asks for nothing more', async (leave) => {
-    const { store, end } = await askSlowly();
-    store.dispatch(leave());
-    expect(await end()).not.toContain('GET /orders/12');
-    expect(store.getState().orders.cartDetails).toBeNull();
-  });
+  it.each([resetCart, LOGOUT])(
+    'neither restores nor reloads a cart that ended or whose owner logged out meanwhile',
+    async (action) => {
+      const { store, receiveLateResponse } = await startSlowRequest();
+      store.dispatch(action());
+      expect(await receiveLateResponse()).not.toContain('GET /orders/12');
+      expect(store.getState().orders.cartDetails).toBeNull();
+    },
+  );
 });

@@ -1,21 +1,22 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { Order } from '@/foundation/models/records';
-import { keepToSession, watchSession } from '@/foundation/store/operation';
+import { createSessionCheck, createSessionGuard } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 
-/** Answers about the cart overtake each other, and an older one must not hide what a newer one has told. So an answer counts
- * only if nothing else has changed the cart since it was asked for; else the order is read anew, which is asked like
- * anything else. That ends: only another answer, which has come by then, can make it ask again.
+/** Sends a request about the cart, and returns the cart as it is now.
  *
- * Gives the cart as it is now. What is said of one that is over meanwhile changes nothing. */
-export const askAboutCart =
-  (ask: (checkSession: () => void) => Promise<Order | null>): AppThunk<Promise<Order | null>> =>
+ * Responses about the cart can arrive out of order. If another response has changed the cart since this request was
+ * sent, this response may be outdated, so the order is fetched again, by the same rule. That can't go on forever,
+ * because each repetition needs another response that changes the cart. If the cart has ended meanwhile, the response
+ * is ignored. */
+export const keepLatestCartResponse =
+  (request: (throwIfSessionChanged: () => void) => Promise<Order | null>): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
-    const held = getState().orders.cartDetails;
-    const answer = await ask(keepToSession(getState));
+    const isSameSession = createSessionCheck(getState);
+    const cartBefore = getState().orders.cartDetails;
+    const order = await request(createSessionGuard(getState));
     const cart = getState().orders.cartDetails;
-    if (cart === held || !isSameSession()) return answer;
-    const isOver = !answer || (answer.id === held?.id && answer.id !== cart?.id);
-    return isOver ? cart : dispatch(askAboutCart(() => OrdersService.getOrder(answer.id)));
+    if (cart === cartBefore || !isSameSession()) return order;
+    const hasCartEnded = !order || (order.id === cartBefore?.id && order.id !== cart?.id);
+    return hasCartEnded ? cart : dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
   };

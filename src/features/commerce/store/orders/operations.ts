@@ -1,63 +1,78 @@
 import { CustomersService } from '@/foundation/api/CustomersService';
-import { orReadAgain } from '@/foundation/api/lostResponses';
+import { reloadIfResponseLost } from '@/foundation/api/lostResponses';
 import { MessagesService } from '@/foundation/api/MessagesService';
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { EventParticipant, Instant, Order } from '@/foundation/models/records';
-import { keepToSession, type Outcome, tellWithinSession, watchSession } from '@/foundation/store/operation';
+import {
+  createSessionCheck,
+  createSessionDispatch,
+  createSessionGuard,
+  type Outcome,
+} from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import * as actions from './actions';
 import { changeCart } from './cartOperations';
-import { askAboutCart } from './keepLatestCartResponse';
+import { keepLatestCartResponse } from './keepLatestCartResponse';
 
+/** `eventId` is the id of the order item, not of the event. */
 type EventToRegister = { eventId: number; participants: EventParticipant[]; minAge?: number | null };
 export type EventItemUpdate = {
-  /** The item's id, not the event's. */
+  /** The id of the order item, not of the event. */
   eventId: number;
   participants: EventParticipant[];
   acceptedRegistrationTerms: Instant | null;
   haveParentalConsent: boolean;
 };
 
+/** Applies a coupon to the cart or to the order of a sign-up. If the response is lost, reloads the order, because the
+ * coupon may have been applied. */
 export const applyCouponOnOrder = (orderId: number, couponName: string, forCart = false) => {
   const apply = () => OrdersService.applyCouponOnOrder(orderId, couponName);
   if (forCart) return actions.APPLY_COUPON_ON_ORDER_FOR_CART.run(changeCart(orderId, apply));
   return actions.APPLY_COUPON_ON_ORDER.run((dispatch, getState) => {
-    const isSameSession = watchSession(getState);
-    return orReadAgain(apply(), () => isSameSession() && dispatch(getOrder(orderId)));
+    const isSameSession = createSessionCheck(getState);
+    return reloadIfResponseLost(apply(), () => isSameSession() && dispatch(getOrder(orderId)));
   });
 };
 
 export const getReservationsForOrder = (orderId: number) =>
   actions.GET_RESERVATIONS_FOR_ORDER.runLatest(() => OrdersService.getReservationsForOrder(orderId));
 
-/** Once it is over, the list is read again: answers to two changes overtake each other, and a reservation may have been
- * made, or taken back, without one. */
+/** Reserves or releases a value card, and then reloads the list of reservations. After a success, this is needed
+ * because the responses to two changes can arrive out of order. After a failure, the server may have made the change
+ * all the same. */
 const changeReservations =
-  <Result>(orderId: number, change: (checkSession: () => void) => Promise<Result>): AppThunk<Promise<Result>> =>
+  <Result>(
+    orderId: number,
+    sendChange: (throwIfSessionChanged: () => void) => Promise<Result>,
+  ): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {
-    const isSameSession = watchSession(getState);
+    const isSameSession = createSessionCheck(getState);
     try {
-      return await change(keepToSession(getState));
+      return await sendChange(createSessionGuard(getState));
     } finally {
       if (isSameSession()) void dispatch(getReservationsForOrder(orderId));
     }
   };
 
-const changeReservedOrder =
+/** Reserves or releases a value card, and returns the order with its new reservations. The order is the cart or, with
+ * `isSubscriptionFlow`, the order of a sign-up. */
+const changeReservationsAndReloadOrder =
   (
     orderId: number,
     isSubscriptionFlow: boolean,
-    change: () => Promise<unknown>,
+    sendChange: () => Promise<unknown>,
   ): AppThunk<Promise<actions.ReservedOrder>> =>
   (dispatch) => {
-    const readOrder = () => OrdersService.getOrder(orderId);
+    const reloadOrder = () => OrdersService.getOrder(orderId);
     return dispatch(
-      changeReservations(orderId, async (checkSession) => {
-        await change();
-        checkSession();
+      changeReservations(orderId, async (throwIfSessionChanged) => {
+        await sendChange();
+        throwIfSessionChanged();
         const reservations = await OrdersService.getReservationsForOrder(orderId);
-        checkSession();
-        const order = await (isSubscriptionFlow ? readOrder() : dispatch(askAboutCart(readOrder)));
+        throwIfSessionChanged();
+        // Responses about the cart can arrive out of order, so an outdated one must not win.
+        const order = await (isSubscriptionFlow ? reloadOrder() : dispatch(keepLatestCartResponse(reloadOrder)));
         return { reservations, order, isSubscriptionFlow };
       }),
     );
@@ -65,31 +80,33 @@ const changeReservedOrder =
 
 export const reserveValueCardForOrder = (orderId: number, valueCardNumber: string, isSubscriptionFlow = false) =>
   actions.RESERVE_VALUE_CARD_FOR_ORDER.run(
-    changeReservedOrder(orderId, isSubscriptionFlow, () =>
+    changeReservationsAndReloadOrder(orderId, isSubscriptionFlow, () =>
       OrdersService.reserveValueCardForOrder(orderId, valueCardNumber),
     ),
   );
 
 export const removeReservationForOrder = (orderId: number, reservationId: number, isSubscriptionFlow = false) =>
   actions.REMOVE_RESERVATION_FOR_ORDER.run(
-    changeReservedOrder(orderId, isSubscriptionFlow, () =>
+    changeReservationsAndReloadOrder(orderId, isSubscriptionFlow, () =>
       OrdersService.removeReservationForOrder(orderId, reservationId),
     ),
   );
 
-/** Reserves a card whose number the member has typed. */
+/** Finds the value card whose number the member has typed, and reserves it for the order. */
 export const searchValueCard = (orderId: number, valueCardNumber: string) =>
   actions.SEARCH_VALUE_CARD.run(
-    changeReservations(orderId, async (checkSession) => {
-      const answered = await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
-      checkSession();
+    changeReservations(orderId, async (throwIfSessionChanged) => {
+      // This response may be empty. The reservation is then taken from the list.
+      const newReservation = await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
+      throwIfSessionChanged();
       const reservations = await OrdersService.getReservationsForOrder(orderId);
-      const reservation = answered ?? reservations.find(({ valueCard }) => valueCard.number === valueCardNumber);
+      const reservation = newReservation ?? reservations.find(({ valueCard }) => valueCard.number === valueCardNumber);
       if (!reservation) throw new Error('The card is not reserved');
       return { reservation, reservations };
     }),
   );
 
+/** Sends the participants of each event to the server, and loads the terms that they must accept. */
 export const addEventsParticipantsToOrder = (orderId: number, events: EventToRegister[]) =>
   actions.ADD_EVENTS_PARTICIPANTS_TO_ORDER.runLatest(() =>
     Promise.all(
@@ -100,16 +117,17 @@ export const addEventsParticipantsToOrder = (orderId: number, events: EventToReg
     ),
   );
 
-/** One refused item does not keep the others from being saved, but the member hears of it. */
+/** Saves what the participants of each event have agreed to. If the request for one event fails, the others are still
+ * sent, but the operation fails with the first error. */
 export const updateEventItemOnOrder = (order: Order, updates: EventItemUpdate[]) =>
   actions.UPDATE_EVENT_ITEM_ON_ORDER.run(
-    askAboutCart(async (checkSession) => {
-      let updated = order;
+    keepLatestCartResponse(async (throwIfSessionChanged) => {
+      let latestOrder = order;
       const failures: unknown[] = [];
       for (const { eventId, participants, acceptedRegistrationTerms, haveParentalConsent } of updates) {
-        checkSession();
+        throwIfSessionChanged();
         try {
-          updated = await OrdersService.updateEventItemOnOrder(
+          latestOrder = await OrdersService.updateEventItemOnOrder(
             order.id,
             eventId,
             participants,
@@ -121,15 +139,17 @@ export const updateEventItemOnOrder = (order: Order, updates: EventItemUpdate[])
         }
       }
       if (failures.length > 0) throw failures[0];
-      return updated;
+      return latestOrder;
     }),
   );
 
 export const getSignatureCasesUrlForReceipt = (customerId: number, orderId: number) =>
   actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT.runLatest(async () => {
     const cases = await CustomersService.getSignatureCasesForCustomer(customerId);
-    const toSign = cases?.find(({ order, signed, documentUrl }) => order?.id === orderId && !signed && documentUrl);
-    return toSign?.documentUrl ?? null;
+    const unsignedCase = cases?.find(
+      ({ order, signed, documentUrl }) => order?.id === orderId && !signed && documentUrl,
+    );
+    return unsignedCase?.documentUrl ?? null;
   });
 
 export const getOrderConfirmationMessage = (businessUnit: number) =>
@@ -146,18 +166,20 @@ export const updateOrder = (orderId: number, customer: number) =>
 export const getOrderDetails = (orderId: number) =>
   actions.GET_ORDER_DETAILS.runLatest(() => OrdersService.getOrder(orderId));
 
-/** Reads an order that the last step of a sign-up shows, too: that does not load anew at each look, and keeps what it has
- * heard of a newer state meanwhile. */
-export const lookAtOrder =
+/** Fetches the order of a sign-up and updates it in the store, unless the stored order has changed meanwhile. Unlike
+ * `getOrder`, this doesn't set the order's loading flag. */
+export const refreshSignUpOrder =
   (orderId: number): AppThunk<Promise<Outcome<Order | null>>> =>
   async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
-    const shown = getState().orders.order;
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
+    const orderBefore = getState().orders.order;
     const outcome = await dispatch(getOrderDetails(orderId));
-    if (outcome.result && getState().orders.order === shown) tell(actions.GET_ORDER.succeeded(outcome.result));
+    if (outcome.result && getState().orders.order === orderBefore)
+      dispatchIfSameSession(actions.GET_ORDER.succeeded(outcome.result));
     return outcome;
   };
 
+/** Loads the first order in the member's list, or null if they have none. */
 export const getCreatedOrder = (customer: number) =>
   actions.GET_ORDER_DETAILS.runLatest(async () => (await OrdersService.getOrderForCustomer(customer))?.[0] ?? null);
 

@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import type { Order } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import { GET_CART_DETAILS, GET_ORDER } from './actions';
@@ -6,45 +6,45 @@ import {
   addEventsParticipantsToOrder,
   applyCouponOnOrder,
   getSignatureCasesUrlForReceipt,
-  lookAtOrder,
+  refreshSignUpOrder,
   removeReservationForOrder,
   reserveValueCardForOrder,
   searchValueCard,
   updateEventItemOnOrder,
 } from './operations';
 
-const anOrder = (id: number, facts: object = {}) => ({ id, preliminary: true, ...facts }) as Order;
-const cart = anOrder(12);
-const signUp = anOrder(13);
+const createOrder = (id: number, fields: object = {}) => ({ id, preliminary: true, ...fields }) as Order;
+const cart = createOrder(12);
+const signUpOrder = createOrder(13);
 
 const createFilledStore = () => {
   const store = createReduxStore();
   store.dispatch(GET_CART_DETAILS.succeeded(cart));
-  store.dispatch(GET_ORDER.succeeded(signUp));
+  store.dispatch(GET_ORDER.succeeded(signUpOrder));
   return store;
 };
 
 afterEach(() => jest.restoreAllMocks());
 
 describe.each([
-  { what: 'the cart', id: 12, isSignUp: false },
-  { what: 'the order of a sign-up', id: 13, isSignUp: true },
-])('on $what', ({ id, isSignUp }) => {
-  const changed = anOrder(id, { changed: true });
-  const orders = isSignUp ? { cartDetails: cart, order: changed } : { cartDetails: changed, order: signUp };
+  { changedOrder: 'the cart', id: 12, isSignUp: false },
+  { changedOrder: 'the order of a sign-up', id: 13, isSignUp: true },
+])('changing $changedOrder', ({ id, isSignUp }) => {
+  const changed = createOrder(id, { changed: true });
+  const orders = isSignUp ? { cartDetails: cart, order: changed } : { cartDetails: changed, order: signUpOrder };
 
-  it('a coupon changes that order alone', async () => {
+  it('updates only the order to which a coupon was applied', async () => {
     const { dispatch, getState } = createFilledStore();
-    serve({ [`POST /orders/${id}/coupons`]: changed });
+    mockServer({ [`POST /orders/${id}/coupons`]: changed });
     await dispatch(applyCouponOnOrder(id, 'MAY', !isSignUp));
     expect(getState().orders).toMatchObject({ ...orders, isSuccessApplyCoupon: true, isApplyCouponLoading: false });
   });
 
-  it('a value card is reserved and given back, and that order read again', async () => {
+  it('reloads the order after a value card was reserved for it or released', async () => {
     const { dispatch, getState } = createFilledStore();
     const list = `/orders/${id}/valuecardreservations`;
-    const answers = { [`GET ${list}`]: [{ id: 7 }], [`GET /orders/${id}`]: changed };
-    serve({ ...answers, [`POST ${list}`]: { id: 7 } });
+    const responses = { [`GET ${list}`]: [{ id: 7 }], [`GET /orders/${id}`]: changed };
+    mockServer({ ...responses, [`POST ${list}`]: { id: 7 } });
     await dispatch(reserveValueCardForOrder(id, '123', isSignUp));
     expect(getState().orders).toMatchObject({
       ...orders,
@@ -52,35 +52,37 @@ describe.each([
       isSuccessReserveValueCard: true,
     });
 
-    serve({ ...answers, [`GET ${list}`]: [], [`DELETE ${list}/7`]: {} });
+    mockServer({ ...responses, [`GET ${list}`]: [], [`DELETE ${list}/7`]: {} });
     await dispatch(removeReservationForOrder(id, 7, isSignUp));
     expect(getState().orders).toMatchObject({ ...orders, reservationsForOrder: [] });
   });
 });
 
 it.each([
-  { meanwhile: 'nothing', leftToPay: 389 },
+  { meanwhile: 'no change', leftToPay: 389 },
   { meanwhile: 'a change', leftToPay: 529 },
 ])(
-  'shows what a late look at the order of a sign-up finds after $meanwhile: $leftToPay',
+  'refreshes the order of a sign-up without undoing newer changes, given $meanwhile during the request',
   async ({ meanwhile, leftToPay }) => {
     const store = createFilledStore();
-    const costs = (amount: number) => anOrder(13, { leftToPay: { amount, currency: 'SEK' } });
-    serve({
+    const createOrderWithCost = (amount: number) => createOrder(13, { leftToPay: { amount, currency: 'SEK' } });
+    mockServer({
       'GET /orders/13': () => {
-        if (meanwhile === 'a change') store.dispatch(GET_ORDER.succeeded(costs(529)));
-        return new Response(JSON.stringify(costs(389)));
+        if (meanwhile === 'a change') store.dispatch(GET_ORDER.succeeded(createOrderWithCost(529)));
+        return new Response(JSON.stringify(createOrderWithCost(389)));
       },
     });
-    expect(await store.dispatch(lookAtOrder(13))).toMatchObject({ result: costs(389) });
-    expect(store.getState().orders.order).toMatchObject(costs(leftToPay));
+    expect(await store.dispatch(refreshSignUpOrder(13))).toMatchObject({ result: createOrderWithCost(389) });
+    expect(store.getState().orders.order).toMatchObject(createOrderWithCost(leftToPay));
   },
 );
 
-it('keeps what the server says about a refused coupon', async () => {
+it('stores the errors of a rejected coupon and leaves the cart unchanged', async () => {
   const { dispatch, getState } = createFilledStore();
   const fieldErrors = [{ field: 'couponName', errorCode: 'ID_NOT_FOUND' }];
-  serve({ 'POST /orders/12/coupons': () => refuse(400, { errorCode: 'INVALID_INPUT', fieldErrors }) });
+  mockServer({
+    'POST /orders/12/coupons': () => createErrorResponse(400, { errorCode: 'INVALID_INPUT', fieldErrors }),
+  });
   await dispatch(applyCouponOnOrder(12, 'MAI', true));
   expect(getState().orders).toMatchObject({
     cartDetails: cart,
@@ -90,10 +92,10 @@ it('keeps what the server says about a refused coupon', async () => {
   });
 });
 
-it('lists the value cards found by number in the order in which they were typed', async () => {
+it('adds each value card that is found by its number to the end of the search results', async () => {
   const { dispatch, getState } = createFilledStore();
   for (const id of [7, 8]) {
-    serve({ 'POST /orders/12/valuecardreservations': { id }, 'GET /orders/12/valuecardreservations': [{ id }] });
+    mockServer({ 'POST /orders/12/valuecardreservations': { id }, 'GET /orders/12/valuecardreservations': [{ id }] });
     await dispatch(searchValueCard(12, String(id)));
   }
   expect(getState().orders).toMatchObject({
@@ -102,43 +104,43 @@ it('lists the value cards found by number in the order in which they were typed'
   });
 });
 
-describe('the terms for the participants of events', () => {
+describe('the terms for event participants', () => {
   const terms = { needAcceptRegistrationTerms: true, needParentalConsent: false };
   const items = [21, 22].map((eventId) => ({ eventId, participants: [] }));
 
   it.each([
-    { refused: 'no request', answers: [terms, terms], known: [21, 22] },
-    { refused: 'one request', answers: [terms], known: [] },
-  ])('are known for all events or none: $refused refused', async ({ answers, known }) => {
+    { failure: 'no request fails', responses: [terms, terms], expectedIds: [21, 22] },
+    { failure: 'one request fails', responses: [terms], expectedIds: [] },
+  ])('are stored for all events or for none when $failure', async ({ responses, expectedIds }) => {
     const { dispatch, getState } = createFilledStore();
-    const left = [...answers];
-    serve({
+    const remainingResponses = [...responses];
+    mockServer({
       'POST /orders/12/items/events/participants': () => {
-        const answer = left.shift();
-        return answer ? new Response(JSON.stringify(answer)) : refuse(500);
+        const response = remainingResponses.shift();
+        return response ? new Response(JSON.stringify(response)) : createErrorResponse(500);
       },
     });
     const { error } = await dispatch(addEventsParticipantsToOrder(12, items));
-    expect(Boolean(error)).toBe(known.length === 0);
+    expect(Boolean(error)).toBe(expectedIds.length === 0);
     expect(getState().orders).toMatchObject({
-      eventsParticipantsConsents: known.map((eventId) => ({ eventId, terms })),
+      eventsParticipantsConsents: expectedIds.map((eventId) => ({ eventId, terms })),
       eventsParticipantsConsentsLoading: false,
     });
   });
 
-  it('are saved item by item, and a refused one is told', async () => {
+  it('are still accepted for the other events if the request for one event fails', async () => {
     const { dispatch } = createFilledStore();
     const updates = items.map((item) => ({ ...item, acceptedRegistrationTerms: null, haveParentalConsent: true }));
-    const asked = serve({ 'PUT /orders/12/items/events/22': anOrder(12) });
+    const requests = mockServer({ 'PUT /orders/12/items/events/22': createOrder(12) });
     const { error } = await dispatch(updateEventItemOnOrder(cart, updates));
-    expect(asked).toEqual(['PUT /orders/12/items/events/21', 'PUT /orders/12/items/events/22']);
+    expect(requests).toEqual(['PUT /orders/12/items/events/21', 'PUT /orders/12/items/events/22']);
     expect(error).toMatchObject({ code: 'REFUSED' });
   });
 });
 
-it('offers the first document of the order that still has to be signed', async () => {
+it('finds the unsigned document of an order', async () => {
   const { dispatch, getState } = createFilledStore();
-  serve({
+  mockServer({
     'GET /customers/42/signaturecases': [
       { order: { id: 11 }, signed: false, documentUrl: 'of another order' },
       { order: { id: 12 }, signed: true, documentUrl: 'signed' },

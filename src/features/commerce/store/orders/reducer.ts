@@ -4,12 +4,12 @@ import { addOperation } from '@/foundation/store/operation';
 import type { ErrorOptions, FieldError } from '@/foundation/util/errors';
 import * as actions from './actions';
 
-const noNoShowFee = {
+const initialNoShowFee = {
   noShowFeeOrderDetails: null as Order | null,
   createNoShowFeeOrderSucess: false,
   createNoShowFeeOrderFailed: false,
 };
-const nothingAdded = { isValueCardAdded: false, isGroupActivityAdded: false, isEventAdded: false };
+const noItemAdded = { isValueCardAdded: false, isGroupActivityAdded: false, isEventAdded: false };
 
 export const ordersInitialState = {
   /** The cart: a preliminary order on the server. */
@@ -17,14 +17,15 @@ export const ordersInitialState = {
   isCartDetailsLoading: null as boolean | null,
   cartDetailsError: null as string | null,
   cartDetailsErrorOptions: {} as ErrorOptions,
-  /** The cart as it was after the last class went in, or its value cards changed. */
+  /** The cart as it was when a class was last added or its reserved value cards last changed. No screen reads this
+   * field: the current cart is `cartDetails`. */
   orderForCart: null as Order | null,
-  /** An event, a service or a value card is on its way into the cart. */
+  /** True while an event, a service or a value card is being added to the cart. */
   isCreatedOrderForCartLoading: false,
-  /** A class is on its way into the cart. */
+  /** True while a class is being added to the cart. */
   isItemAddingToCart: false,
-  ...nothingAdded,
-  ...noNoShowFee,
+  ...noItemAdded,
+  ...initialNoShowFee,
 
   isApplyCouponLoading: null as boolean | null,
   isSuccessApplyCoupon: false,
@@ -32,7 +33,7 @@ export const ordersInitialState = {
   applyCouponErrorOptions: {} as ErrorOptions,
   applyCouponFieldErrors: [] as FieldError[],
   isReservationsForOrderLoading: null as boolean | null,
-  /** Those of the order last worked on. */
+  /** The value cards reserved for the order whose reservations were loaded most recently. */
   reservationsForOrder: [] as ValueCardReservation[],
   reservationsForOrderError: null as string | null,
   reservationsForOrderErrorOptions: {} as ErrorOptions,
@@ -41,7 +42,7 @@ export const ordersInitialState = {
   reserveValueCardError: null as string | null,
   reserveValueCardErrorOptions: {} as ErrorOptions,
   isSearchValueCardLoading: null as boolean | null,
-  /** Reservations of cards whose number was typed. */
+  /** The reservations of value cards that the member found by typing their numbers. */
   valueCardSearchResults: [] as ValueCardReservation[],
   searchValueCardError: null as string | null,
   searchValueCardErrorOptions: {} as ErrorOptions,
@@ -51,16 +52,18 @@ export const ordersInitialState = {
   removeReservationErrorOptions: {} as ErrorOptions,
   removeReservationFieldErrors: [] as FieldError[],
 
+  /** What the participants have to agree to, not what they have agreed to. */
   eventsParticipantsConsents: [] as actions.EventParticipantTerms[],
   eventsParticipantsConsentsLoading: false as boolean | null,
 
-  /** The order of a sign-up, as it was put together. An addition to the cart shares its flag and its error. */
+  /** The order of a sign-up, as last created or updated. Adding an item to the cart also sets the loading flag and the
+   * error below. */
   createdOrder: null as Order | null,
   isCreatedOrderLoading: null as boolean | null,
   createdOrderError: null as string | null,
   createdOrderErrorOptions: {} as ErrorOptions,
   orderUpdateStatus: 'initial' as 'initial' | 'success' | 'error',
-  /** The order of a sign-up, as read before it is paid. */
+  /** The order of a sign-up, as loaded for the last step, where it is paid. */
   order: null as Order | null,
   isOrderLoading: null as boolean | null,
   orderError: null as string | null,
@@ -69,7 +72,7 @@ export const ordersInitialState = {
   orderUpdateError: null as string | null,
   orderUpdateErrorOptions: {} as ErrorOptions,
 
-  /** An order that is looked at after the checkout. */
+  /** An order that was loaded to check its payment or to show its receipt. */
   orderDetails: null as Order | null,
   isOrderDetailsLoading: null as boolean | null,
   orderDetailsError: null as string | null,
@@ -80,7 +83,7 @@ export const ordersInitialState = {
   orderConfirmationMessage: null as InstallationMessage | null,
 };
 
-/** Takes what `askAboutCart` gives. An answer about an order that is not the cart, or not any more, does not make it one. */
+/** Updates the cart with an order from a response, unless the cart has ended or been replaced by another order. */
 const updateCart = (state: typeof ordersInitialState, order: Order | null) => {
   if (order && order.id === state.cartDetails?.id) state.cartDetails = order;
 };
@@ -94,14 +97,14 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
       state.cartDetails = null;
     })
     .addCase(actions.CREATE_A_NEW_ORDER_FOR_CART.started, (state) => {
-      Object.assign(state, nothingAdded, { isCreatedOrderForCartLoading: true });
+      Object.assign(state, noItemAdded, { isCreatedOrderForCartLoading: true });
     })
     .addCase(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded, (state) => {
       state.isCreatedOrderForCartLoading = false;
       state.isGroupActivityAdded = true;
     })
     .addCase(actions.CREATE_A_NEW_ORDER_FOR_CART.failed, (state) => {
-      Object.assign(state, nothingAdded, { isCreatedOrderForCartLoading: false });
+      Object.assign(state, noItemAdded, { isCreatedOrderForCartLoading: false });
     })
     .addCase(actions.VALUE_CARD_ADD_SUCCESS, (state) => {
       state.isValueCardAdded = true;
@@ -124,7 +127,7 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
       state.orderForCart = null;
       state.isGroupActivityAdded = false;
     })
-    .addCase(actions.clarNoShowFeeOrderDetails, (state) => ({ ...state, ...noNoShowFee }))
+    .addCase(actions.clarNoShowFeeOrderDetails, (state) => ({ ...state, ...initialNoShowFee }))
     .addCase(actions.CREATE_A_NEW_ORDER_FOR_SHOW_NO_FEE.succeeded, (state, { payload }) => {
       state.noShowFeeOrderDetails = payload;
       state.createNoShowFeeOrderSucess = true;
@@ -248,7 +251,7 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
     errorOptions: 'createdOrderErrorOptions',
   });
   addOperation(builder, actions.CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY, {
-    unanswered: { isGroupActivityAdded: false, orderForCart: null },
+    resetTo: { isGroupActivityAdded: false, orderForCart: null },
     loading: 'isItemAddingToCart',
     result: 'orderForCart',
     error: 'createdOrderError',
@@ -265,18 +268,18 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
       errorOptions: 'cartDetailsErrorOptions',
     });
   }
-  const coupon = {
+  const couponFields = {
     loading: 'isApplyCouponLoading',
     error: 'applyCouponError',
     errorOptions: 'applyCouponErrorOptions',
     fieldErrors: 'applyCouponFieldErrors',
   } as const;
   addOperation(builder, actions.APPLY_COUPON_ON_ORDER, {
-    unanswered: { isSuccessApplyCoupon: false },
-    ...coupon,
+    resetTo: { isSuccessApplyCoupon: false },
+    ...couponFields,
     result: 'order',
   });
-  addOperation(builder, actions.APPLY_COUPON_ON_ORDER_FOR_CART, coupon);
+  addOperation(builder, actions.APPLY_COUPON_ON_ORDER_FOR_CART, couponFields);
   addOperation(builder, actions.GET_RESERVATIONS_FOR_ORDER, {
     loading: 'isReservationsForOrderLoading',
     result: 'reservationsForOrder',
@@ -329,12 +332,12 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
     errorOptions: 'orderDetailsErrorOptions',
   });
   addOperation(builder, actions.GET_SIGNATURE_CASES_URL_FOR_RECEIPT, {
-    unanswered: { signatureCaseUrlForReceipt: null },
+    resetTo: { signatureCaseUrlForReceipt: null },
     loading: 'loadingSignatureCasesForReceipt',
     result: 'signatureCaseUrlForReceipt',
   });
   addOperation(builder, actions.GET_ORDER_CONFIRMATION_MESSAGE, {
-    unanswered: { orderConfirmationMessage: null },
+    resetTo: { orderConfirmationMessage: null },
     result: 'orderConfirmationMessage',
   });
 });

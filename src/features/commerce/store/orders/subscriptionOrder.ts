@@ -1,6 +1,6 @@
 import { OrdersService } from '@/foundation/api/OrdersService';
 import type { Order, OrderItem, ProductAddition } from '@/foundation/models/records';
-import { keepToSession } from '@/foundation/store/operation';
+import { createSessionGuard } from '@/foundation/store/operation';
 import {
   calculateItemDiff,
   getSummarizedBookingItems,
@@ -12,70 +12,87 @@ import { CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER } from './actions';
 import { findOrder } from './findOrder';
 
 type Addition = Pick<ProductAddition['addition'], 'id' | 'productType'> & {
-  /** The club puts it into the order by itself. */
+  /** True if the server adds it to the order by itself. */
   isMandatory?: boolean;
 };
+/** The person who gets the value cards in the order. `target` is an email address. */
 type Receiver = { name: string; target: string };
 
-/** An order with a coupon is left alone: its discount was meant for what it holds. */
-const canReuse = ({ preliminary, customer, couponDiscount }: Order, customerId?: number) =>
+/** Returns whether the order can be changed, so that no new one is needed. An order with a coupon can't, because the
+ * discount was meant for the items that it contains. */
+const canReuseOrder = ({ preliminary, customer, couponDiscount }: Order, customerId?: number) =>
   preliminary && (!customerId || customer?.id === customerId) && !couponDiscount?.amount;
 
-const getOrder = async (
-  checkSession: () => void,
+/** Returns the order with the given id, or a new one if there is none or if it can't be reused. */
+const getOrCreateOrder = async (
+  throwIfSessionChanged: () => void,
   businessUnit: number,
   customerId: number | undefined,
   customerType: number,
   orderId?: number | null,
 ) => {
-  const held = orderId ? await findOrder(orderId) : null;
-  checkSession();
-  return held && canReuse(held, customerId)
-    ? held
+  const existingOrder = orderId ? await findOrder(orderId) : null;
+  throwIfSessionChanged();
+  return existingOrder && canReuseOrder(existingOrder, customerId)
+    ? existingOrder
     : OrdersService.createANewOrder(businessUnit, customerId, customerType);
 };
 
-const group = (items: OrderItem[] = []) => groupItemsByIdAndConcatBookingIds(getSummarizedBookingItems(items));
+const groupByProduct = (items: OrderItem[] = []) => groupItemsByIdAndConcatBookingIds(getSummarizedBookingItems(items));
 
-/** Sends only what differs, each request without waiting for the one before: the queue keeps their order. */
-const changeItems = (
+/** Sends a request for each item that must be added, removed or updated, and returns the promises. They needn't be
+ * awaited one by one, because `OrdersService` queues the requests. */
+const sendItemChanges = (
   { id: orderId, subscriptionItems, articleItems, valueCardItems }: Order,
   subscriptionId: number,
   birthDate: string,
   additions: Addition[],
   receiver?: Receiver,
 ) => {
-  const getWanted = (type: Addition['productType']) =>
+  const getAdditionsOfType = (type: Addition['productType']) =>
     additions.filter(({ productType }) => productType === type).map(({ id }) => ({ id, quantity: 1 }));
-  const isAdded = ({ id }: ItemCount) => !additions.some((addition) => addition.id === id && addition.isMandatory);
+  // The server adds mandatory additions by itself.
+  const isAddedByApp = ({ id }: ItemCount) => !additions.some((addition) => addition.id === id && addition.isMandatory);
 
-  const wantedSubscriptions = groupItemsById([{ id: subscriptionId, quantity: 1 }, ...getWanted('SUBSCRIPTION')]);
-  const subscriptions = calculateItemDiff(wantedSubscriptions, group(subscriptionItems), true);
-  const articles = calculateItemDiff(groupItemsById(getWanted('ARTICLE')), group(articleItems));
-  const valueCards = calculateItemDiff(groupItemsById(getWanted('VALUE_CARD')), group(valueCardItems), true);
+  // Subscriptions and value cards are replaced (`true`), because only an article's quantity can be updated.
+  const selectedSubscriptions = groupItemsById([
+    { id: subscriptionId, quantity: 1 },
+    ...getAdditionsOfType('SUBSCRIPTION'),
+  ]);
+  const subscriptions = calculateItemDiff(selectedSubscriptions, groupByProduct(subscriptionItems), true);
+  const articles = calculateItemDiff(groupItemsById(getAdditionsOfType('ARTICLE')), groupByProduct(articleItems));
+  const valueCards = calculateItemDiff(
+    groupItemsById(getAdditionsOfType('VALUE_CARD')),
+    groupByProduct(valueCardItems),
+    true,
+  );
   return [
     ...subscriptions.toAdd
-      .filter(isAdded)
+      .filter(isAddedByApp)
       .map(({ id }) => OrdersService.addSubscriptionItemToOrder(orderId, id, birthDate)),
     ...subscriptions.toRemove.map((itemId) => OrdersService.deleteSubscriptionFromOrder(orderId, itemId)),
-    ...articles.toAdd.filter(isAdded).map(({ id, quantity }) => OrdersService.addArticleToOrder(orderId, id, quantity)),
+    ...articles.toAdd
+      .filter(isAddedByApp)
+      .map(({ id, quantity }) => OrdersService.addArticleToOrder(orderId, id, quantity)),
     ...articles.toRemove.map((itemId) => OrdersService.deleteArticleFromOrder(orderId, itemId)),
     ...articles.toUpdate.map(({ id, quantity }) => OrdersService.updateArticleQuantityInOrder(orderId, id, quantity)),
-    ...valueCards.toAdd.filter(isAdded).map(({ id }) => OrdersService.addValueCardToOrder(orderId, id, receiver)),
+    ...valueCards.toAdd.filter(isAddedByApp).map(({ id }) => OrdersService.addValueCardToOrder(orderId, id, receiver)),
     ...valueCards.toRemove.map((itemId) => OrdersService.deleteValueCardFromOrder(orderId, itemId)),
   ];
 };
 
-/** What value cards were to pay no longer fits an order that has changed. */
-const removeReservations = async (checkSession: () => void, orderId: number) => {
+/** Releases the value cards that were reserved for the order, because the reserved amounts no longer fit after a
+ * change. */
+const removeReservations = async (throwIfSessionChanged: () => void, orderId: number) => {
   const reservations = await OrdersService.getReservationsForOrder(orderId);
   for (const { id } of reservations ?? []) {
-    checkSession();
+    throwIfSessionChanged();
     await OrdersService.removeReservationForOrder(orderId, id);
   }
 };
 
-/** Makes the order of a sign-up hold the subscription and the additions, each as often as it is listed. */
+/** Creates the order of a sign-up, or changes the one with the id `orderId`, so that it contains the subscription and
+ * the additions. To order several pieces of an article, list it several times. */
 export const createOrUpdateSubscriptionOrder = (
   businessUnit: number,
   subscriptionId: number,
@@ -87,17 +104,19 @@ export const createOrUpdateSubscriptionOrder = (
   orderId?: number | null,
 ) =>
   CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER.runLatest(async (_, getState) => {
-    const checkSession = keepToSession(getState);
-    const order = await getOrder(checkSession, businessUnit, customerId, customerType, orderId);
-    checkSession();
-    const changes = changeItems(order, subscriptionId, birthDate, additions, receiver);
+    const throwIfSessionChanged = createSessionGuard(getState);
+    const order = await getOrCreateOrder(throwIfSessionChanged, businessUnit, customerId, customerType, orderId);
+    throwIfSessionChanged();
+    const changes = sendItemChanges(order, subscriptionId, birthDate, additions, receiver);
     if (changes.length === 0) return order;
+    // Collects failures as well, so that none goes unhandled while the reservations are being removed.
     const outcomes = Promise.allSettled(changes);
-    await removeReservations(checkSession, order.id);
-    let changed: Order | undefined = order;
+    await removeReservations(throwIfSessionChanged, order.id);
+    let latestOrder: Order | undefined = order;
     for (const outcome of await outcomes) {
       if (outcome.status === 'rejected') throw outcome.reason;
-      changed = outcome.value;
+      latestOrder = outcome.value;
     }
-    return changed ?? OrdersService.getOrder(order.id);
+    // The response to a removal may be empty. Then the order has to be fetched.
+    return latestOrder ?? OrdersService.getOrder(order.id);
   });

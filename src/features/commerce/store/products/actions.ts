@@ -27,7 +27,7 @@ export const GET_BOOKED_EVENTS_PRODUCTS = operation<EventProduct[]>('GET_BOOKED_
 export const GET_PRICE_FOR_EVENT = operation<Money>('GET_PRICE_FOR_EVENT');
 
 export const GET_SPECIFIC_SERVICE_PRODUCTS = operation<ServiceProduct[]>('GET_SPECIFIC_SERVICE_PRODUCTS');
-/** The details are there before the resources, which may still fail. */
+/** Succeeds once the details are loaded, but can still fail after that if the resources can't be loaded. */
 export const GET_SERVICE_DETAILS = operation<ServiceProduct>('GET_SERVICE_DETAILS');
 export const GET_SERVICE_RESOURCES_SUCCESS = createAction<ServiceResources[]>('GET_SERVICE_RESOURCES_SUCCESS');
 export const clearServiceData = createAction('CLEAR_SERVICE_DATA');

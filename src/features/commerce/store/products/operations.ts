@@ -2,7 +2,7 @@ import type { PaymentPlan } from '@/features/accounts/store/subscription/actions
 import { eventsService } from '@/foundation/api/eventsService';
 import { ProductsService } from '@/foundation/api/ProductsService';
 import type { Instant, WebCategory } from '@/foundation/models/records';
-import { watchSession } from '@/foundation/store/operation';
+import { createSessionCheck } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { getErrorMessage } from '@/foundation/util/errors';
 import { getFilteredSubscriptionProducts } from '../../rules/paymentPlans';
@@ -10,10 +10,10 @@ import * as actions from './actions';
 
 type OptionalId = number | null;
 
-/** One request at a time; the first refusal ends the reading. */
-const readEach = async <Key, Item>(keys: Key[], read: (key: Key) => Promise<Item>) => {
+/** Fetches one item after another, and throws at the first error. */
+const fetchEach = async <Key, Item>(keys: Key[], fetchItem: (key: Key) => Promise<Item>) => {
   const items: Item[] = [];
-  for (const key of keys) items.push(await read(key));
+  for (const key of keys) items.push(await fetchItem(key));
   return items;
 };
 
@@ -21,7 +21,7 @@ export const getValueCardProducts = () =>
   actions.GET_VALUE_CARD_PRODUCTS.runLatest(ProductsService.getValueCardProducts);
 
 export const getSpecificValueCardsList = (productIds: number[]) =>
-  actions.GET_SPECIFIC_VALUE_CARDS.runLatest(() => readEach(productIds, ProductsService.getSpecificValueCard));
+  actions.GET_SPECIFIC_VALUE_CARDS.runLatest(() => fetchEach(productIds, ProductsService.getSpecificValueCard));
 
 export const getValueCardProductsInAWebCategory = (webCategory: number, businessUnit?: OptionalId) =>
   actions.GET_VALUE_CARD_PRODUCTS_FOR_CATEGORY.runLatest(() =>
@@ -30,7 +30,7 @@ export const getValueCardProductsInAWebCategory = (webCategory: number, business
 
 export const getSpecificGroupActivitiesList = (productIds: number[]) =>
   actions.GET_SPECIFIC_GROUP_ACTIVITY_PRODUCTS.runLatest(() =>
-    readEach(productIds, (productId) => ProductsService.getGroupActivityProduct(productId)),
+    fetchEach(productIds, (productId) => ProductsService.getGroupActivityProduct(productId)),
   );
 
 export const getEventsProductsList = () =>
@@ -38,11 +38,12 @@ export const getEventsProductsList = () =>
 
 export const getEventsProductsForCart = (products: { productId: number; businessUnitId: number }[]) =>
   actions.GET_BOOKED_EVENTS_PRODUCTS.runLatest(() =>
-    readEach(products, ({ productId, businessUnitId }) =>
+    fetchEach(products, ({ productId, businessUnitId }) =>
       ProductsService.getBookedEventProduct(productId, businessUnitId),
     ),
   );
 
+/** Loads the price of an event. `quantity` is the number of participants. */
 export const getPriceForEvent = (
   productId: number,
   event: number,
@@ -56,29 +57,33 @@ export const getPriceForEvent = (
 
 export const getSpecificServiceProductsList = (productIds: number[]) =>
   actions.GET_SPECIFIC_SERVICE_PRODUCTS.runLatest(() =>
-    readEach(productIds, ProductsService.getSpecificServiceProduct),
+    fetchEach(productIds, ProductsService.getSpecificServiceProduct),
   );
 
-let latestService = {};
+/** Identifies the latest call of `getServiceDetails`, so that the responses to earlier calls can be ignored. */
+let latestServiceRequest = {};
 
+/** Loads the details of a service, and then its resources at the facility. */
 export const getServiceDetails =
   (serviceId: number, businessUnit: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const question = {};
-    latestService = question;
-    const isSameSession = watchSession(getState);
-    const isAwaited = () => latestService === question && isSameSession();
+    const thisRequest = {};
+    latestServiceRequest = thisRequest;
+    const isSameSession = createSessionCheck(getState);
+    const isCurrent = () => latestServiceRequest === thisRequest && isSameSession();
     dispatch(actions.GET_SERVICE_DETAILS.started());
     try {
       const details = await ProductsService.getSingleServiceDetails(serviceId);
-      if (isAwaited()) dispatch(actions.GET_SERVICE_DETAILS.succeeded(details));
+      if (isCurrent()) dispatch(actions.GET_SERVICE_DETAILS.succeeded(details));
       const resources = await ProductsService.getServiceResources(serviceId, businessUnit);
-      if (isAwaited()) dispatch(actions.GET_SERVICE_RESOURCES_SUCCESS(resources));
+      if (isCurrent()) dispatch(actions.GET_SERVICE_RESOURCES_SUCCESS(resources));
     } catch (error) {
-      if (isAwaited()) dispatch(actions.GET_SERVICE_DETAILS.failed(getErrorMessage(error)));
+      if (isCurrent()) dispatch(actions.GET_SERVICE_DETAILS.failed(getErrorMessage(error)));
     }
   };
 
+/** Loads the price of a service at a certain time. `resources` is the id of a single resource: the coach or the room
+ * that would be booked. */
 export const getServiceProductPrice = (
   serviceId: number,
   businessUnit: number,
@@ -93,6 +98,7 @@ export const getServiceProductPrice = (
 
 const allPlans = { key: 'ALL' };
 
+/** Loads the subscriptions that match the given filters. A filter that is left out or null allows all subscriptions. */
 export const getSubscriptionProducts = (
   webCategory?: OptionalId,
   customerType?: OptionalId,
@@ -105,7 +111,8 @@ export const getSubscriptionProducts = (
     return getFilteredSubscriptionProducts(products, paymentPlan ?? allPlans);
   });
 
-/** A category that sells nothing here is left out; one whose products all have another payment plan stays, empty. */
+/** Loads the subscriptions of each category. Leaves out categories without any subscriptions. A category whose
+ * subscriptions all have another payment plan stays, with an empty list. */
 export const getCategorizedSubscriptionProducts = (
   webCategories: WebCategory[],
   customerType?: OptionalId,
@@ -114,7 +121,7 @@ export const getCategorizedSubscriptionProducts = (
   paymentPlan?: PaymentPlan | null,
 ) =>
   actions.GET_CATEGORIZED_SUBSCRIPTION_PRODUCTS.runLatest(async () => {
-    const groups = await readEach(webCategories, async (webCategory) => ({
+    const groups = await fetchEach(webCategories, async (webCategory) => ({
       webCategory,
       subscriptionProducts: await ProductsService.getSubscriptionProducts(
         customerType,

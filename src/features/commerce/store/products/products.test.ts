@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import type { WebCategory } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import { resetResourcePrices } from './actions';
@@ -14,14 +14,14 @@ afterEach(() => jest.restoreAllMocks());
 
 const cards = { 'GET /products/valuecards/3': { id: 3 }, 'GET /products/valuecards/1': { id: 1 } };
 
-it('keeps the products of the cart in its order, and the former ones when one cannot be had', async () => {
+it('stores products in the requested sequence, and keeps the previous ones if one cannot be loaded', async () => {
   const { dispatch, getState } = createReduxStore();
-  serve(cards);
+  mockServer(cards);
   await dispatch(getSpecificValueCardsList([3, 1]));
   expect(getState().products.valueCards).toEqual([{ id: 3 }, { id: 1 }]);
-  const asked = serve(cards);
+  const requests = mockServer(cards);
   await dispatch(getSpecificValueCardsList([1, 2, 3]));
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
   expect(getState().products).toMatchObject({
     valueCards: [{ id: 3 }, { id: 1 }],
     isValueCardsForCartLoading: false,
@@ -31,36 +31,38 @@ it('keeps the products of the cart in its order, and the former ones when one ca
 });
 
 describe('subscriptions', () => {
-  const [once, direct, card] = ['MANUAL_DEBIT', 'DIRECT_DEBIT_SE', 'RECURRING_CARD_PAYMENT'].map((debitMethod) => ({
-    debitMethod,
-  }));
-  const unknown = {};
-  const all = [once, direct, card, unknown];
+  const [paidOnce, directDebit, cardPayment] = ['MANUAL_DEBIT', 'DIRECT_DEBIT_SE', 'RECURRING_CARD_PAYMENT'].map(
+    (debitMethod) => ({
+      debitMethod,
+    }),
+  );
+  const unknownMethod = {};
+  const all = [paidOnce, directDebit, cardPayment, unknownMethod];
 
   it.each([
-    { key: 'ALL', offered: all },
-    { key: 'OTP', offered: [once] },
-    { key: 'RCP', offered: [direct, card] },
-    { key: 'other', offered: [] },
-  ])('that are paid as "$key" asks', async ({ key, offered }) => {
+    { key: 'ALL', expectedProducts: all },
+    { key: 'OTP', expectedProducts: [paidOnce] },
+    { key: 'RCP', expectedProducts: [directDebit, cardPayment] },
+    { key: 'other', expectedProducts: [] },
+  ])('are filtered by the payment plan "$key"', async ({ key, expectedProducts }) => {
     const { dispatch, getState } = createReduxStore();
-    serve({ 'GET /products/subscriptions?businessUnit=5': all });
+    mockServer({ 'GET /products/subscriptions?businessUnit=5': all });
     await dispatch(getSubscriptionProducts(null, null, null, 5, { key, value: '' }));
-    expect(getState().products.subscriptionProducts).toEqual(offered);
+    expect(getState().products.subscriptionProducts).toEqual(expectedProducts);
   });
 
-  it('stand under their categories, without those that sell none', async () => {
+  it('are grouped by category, without the categories that have none', async () => {
     const { dispatch, getState } = createReduxStore();
     const categories = [1, 2, 3].map((id) => ({ id }) as WebCategory);
-    serve({
-      'GET /products/subscriptions?webCategory=1': [direct],
+    mockServer({
+      'GET /products/subscriptions?webCategory=1': [directDebit],
       'GET /products/subscriptions?webCategory=2': [],
-      'GET /products/subscriptions?webCategory=3': [once, card],
+      'GET /products/subscriptions?webCategory=3': [paidOnce, cardPayment],
     });
     await dispatch(getCategorizedSubscriptionProducts(categories, null, null, null, { key: 'OTP', value: '' }));
     expect(getState().products.categorizedSubscriptionProducts).toEqual([
       { webCategory: { id: 1 }, subscriptionProducts: [] },
-      { webCategory: { id: 3 }, subscriptionProducts: [once] },
+      { webCategory: { id: 3 }, subscriptionProducts: [paidOnce] },
     ]);
   });
 });
@@ -71,50 +73,53 @@ describe('the details of a service', () => {
 
   it.each([
     {
-      answer: [{ resources: [{ id: 1 }], resourceRequirement: { id: 2 } }],
-      known: {
+      resourcesResponse: [{ resources: [{ id: 1 }], resourceRequirement: { id: 2 } }],
+      expectedState: {
         mainServiceResources: [{ id: 1 }],
         mainServiceResourceRequirement: { id: 2 },
         serviceDetailsError: null,
       },
     },
     {
-      answer: [],
-      known: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: null },
+      resourcesResponse: [],
+      expectedState: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: null },
     },
     {
-      answer: () => refuse(400, { errorCode: 'REFUSED' }),
-      known: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: 'REFUSED' },
+      resourcesResponse: () => createErrorResponse(400, { errorCode: 'REFUSED' }),
+      expectedState: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: 'REFUSED' },
     },
-  ])('stay whatever the answer about its resources: $answer', async ({ answer, known }) => {
-    const { dispatch, getState } = createReduxStore();
-    serve({ [details]: { id: 8 }, [resources]: answer });
-    await dispatch(getServiceDetails(8, 5));
-    expect(getState().products).toMatchObject({ ...known, serviceDetails: { id: 8 }, isLoading: false });
-  });
+  ])(
+    'are kept even if the resources of the service are missing or fail to load',
+    async ({ resourcesResponse, expectedState }) => {
+      const { dispatch, getState } = createReduxStore();
+      mockServer({ [details]: { id: 8 }, [resources]: resourcesResponse });
+      await dispatch(getServiceDetails(8, 5));
+      expect(getState().products).toMatchObject({ ...expectedState, serviceDetails: { id: 8 }, isLoading: false });
+    },
+  );
 
-  it('are those of the service opened last', async () => {
+  it('are not replaced by a late response about a service that was opened earlier', async () => {
     const { dispatch, getState } = createReduxStore();
-    let answerLate = () => {};
-    serve({
+    let respondLate = () => {};
+    mockServer({
       'GET /products/services/7': () =>
         new Promise<Response>((resolve) => {
-          answerLate = () => resolve(new Response('{"id":7}'));
+          respondLate = () => resolve(new Response('{"id":7}'));
         }),
       [details]: { id: 8 },
       [resources]: [],
     });
-    const left = dispatch(getServiceDetails(7, 5));
+    const earlierRequest = dispatch(getServiceDetails(7, 5));
     await dispatch(getServiceDetails(8, 5));
-    answerLate();
-    await left;
+    respondLate();
+    await earlierRequest;
     expect(getState().products).toMatchObject({ serviceDetails: { id: 8 }, serviceDetailsError: null });
   });
 });
 
-it('forgets a price, but not that there was one', async () => {
+it('clears the price of a service without resetting the flag that a price was found', async () => {
   const { dispatch, getState } = createReduxStore();
-  serve({ 'GET /products/services/8/prices?businessUnit=5&start=now&customer=42': [{ incVat: { amount: 100 } }] });
+  mockServer({ 'GET /products/services/8/prices?businessUnit=5&start=now&customer=42': [{ incVat: { amount: 100 } }] });
   await dispatch(getServiceProductPrice(8, 5, 'now', 42));
   expect(getState().products.serviceProductPrice).toHaveLength(1);
   dispatch(resetResourcePrices());

@@ -28,19 +28,20 @@ export const productsInitialState = {
   isValueCardsForCategoryLoading: false,
   valueCardProductsForACategory: [] as ValueCardProduct[],
 
-  /** The products of the cart's items, like the three lists below. */
+  /** The products of the value cards in the cart. */
   valueCards: [] as ValueCardProduct[],
   isValueCardsForCartLoading: false,
   isGroupActivityProductsLoading: false,
+  /** The products of the classes in the cart. */
   groupActivities: [] as GroupActivityProduct[],
   groupActivityProductsError: null as string | null,
   groupActivityProductsErrorOptions: {} as ErrorOptions,
-  /** Or those of the services that the member has booked. */
+  /** The products of the services in the cart, or of those that the member has booked. */
   serviceProducts: [] as ServiceProduct[],
   isServiceProductsLoading: null as boolean | null,
   serviceProductsError: null as string | null,
   serviceProductsErrorOptions: {} as ErrorOptions,
-  /** Or all that there are. */
+  /** The products of the events in the cart, or all event products. */
   eventsProducts: [] as EventProduct[],
   isEventsProductsLoading: null as boolean | null,
   eventProductError: null as string | null,
@@ -51,7 +52,7 @@ export const productsInitialState = {
   eventPriceError: null as string | null,
   eventPriceErrorOptions: {} as ErrorOptions,
 
-  /** The details of one service are loading. */
+  /** True while the details of a service are loading. */
   isLoading: false,
   serviceDetails: null as ServiceProduct | null,
   serviceDetailsError: null as string | null,
@@ -131,7 +132,7 @@ export const productsReducer = createReducer(productsInitialState, (builder) => 
     errorOptions: 'eventProductErrorOptions',
   });
   addOperation(builder, actions.GET_PRICE_FOR_EVENT, {
-    unanswered: { eventPrice: null },
+    resetTo: { eventPrice: null },
     loading: 'isLoadingEventPrice',
     result: 'eventPrice',
     error: 'eventPriceError',
@@ -167,7 +168,7 @@ export const productsReducer = createReducer(productsInitialState, (builder) => 
     errorOptions: 'categorizedSubscriptionProductsErrorOptions',
   });
   addOperation(builder, actions.GET_PRODUCT_ADDITIONS_FOR_A_SUBSCRIPTION, {
-    unanswered: { productAdditions: [] },
+    resetTo: { productAdditions: [] },
     loading: 'isProductAdditionsLoading',
     result: 'productAdditions',
     error: 'productAdditionsError',

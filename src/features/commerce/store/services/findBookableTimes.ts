@@ -9,12 +9,13 @@ import {
   isToday,
   subtractHoursFromDate,
 } from '@/foundation/util/dates';
-import type { FreeTime } from './actions';
+import type { BookableTime } from './actions';
 
 const WEEKS_TO_SEARCH = 8;
 
-/** The server looks through one week at most, and the week in which the clock goes back is longer. */
-const getWeek = (start: string, end: string): Period => {
+/** Shortens a period to 168 hours, which is the most that the server accepts. The week in which the clocks go back has
+ * 169 hours. */
+const limitToOneWeek = (start: string, end: string): Period => {
   const hours = getDurationInHours(start, end);
   return { start, end: hours > HOURS_FOR_WEEK ? subtractHoursFromDate(end, hours) : end };
 };
@@ -24,12 +25,14 @@ const getEarliest = (slots: ServiceSlot[]) =>
     Date.parse(slot.duration.start) < Date.parse(earliest.duration.start) ? slot : earliest,
   );
 
-/** Finds the first day with a free time within eight weeks, and gives the free times of two weeks from there on,
- * service by service. A request that fails counts as a week without free times, unless nothing is found: then the search
- * has failed, too. A week without any answer ends it. */
-export const findFreeTimes = async (serviceIds: number[], businessUnit: number, names: string[]) => {
+/** Finds the first day within eight weeks on which one of the services can be booked. Returns all bookable times of the
+ * two weeks from that day on, sorted by service. `names` are the names of the services.
+ *
+ * Failed requests are ignored as long as there are any times to return. Otherwise the first error is thrown. It is also
+ * thrown as soon as all requests for the same week have failed. */
+export const findBookableTimes = async (serviceIds: number[], businessUnit: number, names: string[]) => {
   const failures: unknown[] = [];
-  const ask = async (serviceId: number, week: Period) => {
+  const fetchSlots = async (serviceId: number, week: Period) => {
     try {
       return await ServicesService.getServiceItemSuggestions(serviceId, businessUnit, week);
     } catch (error) {
@@ -40,10 +43,10 @@ export const findFreeTimes = async (serviceIds: number[], businessUnit: number, 
 
   const findFirstDay = async () => {
     for (let day = 0; day < WEEKS_TO_SEARCH * 7; day += 7) {
-      const week = getWeek(day === 0 ? getToday() : getStartOfDay(day), getEndOfDay(day + 7));
-      const earlierFailures = failures.length;
-      const slots = (await Promise.all(serviceIds.map((serviceId) => ask(serviceId, week)))).flat();
-      if (failures.length > 0 && failures.length - earlierFailures === serviceIds.length) throw failures[0];
+      const week = limitToOneWeek(day === 0 ? getToday() : getStartOfDay(day), getEndOfDay(day + 7));
+      const failureCountBefore = failures.length;
+      const slots = (await Promise.all(serviceIds.map((serviceId) => fetchSlots(serviceId, week)))).flat();
+      if (failures.length > 0 && failures.length - failureCountBefore === serviceIds.length) throw failures[0];
       if (slots.length > 0) {
         const { start } = getEarliest(slots).duration;
         return isToday(start) ? getToday() : getStartOfDay(0, start);
@@ -52,21 +55,21 @@ export const findFreeTimes = async (serviceIds: number[], businessUnit: number, 
     return null;
   };
 
-  const findFrom = async (firstDay: string) => {
-    const fortnight = [
-      getWeek(firstDay, getEndOfDay(7, firstDay)),
-      getWeek(getStartOfDay(7, firstDay), getEndOfDay(14, firstDay)),
+  const findTimesFrom = async (firstDay: string) => {
+    const twoWeeks = [
+      limitToOneWeek(firstDay, getEndOfDay(7, firstDay)),
+      limitToOneWeek(getStartOfDay(7, firstDay), getEndOfDay(14, firstDay)),
     ];
-    const found: FreeTime[] = [];
+    const times: BookableTime[] = [];
     for (const [index, serviceId] of serviceIds.entries()) {
-      const slots = (await Promise.all(fortnight.map((week) => ask(serviceId, week)))).flat();
-      found.push(...slots.map((slot) => ({ ...slot, name: names[index] ?? '', serviceId })));
+      const slots = (await Promise.all(twoWeeks.map((week) => fetchSlots(serviceId, week)))).flat();
+      times.push(...slots.map((slot) => ({ ...slot, name: names[index] ?? '', serviceId })));
     }
-    return found;
+    return times;
   };
 
   const firstDay = await findFirstDay();
-  const found = firstDay ? await findFrom(firstDay) : [];
-  if (found.length === 0 && failures.length > 0) throw failures[0];
-  return found;
+  const times = firstDay ? await findTimesFrom(firstDay) : [];
+  if (times.length === 0 && failures.length > 0) throw failures[0];
+  return times;
 };

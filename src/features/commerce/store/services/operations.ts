@@ -1,15 +1,16 @@
 import { ServicesService } from '@/foundation/api/ServicesService';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
-import type { Days, PayerAlias } from '@/foundation/models/records';
+import type { DayPeriod, PayerAlias } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
-import type { SayError } from '@/foundation/util/errors';
+import type { ShowError } from '@/foundation/util/errors';
 import * as actions from './actions';
 import { blobToBase64 } from './blobToBase64';
-import { findFreeTimes } from './findBookableTimes';
+import { findBookableTimes } from './findBookableTimes';
 
 type OptionalId = number | null;
 
-/** Asks for the page on which an order is paid, or confirmed to be paid later, or an invoice paid. */
+/** Requests the link to the bank's page for the order or, if `isOrder` is false, the invoice with this id. With
+ * `PAY_LATER`, the link leads to a page where the member confirms the order instead of paying it. */
 export const generatePaymentOrConfirmLink = (
   id: number,
   returnUrl: string,
@@ -28,7 +29,7 @@ export const generatePaymentOrConfirmLink = (
       : ServicesService.generatePaymentLinkForOrder(id, returnUrl, paymentMethod, payerAlias, receiptEmail);
   });
 
-export const generateAPaymentCertificate = (customer: number, subscription: number, period: Days) =>
+export const generateAPaymentCertificate = (customer: number, subscription: number, period: DayPeriod) =>
   actions.GENERATE_A_PAYMENT_CERTIFICATE.run(async () => {
     await ServicesService.generateAPaymentCertificate(customer, subscription, period);
   });
@@ -49,29 +50,35 @@ export const getProductsOfServiceCategory = (
     return products || [];
   });
 
+/** Searches for the times at which the services can be booked. `names` are the names of the services, in the same
+ * sequence as `serviceIds`. With `keepsOldTimes`, the times of the previous search stay visible until the new ones
+ * arrive. */
 export const getServiceItemSuggestions = (
   serviceIds: number[],
   businessUnitId: number,
   names: string[],
-  isRenewal = false,
+  keepsOldTimes = false,
 ) =>
-  actions.GET_SERVICE_ITEM_SUGGESTIONS.runLatest(() => findFreeTimes(serviceIds, businessUnitId, names), {
+  actions.GET_SERVICE_ITEM_SUGGESTIONS.runLatest(() => findBookableTimes(serviceIds, businessUnitId, names), {
     serviceIds,
     businessUnitId,
     names,
-    isRenewal,
+    keepsOldTimes,
   });
 
-/** Looks for the same free times once more, whatever is being chosen for the next search. The old ones go at once, as one
- * of them is taken, unless `sayOld` is given: it hears when they could not be renewed, and stay. */
+/** Repeats the latest search for bookable times. Call it without `showRenewalError` after one of the times has been
+ * booked: the old times then disappear at once. With `showRenewalError`, they stay visible until the new ones arrive.
+ * If the search then fails, `showRenewalError` tells the member that the old times may be out of date. */
 export const searchServicesAgain =
-  (sayOld?: SayError): AppThunk<void> =>
+  (showRenewalError?: ShowError): AppThunk<void> =>
   async (dispatch, getState) => {
     const search = getState().services.lastServiceSearch;
     if (!search) return;
     const { serviceIds, businessUnitId, names } = search;
-    const { error } = await dispatch(getServiceItemSuggestions(serviceIds, businessUnitId, names, Boolean(sayOld)));
-    if (error && getState().services.serviceTimeSlots.length > 0) sayOld?.(error);
+    const { error } = await dispatch(
+      getServiceItemSuggestions(serviceIds, businessUnitId, names, Boolean(showRenewalError)),
+    );
+    if (error && getState().services.serviceTimeSlots.length > 0) showRenewalError?.(error);
   };
 
 export const cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund: boolean) =>

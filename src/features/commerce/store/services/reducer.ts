@@ -5,7 +5,7 @@ import { addOperation } from '@/foundation/store/operation';
 import type { ErrorOptions, FieldError } from '@/foundation/util/errors';
 import * as actions from './actions';
 
-const noCertificate = {
+const initialCertificate = {
   isGeneratingAPaymentCertificate: false,
   isGeneratedAPaymentCertificate: false,
   errorOnGeneratingAPaymentCertificate: null as string | null,
@@ -17,13 +17,13 @@ export const servicesInitialState = {
   paymentLink: null as PaymentLink | null,
   paymentLinkError: null as string | null,
   paymentLinkErrorOptions: {} as ErrorOptions,
-  ...noCertificate,
+  ...initialCertificate,
   invoiceReportLoading: false,
-  /** A data URL, empty when there is no document. */
+  /** A data URL, or an empty text if there is no document. */
   invoiceReport: '',
   invoiceReportError: null as string | null,
 
-  /** Those of one web category at one facility. */
+  /** The services of one web category at one facility. */
   serviceProducts: [] as ServiceProduct[],
   isServiceProductsLoading: null as boolean | null,
   serviceOptionsForFilter: [] as string[],
@@ -33,7 +33,7 @@ export const servicesInitialState = {
   lastServiceSearch: null as actions.ServiceSearch | null,
   serviceTimeSlotsLoading: false,
   getServiceSuccess: false,
-  serviceTimeSlots: [] as actions.FreeTime[],
+  serviceTimeSlots: [] as actions.BookableTime[],
   serviceItemSuggestionsFieldErrors: [] as FieldError[],
 
   isServiceCancelling: false,
@@ -44,7 +44,7 @@ export const servicesInitialState = {
   cancellingErrorOptions: {} as ErrorOptions,
 };
 
-/** A position where nothing is, such as -1, takes nothing away. */
+/** Removes the entry at the given index. An index that doesn't exist, such as -1, removes nothing. */
 const withoutEntry = <Entry>(entries: Entry[], position: number) => entries.filter((_, index) => index !== position);
 
 export const servicesReducer = createReducer(servicesInitialState, (builder) => {
@@ -58,7 +58,7 @@ export const servicesReducer = createReducer(servicesInitialState, (builder) => 
     .addCase(actions.GENERATE_A_PAYMENT_CERTIFICATE.succeeded, (state) => {
       state.isGeneratedAPaymentCertificate = true;
     })
-    .addCase(actions.resetPaymentCertificate, (state) => ({ ...state, ...noCertificate }))
+    .addCase(actions.resetPaymentCertificate, (state) => ({ ...state, ...initialCertificate }))
     .addCase(actions.GET_INVOICE_REPORT.failed, (state) => {
       state.invoiceReport = '';
     })
@@ -97,7 +97,7 @@ export const servicesReducer = createReducer(servicesInitialState, (builder) => 
     })
     .addCase(actions.GET_SERVICE_ITEM_SUGGESTIONS.started, (state, { payload: search }) => {
       state.lastServiceSearch = search;
-      if (!search.isRenewal) state.serviceTimeSlots = [];
+      if (!search.keepsOldTimes) state.serviceTimeSlots = [];
       state.getServiceSuccess = false;
     })
     .addCase(actions.GET_SERVICE_ITEM_SUGGESTIONS.succeeded, (state) => {

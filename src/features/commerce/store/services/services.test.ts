@@ -1,4 +1,4 @@
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import { OrderPaymentImmediacy } from '@/foundation/config/enums';
 import { createReduxStore } from '@/foundation/store/store';
 import { getEndOfDay, getStartOfDay } from '@/foundation/util/dates';
@@ -14,33 +14,42 @@ afterEach(() => {
 });
 
 it.each([
-  { what: 'an order to pay', immediacy: OrderPaymentImmediacy.PAY_NOW, isOrder: true, address: 'payment' },
-  { what: 'an order to pay later', immediacy: OrderPaymentImmediacy.PAY_LATER, isOrder: true, address: 'confirmorder' },
-  { what: 'an invoice', immediacy: OrderPaymentImmediacy.PAY_LATER, isOrder: false, address: 'payment' },
-])('asks for the page of $what', async ({ immediacy, isOrder, address }) => {
+  { payable: 'an order', immediacy: OrderPaymentImmediacy.PAY_NOW, isOrder: true, endpoint: 'payment' },
+  {
+    payable: 'an order that is paid later',
+    immediacy: OrderPaymentImmediacy.PAY_LATER,
+    isOrder: true,
+    endpoint: 'confirmorder',
+  },
+  { payable: 'an invoice', immediacy: OrderPaymentImmediacy.PAY_LATER, isOrder: false, endpoint: 'payment' },
+])('requests the link for $payable from /generatelink/$endpoint', async ({ immediacy, isOrder, endpoint }) => {
   const { dispatch, getState } = createReduxStore();
   const link = { url: 'https://bank.test' };
-  const asked = serve({ [`POST /services/generatelink/${address}`]: link });
+  const requests = mockServer({ [`POST /services/generatelink/${endpoint}`]: link });
   const outcome = await dispatch(
     generatePaymentOrConfirmLink(12, '/back', 1, undefined, undefined, immediacy, isOrder),
   );
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
   expect(outcome.result).toEqual(link);
   expect(getState().services).toMatchObject({ paymentLink: link, isPaymentLinkLoading: false });
 });
 
-describe('free times', () => {
-  /** Answers with those of the club's free times that lie in the period asked for. */
-  const offer = (free: Record<number, string[]>, refused: number[] = [], answers = Number.POSITIVE_INFINITY) => {
+describe('bookable times', () => {
+  /** Mocks a server that returns the bookable times in the requested period. Returns the list of requested periods. */
+  const mockBookableTimes = (
+    timesByService: Record<number, string[]>,
+    failingServices: number[] = [],
+    maxResponses = Number.POSITIVE_INFINITY,
+  ) => {
     const periods: string[][] = [];
-    serve({});
+    mockServer({});
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
       const { pathname, searchParams } = new URL(String(address));
       const serviceId = Number(pathname.split('/')[3]);
       const [start = '', end = ''] = [searchParams.get('period.start') ?? '', searchParams.get('period.end') ?? ''];
       periods.push([start, end]);
-      if (refused.includes(serviceId) || periods.length > answers) return refuse(500);
-      const times = free[serviceId]?.filter((time) => time >= start && time <= end) ?? [];
+      if (failingServices.includes(serviceId) || periods.length > maxResponses) return createErrorResponse(500);
+      const times = timesByService[serviceId]?.filter((time) => time >= start && time <= end) ?? [];
       return new Response(JSON.stringify(times.map((time) => ({ duration: { start: time }, availableSlots: 2 }))));
     });
     return periods;
@@ -56,13 +65,13 @@ describe('free times', () => {
     );
     const { serviceTimeSlots, serviceTimeSlotsLoading, getServiceSuccess } = getState().services;
     expect(serviceTimeSlotsLoading).toBe(false);
-    const found = serviceTimeSlots.map(({ name, duration }) => `${name} ${duration.start.slice(0, 10)}`);
-    return { found, getServiceSuccess, outcome };
+    const foundTimes = serviceTimeSlots.map(({ name, duration }) => `${name} ${duration.start.slice(0, 10)}`);
+    return { foundTimes, getServiceSuccess, outcome };
   };
 
-  it('are looked for week by week, and listed for two weeks from the first one', async () => {
-    const periods = offer({ 1: ['2026-03-14T08:00:00.000Z', '2026-03-28T08:00:00.000Z'] });
-    expect(await search([1])).toMatchObject({ found: ['Service 1 2026-03-14'], getServiceSuccess: true });
+  it('are searched week by week, and then loaded for two weeks from the first day with a result', async () => {
+    const periods = mockBookableTimes({ 1: ['2026-03-14T08:00:00.000Z', '2026-03-28T08:00:00.000Z'] });
+    expect(await search([1])).toMatchObject({ foundTimes: ['Service 1 2026-03-14'], getServiceSuccess: true });
     const first = '2026-03-14T08:00:00.000Z';
     expect(periods).toEqual([
       [now, getEndOfDay(7)],
@@ -72,43 +81,51 @@ describe('free times', () => {
     ]);
   });
 
-  it('begin now when there is one today, and stand service by service', async () => {
-    const periods = offer({ 1: ['2026-03-12T08:00:00.000Z'], 2: ['2026-03-04T12:00:00.000Z'] });
-    expect((await search([1, 2])).found).toEqual(['Service 1 2026-03-12', 'Service 2 2026-03-04']);
+  it('are requested from the current time on if there is one today, and are sorted by service', async () => {
+    const periods = mockBookableTimes({ 1: ['2026-03-12T08:00:00.000Z'], 2: ['2026-03-04T12:00:00.000Z'] });
+    expect((await search([1, 2])).foundTimes).toEqual(['Service 1 2026-03-12', 'Service 2 2026-03-04']);
     expect(periods[2]).toEqual([now, getEndOfDay(7)]);
   });
 
   it.each([
-    { answers: 'no service has one', refused: [], isFound: true, requests: 16 },
-    { answers: 'one service has none and the other does not answer', refused: [2], isFound: false, requests: 16 },
-    { answers: 'no service answers', refused: [1, 2], isFound: false, requests: 2 },
-  ])('are none, or unknown, when $answers', async ({ refused, isFound, requests }) => {
-    const periods = offer({}, refused);
-    expect(await search([1, 2])).toMatchObject({ found: [], getServiceSuccess: isFound });
-    expect(periods).toHaveLength(requests);
+    { situation: 'no service has any', failingServices: [], isSuccessful: true, requestCount: 16 },
+    {
+      situation: 'one service has none and the requests for the other fail',
+      failingServices: [2],
+      isSuccessful: false,
+      requestCount: 16,
+    },
+    { situation: 'all requests fail', failingServices: [1, 2], isSuccessful: false, requestCount: 2 },
+  ])(
+    'are an empty list if $situation, and the search only counts as failed after a failed request',
+    async ({ failingServices, isSuccessful, requestCount }) => {
+      const periods = mockBookableTimes({}, failingServices);
+      expect(await search([1, 2])).toMatchObject({ foundTimes: [], getServiceSuccess: isSuccessful });
+      expect(periods).toHaveLength(requestCount);
+    },
+  );
+
+  it('count as failed to load if only the search for the first day succeeds', async () => {
+    mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] }, [], 1);
+    expect(await search([1])).toMatchObject({ foundTimes: [], getServiceSuccess: false });
   });
 
-  it('are unknown when only the search for their first day was answered', async () => {
-    offer({ 1: ['2026-03-04T12:00:00.000Z'] }, [], 1);
-    expect(await search([1])).toMatchObject({ found: [], getServiceSuccess: false });
-  });
-
-  it('stay while they are looked for again in vain, unless one was taken', async () => {
+  it('stay visible if reloading them fails, but disappear after one of them has been booked', async () => {
     const { dispatch, getState } = createReduxStore();
-    offer({ 1: ['2026-03-04T12:00:00.000Z'] });
+    mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] });
     await dispatch(getServiceItemSuggestions([1], 5, ['Massage']));
-    offer({}, [1]);
-    const sayOld = jest.fn();
-    await dispatch(searchServicesAgain(sayOld));
-    expect(sayOld).toHaveBeenCalledTimes(1);
+    mockBookableTimes({}, [1]);
+    const showRenewalError = jest.fn();
+    await dispatch(searchServicesAgain(showRenewalError));
+    expect(showRenewalError).toHaveBeenCalledTimes(1);
     expect(getState().services.serviceTimeSlots).toHaveLength(1);
     await dispatch(searchServicesAgain());
     expect(getState().services.serviceTimeSlots).toHaveLength(0);
   });
 
-  it('have one place less once it is taken', async () => {
+  it('have one fewer available place after a booking', async () => {
     const { dispatch, getState } = createReduxStore();
-    offer({ 1: ['2026-03-04T12:00:00.000Z'] });
+    mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] });
     await dispatch(getServiceItemSuggestions([1], 5, ['Massage']));
     dispatch(updateServiceAvailableSlots(0, 2));
     dispatch(updateServiceAvailableSlots(1, 2));
@@ -116,11 +133,11 @@ describe('free times', () => {
   });
 });
 
-it('removes only a chosen service that is there', () => {
+it('removes the selected service at an index, and ignores an index that does not exist', () => {
   const { dispatch, getState } = createReduxStore();
   dispatch(setAllServiceOptions(['Massage']));
   dispatch(setServiceOptions(['Yoga', 'Sauna']));
-  for (const nowhere of [-1, 3]) dispatch(removeServiceOption(nowhere));
+  for (const invalidIndex of [-1, 3]) dispatch(removeServiceOption(invalidIndex));
   dispatch(removeServiceOption(1));
   expect(getState().services.serviceOptionsForFilter).toEqual(['Massage', 'Sauna']);
 });

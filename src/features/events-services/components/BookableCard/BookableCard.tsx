@@ -4,15 +4,15 @@ import type { ImageAsset, Money } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
-import { CardPicture } from '@/ui-kit/cards/CardImage/CardImage';
+import { CardImage } from '@/ui-kit/cards/CardImage/CardImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardTouchProps';
+import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 
 const HEIGHT = 121;
 const GAP = 15;
-/** With the gap to the next card. */
+/** Includes the gap below the card. */
 export const BOOKABLE_ROW_HEIGHT = HEIGHT + GAP;
 
 type Props = {
@@ -24,13 +24,13 @@ type Props = {
   onPress: () => void;
   accessibilityHint?: string;
   testID: string;
-  /** Begins the test ids of the name and the price. */
+  /** Prefix for the test ids of the name and the price. */
   testIDPrefix: string;
-  /** The lines between the name and the price. */
+  /** Shown between the name and the price. */
   children: ReactNode;
 };
 
-/** What the cards of service times and of events have in common. */
+/** The layout that the cards of events and of bookable service times share. */
 export function BookableCard({
   bookingName,
   startTime,
@@ -50,12 +50,12 @@ export function BookableCard({
   return (
     <TouchableOpacity
       {...a11yLinkButton({ hint: accessibilityHint })}
-      {...cardPress}
+      {...cardTouchProps}
       onPress={onPress}
       style={styles.card}
       testID={testID}
     >
-      <CardPicture
+      <CardImage
         accessibilityLabel={t('accessibility:serviceCardStartTimeLabel', { startTime, startDate })}
         cardHeight={HEIGHT}
         imageAsset={imageAsset}

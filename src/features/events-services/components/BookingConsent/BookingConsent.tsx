@@ -15,7 +15,7 @@ type Props = {
   testID: string;
 };
 
-/** What the member agrees to by booking, with its full text in a dialog. */
+/** The checkbox for the consent that a booking requires. The full text of the consent opens in a dialog. */
 export function BookingConsent({ consent, businessUnitId, isTicked, onChange, testID }: Props) {
   const { t } = useTranslation();
   const { consentTypes } = useConsents(businessUnitId);

@@ -7,31 +7,31 @@ type Option = DrawerOption & { id: number };
 type Props = {
   label: string;
   options: Option[];
-  chosen: number | undefined;
-  onChoose: (id: number) => void;
+  selectedId: number | undefined;
+  onSelect: (id: number) => void;
   disabled?: boolean;
   labelType?: MTextType;
   testID?: string;
 };
 
-/** A field that opens its options in a drawer. */
+/** A field that shows the selected option, and opens a drawer with all options when pressed. */
 export function ChoiceField({
   label,
   options,
-  chosen,
-  onChoose,
+  selectedId,
+  onSelect,
   disabled,
   labelType = 'primarySmBoldUpper',
   testID,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const selected = options.find(({ id }) => id === chosen);
+  const selectedOption = options.find(({ id }) => id === selectedId);
   return (
     <>
       <MDropdown
         label={label}
         labelType={labelType}
-        selectedOption={selected}
+        selectedOption={selectedOption}
         onPress={() => setIsOpen(true)}
         disabled={disabled}
         testID={testID}
@@ -42,9 +42,9 @@ export function ChoiceField({
         heading={label}
         options={options}
         isSelectable
-        selectedOption={selected}
+        selectedOption={selectedOption}
         onPressItem={({ id }) => {
-          onChoose(id);
+          onSelect(id);
           setIsOpen(false);
         }}
       />

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 
 type Props = { label: string; onReset: () => void; testID?: string; children: ReactNode };
 
-/** A page of options to choose from. */
+/** A page that lists the options of one search filter, with a button to reset them. */
 export function FilterPage({ label, onReset, testID, children }: Props) {
   const { gray } = useThemeColors();
   return (
@@ -22,4 +22,4 @@ export function FilterPage({ label, onReset, testID, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ options: { ...column, paddingBottom: 24 }, label: { padding: 24 } });
+const styles = StyleSheet.create({ options: { ...readableWidth, paddingBottom: 24 }, label: { padding: 24 } });

@@ -4,7 +4,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { rows: { day: string; date: string; time: string }[] };
 
-/** The single days of an event. */
+/** A table of the dates on which an event takes place. */
 export function MDateTimeTable({ rows }: Props) {
   const styles = useStyles();
   return (

@@ -2,7 +2,7 @@ import type { ImageAsset, Money } from '@/foundation/models/records';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
+import { IconWithText } from '@/ui-kit/text/IconWithText/IconWithText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { BookableCard } from '../BookableCard/BookableCard';
 
@@ -13,7 +13,7 @@ type Props = {
   endDate: string;
   location: string;
   availableSlots?: number;
-  /** How many there are; empty where the club does not say. */
+  /** How many times the event takes place, as text. Empty if unknown. */
   occasion: string;
   price?: Money;
   imageAsset?: ImageAsset | null;
@@ -47,17 +47,17 @@ export function MEventCard({
       testID={getTestID(`event_item_${(bookingName || 'other').toLowerCase()}`)}
       testIDPrefix="event_card"
     >
-      <IconLine icon="calendar" text={`${startDate} - ${endDate}`} testID={getTestID('event_card_dates')} />
+      <IconWithText icon="calendar" text={`${startDate} - ${endDate}`} testID={getTestID('event_card_dates')} />
       {showsSlots && availableSlots >= 0 ? (
-        <IconLine
+        <IconWithText
           icon="users"
           text={`${availableSlots} ${t('events:slotsAvailable')}`}
           color={accent[1700]}
           testID={getTestID('event_card_available_slots')}
         />
       ) : null}
-      <IconLine icon="map-pin" color={black[100]} text={location} testID={getTestID('event_card_location')} />
-      {occasion ? <IconLine icon="flag" text={`${occasion} ${t('eventDetails:occasions')}`} /> : null}
+      <IconWithText icon="map-pin" color={black[100]} text={location} testID={getTestID('event_card_location')} />
+      {occasion ? <IconWithText icon="flag" text={`${occasion} ${t('eventDetails:occasions')}`} /> : null}
     </BookableCard>
   );
 }

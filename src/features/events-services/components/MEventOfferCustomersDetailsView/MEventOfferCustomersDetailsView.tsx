@@ -3,46 +3,47 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { getName } from '@/ui-kit/rules/customerTexts';
-import type { Located } from '@/ui-kit/rules/facilityCountry';
+import type { FacilityLocation } from '@/ui-kit/rules/facilityCountry';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { type AskedDetail, type DetailName, getDetail, type PersonalDetails } from '../../rules/participants';
+import { type DetailName, getDetail, type PersonalDetails, type RequiredDetail } from '../../rules/participants';
 import { PersonalDetailField } from '../PersonalDetailField/PersonalDetailField';
 
 type Props = {
   id: number;
-  known: Partial<PersonalDetails>;
-  typed: Partial<PersonalDetails>;
+  storedDetails: Partial<PersonalDetails>;
+  enteredDetails: Partial<PersonalDetails>;
   onChange: (id: number, name: DetailName, value: string) => void;
   isSelected: boolean;
   onToggle: (id: number) => void;
-  asked: AskedDetail;
-  businessUnit: Located;
+  requiredDetail: RequiredDetail;
+  businessUnit: FacilityLocation;
   minimumAge?: number;
 };
 
-/** Somebody whom a priority offer names: the member says whether this person comes. */
+/** A person named in one of the member's priority offers for an event. Ticking the checkbox books a place for this
+ * person, and shows the field for the detail that the event requires. */
 export const MEventOfferCustomersDetailsView = memo(function MEventOfferCustomersDetailsView({
   id,
-  known,
-  typed,
+  storedDetails,
+  enteredDetails,
   onChange,
   isSelected,
   onToggle,
-  asked,
-  ...field
+  requiredDetail,
+  ...fieldProps
 }: Props) {
   const { t } = useTranslation();
-  const name = getName(known) || `${t('eventDetails:participant')} ${id}`;
+  const name = getName(storedDetails) || `${t('eventDetails:participant')} ${id}`;
   return (
     <View style={styles.person}>
       <MCheckbox title={name} checked={isSelected} onChange={() => onToggle(id)} testID={getTestID('check_box')} />
-      {isSelected && asked ? (
+      {isSelected && requiredDetail ? (
         <PersonalDetailField
-          {...field}
-          asked={asked}
-          value={getDetail({ known, typed }, asked)}
-          isKnown={Boolean(known[asked])}
-          onChange={(value) => onChange(id, asked, value)}
+          {...fieldProps}
+          detailName={requiredDetail}
+          value={getDetail({ storedDetails, enteredDetails }, requiredDetail)}
+          isLocked={Boolean(storedDetails[requiredDetail])}
+          onChange={(value) => onChange(id, requiredDetail, value)}
         />
       ) : null}
     </View>

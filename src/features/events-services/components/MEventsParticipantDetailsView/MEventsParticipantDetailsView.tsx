@@ -5,38 +5,39 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
-import type { Located } from '@/ui-kit/rules/facilityCountry';
+import type { FacilityLocation } from '@/ui-kit/rules/facilityCountry';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { type AskedDetail, type DetailName, getDetail, type PersonalDetails } from '../../rules/participants';
+import { type DetailName, getDetail, type PersonalDetails, type RequiredDetail } from '../../rules/participants';
 import { PersonalDetailField } from '../PersonalDetailField/PersonalDetailField';
 
 type Props = {
-  /** From 1. */
+  /** The participant's number in the form, starting at 1. */
   id: number;
-  known: Partial<PersonalDetails>;
-  typed: Partial<PersonalDetails>;
+  storedDetails: Partial<PersonalDetails>;
+  enteredDetails: Partial<PersonalDetails>;
   onChange: (id: number, name: DetailName, value: string) => void;
-  asked: AskedDetail;
-  businessUnit: Located;
+  requiredDetail: RequiredDetail;
+  businessUnit: FacilityLocation;
   minimumAge?: number;
-  /** Whether this is the member; absent for who cannot be. */
+  /** Whether this participant is the member. Undefined for all but the first participant, who alone can be the member. */
   isMember?: boolean;
-  isMemberFixed?: boolean;
+  /** Locks the checkbox, because members can book events only for themselves at this facility. */
+  isMemberRequired?: boolean;
   onToggleMember?: () => void;
 };
 
-/** One participant whom the member enters; all but the first are closed at the beginning. */
+/** The fields for one participant of an event. Only the first participant's fields are visible at first. */
 export const MEventsParticipantDetailsView = memo(function MEventsParticipantDetailsView({
   id,
-  known,
-  typed,
+  storedDetails,
+  enteredDetails,
   onChange,
-  asked,
+  requiredDetail,
   businessUnit,
   minimumAge,
   isMember,
-  isMemberFixed,
+  isMemberRequired,
   onToggleMember,
 }: Props) {
   const { t } = useTranslation();
@@ -44,12 +45,15 @@ export const MEventsParticipantDetailsView = memo(function MEventsParticipantDet
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(id === 1);
   const title = `${t('eventDetails:participant')} ${id}`;
-  const detail = (name: DetailName) => ({ value: getDetail({ known, typed }, name), isKnown: Boolean(known[name]) });
-  const nameField = (name: 'firstName' | 'lastName') => ({
+  const getFieldState = (name: DetailName) => ({
+    value: getDetail({ storedDetails, enteredDetails }, name),
+    isLocked: Boolean(storedDetails[name]),
+  });
+  const getNameFieldProps = (name: 'firstName' | 'lastName') => ({
     label: t(`personalData:${name}`),
     placeholder: t(`personalData:${name}`),
-    value: detail(name).value,
-    disabled: detail(name).isKnown,
+    value: getFieldState(name).value,
+    disabled: getFieldState(name).isLocked,
     onChangeText: (text: string) => onChange(id, name, text),
   });
   return (
@@ -70,20 +74,20 @@ export const MEventsParticipantDetailsView = memo(function MEventsParticipantDet
             <MCheckbox
               title={t('eventBookingsPage:iAmtheParticipant')}
               checked={isMember}
-              disabled={isMemberFixed}
+              disabled={isMemberRequired}
               onChange={onToggleMember}
               testID={getTestID('check_box')}
             />
           )}
-          <MTextInput {...nameField('firstName')} testID={getTestID('first_name_input')} />
-          <MTextInput {...nameField('lastName')} testID={getTestID('last_name_input')} />
-          {asked ? (
+          <MTextInput {...getNameFieldProps('firstName')} testID={getTestID('first_name_input')} />
+          <MTextInput {...getNameFieldProps('lastName')} testID={getTestID('last_name_input')} />
+          {requiredDetail ? (
             <PersonalDetailField
-              {...detail(asked)}
-              asked={asked}
+              {...getFieldState(requiredDetail)}
+              detailName={requiredDetail}
               businessUnit={businessUnit}
               minimumAge={minimumAge}
-              onChange={(value) => onChange(id, asked, value)}
+              onChange={(value) => onChange(id, requiredDetail, value)}
             />
           ) : null}
         </View>

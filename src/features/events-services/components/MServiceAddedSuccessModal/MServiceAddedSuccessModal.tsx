@@ -4,7 +4,7 @@ import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { DialogFrame } from '@/ui-kit/dialogs/DialogFrame/DialogFrame';
 import { DialogText, DialogTitle } from '@/ui-kit/dialogs/DialogFrame/DialogTexts';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { dialogPanel } from '../dialogPanel';
+import { dialogPanelStyle } from '../dialogPanel';
 
 type Props = {
   openSuccessModal: boolean;
@@ -27,7 +27,7 @@ export function MServiceAddedSuccessModal({
       accessibilityLabel={t('accessibility:serviceAddedSuccessModal')}
       isOpen={openSuccessModal}
       onRequestClose={() => setOpenCardAddedSuccessModal(false)}
-      panelStyle={dialogPanel}
+      panelStyle={dialogPanelStyle}
       testID={getTestID('service_added_success_modal')}
     >
       <DialogTitle

@@ -5,12 +5,12 @@ import { DialogFrame } from '@/ui-kit/dialogs/DialogFrame/DialogFrame';
 import { DialogText, DialogTitle } from '@/ui-kit/dialogs/DialogFrame/DialogTexts';
 import { getTestID } from '@/ui-kit/util/a11y';
 import type { ServiceCancelType } from '../../rules/getServiceCancelType';
-import { dialogPanel } from '../dialogPanel';
+import { dialogPanelStyle } from '../dialogPanel';
 
 type Props = {
   cancellationModalOpen: boolean;
   setCancellationModalOpen: (isOpen: boolean) => void;
-  /** Only about money: a booking that is not paid has no such text. */
+  /** Asks whether to cancel a booking that has been paid. Hidden for unpaid bookings. */
   primaryText: string;
   secondaryText: string;
   cancelService: () => void;
@@ -37,7 +37,7 @@ export function MServiceCancellationModal({
       accessibilityLabel={title}
       isOpen={cancellationModalOpen}
       onRequestClose={() => setCancellationModalOpen(false)}
-      panelStyle={dialogPanel}
+      panelStyle={dialogPanelStyle}
       testID={getTestID('service_cancellation_modal')}
     >
       <DialogTitle title={title.toUpperCase()} />

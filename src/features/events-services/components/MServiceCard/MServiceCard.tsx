@@ -4,7 +4,7 @@ import { useThemeColors } from '@/foundation/store/theme';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
-import { IconLine } from '@/ui-kit/text/IconWithText/IconWithText';
+import { IconWithText } from '@/ui-kit/text/IconWithText/IconWithText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getPlacesLeft } from '../../rules/getPlacesLeft';
 import { BookableCard } from '../BookableCard/BookableCard';
@@ -20,15 +20,15 @@ type Props = {
   price?: Money;
   imageAsset?: ImageAsset | null;
   selectableResource?: string;
-  /** STAFF or another kind. */
+  /** "STAFF" for a coach. All other types are rooms or equipment. */
   resourceType?: string;
   multipleInstructors?: boolean;
   onPress: () => void;
 };
 
-const getResourceIcon = (type: string, areMany: boolean): IconName => {
+const getResourceIcon = (type: string, hasSeveral: boolean): IconName => {
   if (type !== 'STAFF') return 'flag';
-  return areMany ? 'users' : 'user';
+  return hasSeveral ? 'users' : 'user';
 };
 
 export function MServiceCard({
@@ -63,9 +63,9 @@ export function MServiceCard({
       testIDPrefix="service_card"
     >
       <View style={styles.line}>
-        <IconLine icon="clock" text={duration} testID={getTestID('service_card_duration')} />
+        <IconWithText icon="clock" text={duration} testID={getTestID('service_card_duration')} />
         {placesLeft ? (
-          <IconLine
+          <IconWithText
             icon="users"
             text={`${placesLeft} ${t(placesLeft > 1 ? 'bookingsPage:slotsLeft' : 'bookingsPage:slotLeft')}`}
             color={accent[1700]}
@@ -74,15 +74,15 @@ export function MServiceCard({
         ) : null}
       </View>
       {selectableResource && resourceType ? (
-        <IconLine
+        <IconWithText
           icon={getResourceIcon(resourceType, multipleInstructors)}
           text={selectableResource}
           testID={getTestID('service_card_instructor')}
         />
       ) : null}
       {showsLocation ? (
-        <View style={styles.besidePrice}>
-          <IconLine icon="map-pin" color={black[100]} text={location} testID={getTestID('service_card_location')} />
+        <View style={styles.leftOfPrice}>
+          <IconWithText icon="map-pin" color={black[100]} text={location} testID={getTestID('service_card_location')} />
         </View>
       ) : null}
     </BookableCard>
@@ -91,5 +91,5 @@ export function MServiceCard({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
-  besidePrice: { bottom: 9, left: 16, position: 'absolute', right: 90 },
+  leftOfPrice: { bottom: 9, left: 16, position: 'absolute', right: 90 },
 });

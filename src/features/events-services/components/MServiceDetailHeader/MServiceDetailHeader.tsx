@@ -3,7 +3,7 @@ import type { ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { SERVICE_HEADER_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MHeading } from '@/ui-kit/text/MHeading/MHeading';
@@ -14,11 +14,11 @@ type Props = {
   title: string;
   height?: number;
   imageAsset?: ImageAsset | null;
-  /** The free places. */
+  /** The number of free places. */
   sessions?: number;
 };
 
-/** The picture at the top of a service time or an event, with its name. */
+/** The image at the top of a service's or an event's page, with the name on it. */
 export function MServiceDetailHeader({ title, height = 328, imageAsset, sessions = 0 }: Props) {
   const { t } = useTranslation();
   const { black, gray } = useThemeColors();
@@ -26,7 +26,7 @@ export function MServiceDetailHeader({ title, height = 328, imageAsset, sessions
   return (
     <View style={{ height }}>
       <MImage imageAsset={imageAsset} imageHeight={height} imagePlaceHolder={SERVICE_HEADER_PLACEHOLDER} />
-      <Shade
+      <Gradient
         colors={[setOpacity(black[600], 0.67), black[0], black[0], black[600]]}
         locations={[0, 0.2, 0.55, 0.85]}
         style={StyleSheet.absoluteFill}

@@ -1,31 +1,31 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
 import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
-import type { Located } from '@/ui-kit/rules/facilityCountry';
+import type { FacilityLocation } from '@/ui-kit/rules/facilityCountry';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
-import type { AskedDetail } from '../../rules/participants';
+import type { RequiredDetail } from '../../rules/participants';
 
 type Props = {
-  asked: NonNullable<AskedDetail>;
+  detailName: NonNullable<RequiredDetail>;
   value: string;
   onChange: (value: string) => void;
-  /** The club knows it already. */
-  isKnown: boolean;
-  businessUnit: Located;
+  /** True if the value comes from the server, so that the member can't change it. */
+  isLocked: boolean;
+  businessUnit: FacilityLocation;
   minimumAge?: number;
 };
 
-/** A participant's personal number or birth date, whichever the event asks for. */
-export function PersonalDetailField({ asked, value, onChange, isKnown, businessUnit, minimumAge }: Props) {
+/** The field for a participant's personal number or birth date, whichever the event requires. */
+export function PersonalDetailField({ detailName, value, onChange, isLocked, businessUnit, minimumAge }: Props) {
   const { t } = useTranslation();
   const { ssnType, getPersonalIdPlaceholderText } = usePersonalId(businessUnit);
-  return asked === 'ssn' ? (
+  return detailName === 'ssn' ? (
     <MSsnNumberInput
       label={t('personalData:personalIdNumber')}
       placeholder={getPersonalIdPlaceholderText()}
       value={value}
       onChangeSsn={onChange}
-      disabled={isKnown}
+      disabled={isLocked}
       ssnType={ssnType}
     />
   ) : (
@@ -33,7 +33,7 @@ export function PersonalDetailField({ asked, value, onChange, isKnown, businessU
       label={t('personalData:dateOfBirth')}
       selectedDate={value}
       setSelectedDate={onChange}
-      disabled={isKnown}
+      disabled={isLocked}
       minAge={minimumAge ? String(minimumAge) : ''}
     />
   );

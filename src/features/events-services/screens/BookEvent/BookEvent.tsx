@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -12,13 +12,14 @@ import { MEventOfferCustomersDetailsView } from '../../components/MEventOfferCus
 import { MEventsParticipantDetailsView } from '../../components/MEventsParticipantDetailsView/MEventsParticipantDetailsView';
 import { useBookEvent } from './useBookEvent';
 
-/** Asks who comes to an event, and puts it into the cart. */
+/** The form for the participants of an event. Submitting it adds the event to the cart. */
 export function BookEvent() {
   const { t } = useTranslation();
   const screen = useBookEvent();
-  const { asked, businessUnit, minimumAge, itemsInCart } = screen;
-  const common = { asked, businessUnit, minimumAge, onChange: screen.changeDetail };
-  const inCart = `eventBookingSuccessModalDescriptionFor${itemsInCart === 1 ? 'One' : 'More'}Product` as const;
+  const { requiredDetail, businessUnit, minimumAge, cartItemCount } = screen;
+  const commonProps = { requiredDetail, businessUnit, minimumAge, onChange: screen.changeDetail };
+  const addedToCartKey =
+    `eventBookingSuccessModalDescriptionFor${cartItemCount === 1 ? 'One' : 'More'}Product` as const;
   return (
     <Page
       title={t('eventBookingsPage:bookingDetailsUpper')}
@@ -26,46 +27,46 @@ export function BookEvent() {
         <MButton
           buttonType="large_contained"
           title={t('subscription:continue').toUpperCase()}
-          {...disabledWhile(!screen.canGoOn)}
-          onPress={screen.goOn}
+          {...getDisabledProps(!screen.canSubmit)}
+          onPress={screen.submit}
         />
       }
       testID={getTestID('event_booking_page')}
     >
-      <PageForm>
+      <PageScrollView>
         <LightText type="secondaryBaseRegular" title={t('eventBookingsPage:headerDescription')} />
-        {screen.isInvited ? <SectionTitle title={t('events:participantUpper')} /> : null}
-        <View style={screen.isInvited && styles.invited}>
-          {screen.entries.map(({ id, known, typed, isSelected }) =>
-            screen.isInvited ? (
+        {screen.hasPriorityOffers ? <SectionTitle title={t('events:participantUpper')} /> : null}
+        <View style={screen.hasPriorityOffers && styles.offers}>
+          {screen.entries.map(({ id, storedDetails, enteredDetails, isSelected }) =>
+            screen.hasPriorityOffers ? (
               <MEventOfferCustomersDetailsView
                 key={id}
-                {...common}
+                {...commonProps}
                 id={id}
-                known={known}
-                typed={typed}
+                storedDetails={storedDetails}
+                enteredDetails={enteredDetails}
                 isSelected={isSelected}
                 onToggle={screen.toggleSelected}
               />
             ) : (
               <MEventsParticipantDetailsView
                 key={id}
-                {...common}
+                {...commonProps}
                 id={id}
-                known={known}
-                typed={typed}
-                isMember={id === 1 ? screen.isMember : undefined}
-                isMemberFixed={screen.isMemberFixed}
-                onToggleMember={id === 1 ? screen.toggleMember : undefined}
+                storedDetails={storedDetails}
+                enteredDetails={enteredDetails}
+                isMember={id === 1 ? screen.isMemberParticipating : undefined}
+                isMemberRequired={screen.isMemberRequired}
+                onToggleMember={id === 1 ? screen.toggleMemberParticipation : undefined}
               />
             ),
           )}
         </View>
-      </PageForm>
+      </PageScrollView>
       <MConfirmationModal
-        isOpenModal={itemsInCart !== null}
+        isOpenModal={cartItemCount !== null}
         title={t('valueCards:successfullyAddedToCart').toUpperCase()}
-        description={t(`eventBookingsPage:${inCart}`, { numberOfProducts: itemsInCart ?? 0 })}
+        description={t(`eventBookingsPage:${addedToCartKey}`, { numberOfProducts: cartItemCount ?? 0 })}
         confirmText={t('eventBookingsPage:continueShoppingUpper')}
         cancelText={t('eventBookingsPage:viewCartUpper')}
         onConfirm={screen.continueShopping}
@@ -77,4 +78,4 @@ export function BookEvent() {
   );
 }
 
-const styles = StyleSheet.create({ invited: { gap: 32 } });
+const styles = StyleSheet.create({ offers: { gap: 32 } });

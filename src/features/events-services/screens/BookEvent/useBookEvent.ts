@@ -6,17 +6,17 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import type { ErrorOptions } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useHasLeftPage';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useHasLeftPage } from '@/foundation/util/useHasLeftPage';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { getOffersForEvent } from '../../rules/eventBooking';
 import { getEventsPeriod } from '../../rules/getEventsPeriod';
 import { toParticipant } from '../../rules/participants';
 import { clearSsnErrors } from '../../store/events/actions';
 import { checkParticipants } from '../../store/events/checkParticipants';
 import { getEvents } from '../../store/events/operations';
-import { useAskedDetail, useParticipants } from './useParticipants';
+import { useParticipants, useRequiredDetail } from './useParticipants';
 
-const ABOVE_THE_BUTTON = { bottom: 100 };
+const ABOVE_FOOTER = { bottom: 100 };
 
 export function useBookEvent() {
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function useBookEvent() {
     selectedNumberOfParticipants = 0,
     updatedSelectedEvent: event,
     selectedBusinessUnit,
-    publishedButNotYetBookableEvent: isByInvitation,
+    publishedButNotYetBookableEvent: isOutsideBookingPeriod,
     webCategoryId,
   } = useRouteParams('BookEvent');
   const facilityId = selectedBusinessUnit?.id ?? 0;
@@ -37,53 +37,56 @@ export function useBookEvent() {
   const businessUnit = useAppSelector((state) =>
     state.businessUnits.businessUnits?.find(({ id }) => id === facilityId),
   );
-  const offers = isByInvitation && event ? getOffersForEvent(allOffers, event) : [];
-  const asked = useAskedDetail(event, businessUnit);
-  const participants = useParticipants(selectedNumberOfParticipants, offers, event);
-  const isLeft = useIsLeft();
+  const offers = isOutsideBookingPeriod && event ? getOffersForEvent(allOffers, event) : [];
+  const requiredDetail = useRequiredDetail(event, businessUnit);
+  const participantForm = useParticipants(selectedNumberOfParticipants, offers, event);
+  const hasLeftPage = useHasLeftPage();
   const [isAdding, setIsAdding] = useState(false);
-  const [itemsInCart, setItemsInCart] = useState<number | null>(null);
+  const [cartItemCount, setCartItemCount] = useState<number | null>(null);
 
-  const isInvited = offers.length > 0;
-  const comers = participants.entries.filter(({ isSelected }) => isSelected || !isInvited);
+  const hasPriorityOffers = offers.length > 0;
+  const selectedEntries = participantForm.entries.filter(({ isSelected }) => isSelected || !hasPriorityOffers);
 
-  const sayError = (code: string, options: ErrorOptions, about = '') =>
-    showToast(`${t(`errors:${code}`, options)} ${about}`.trim(), 'error', ABOVE_THE_BUTTON);
+  const showErrorToast = (code: string, options: ErrorOptions, affectedSsn = '') =>
+    showToast(`${t(`errors:${code}`, options)} ${affectedSsn}`.trim(), 'error', ABOVE_FOOTER);
 
-  /** What is checked is what is sent, whatever the member types meanwhile. */
+  /** Checks the participants, and adds the event to the cart. Both steps use the same copy of the participants, so that
+   * changes made during the check can't be sent unchecked. */
   const addToCart = async () => {
     if (!event) return;
-    const people = comers.map((entry) => toParticipant(entry, asked));
-    const problem = await dispatch(
-      checkParticipants(people, {
-        asked,
-        areNamesAsked: !isInvited,
+    const submittedParticipants = selectedEntries.map((entry) => toParticipant(entry, requiredDetail));
+    const participantError = await dispatch(
+      checkParticipants(submittedParticipants, {
+        requiredDetail,
+        areNamesRequired: !hasPriorityOffers,
         facilityId,
         minimumAge: event.minimumAge,
-        isAlone: participants.entries.length === 1,
+        hasSingleEntry: participantForm.entries.length === 1,
       }),
     );
-    if (problem) {
-      sayError(problem.code, problem.options, problem.about);
+    if (participantError) {
+      showErrorToast(participantError.code, participantError.options, participantError.affectedSsn);
       return;
     }
     const outcome = await dispatch(
-      createANewOrderWidthEventForCart(customerId, customerType, facilityId, people, event.id),
+      createANewOrderWidthEventForCart(customerId, customerType, facilityId, submittedParticipants, event.id),
     );
     if ('createdOrderError' in outcome) {
-      sayError(outcome.createdOrderError, outcome.createdOrderErrorOption);
+      showErrorToast(outcome.createdOrderError, outcome.createdOrderErrorOption);
       return;
     }
-    if (isLeft()) showToast(t('common:itemAddedToCart'), 'success');
-    setItemsInCart(new VyrOrder(outcome).getItemCountForCart());
+    // A member who has left the page doesn't see the dialog that opens when `cartItemCount` is set.
+    if (hasLeftPage()) showToast(t('common:itemAddedToCart'), 'success');
+    setCartItemCount(new VyrOrder(outcome).getItemCountForCart());
+    // Updates the free places in the list of events.
     if (webCategoryId) void dispatch(getEvents(facilityId, webCategoryId, getEventsPeriod()));
   };
-  const goOn = useOneAtATime(async () => {
+  const submit = useIgnoreWhileRunning(async () => {
     setIsAdding(true);
     await addToCart().finally(() => setIsAdding(false));
   });
 
-  // The personal numbers have served.
+  // Removes the participants' personal numbers from the store when the member leaves the page.
   useEffect(
     () => () => {
       dispatch(clearSsnErrors());
@@ -91,17 +94,17 @@ export function useBookEvent() {
     [dispatch],
   );
 
-  const closeDialog = () => setItemsInCart(null);
+  const closeDialog = () => setCartItemCount(null);
   return {
-    ...participants,
-    isInvited,
-    asked,
+    ...participantForm,
+    hasPriorityOffers,
+    requiredDetail,
     businessUnit,
     minimumAge: event?.minimumAge,
-    canGoOn: !isAdding && comers.length > 0,
-    goOn: () => void goOn(),
+    canSubmit: !isAdding && selectedEntries.length > 0,
+    submit: () => void submit(),
     goBack,
-    itemsInCart,
+    cartItemCount,
     closeDialog,
     continueShopping: () => {
       closeDialog();

@@ -4,80 +4,89 @@ import type { BusinessUnit, ClubEvent, EventOffer } from '@/foundation/models/re
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import {
-  type AskedDetail,
   type DetailName,
-  hasNameOf,
+  hasSameName,
   type ParticipantEntry,
   type PersonalDetails,
+  type RequiredDetail,
 } from '../../rules/participants';
 import { showSsnField } from '../../rules/showSsnField';
 
-const nothing: Partial<PersonalDetails> = {};
+const noDetails: Partial<PersonalDetails> = {};
 
-export function useAskedDetail(event?: ClubEvent, businessUnit?: BusinessUnit): AskedDetail {
+/** Returns which personal detail the participants of an event must enter, or null if their names are enough. */
+export function useRequiredDetail(event?: ClubEvent, businessUnit?: BusinessUnit): RequiredDetail {
   const requireSsnForAge = useSetting('requireSsnForAgeCheckFromEvent') ?? undefined;
   const requireSsnForPerson = useSetting('requireSsnWithPersonConnectionFromEvent') ?? undefined;
   const { minimumAge, registerParticipantAsPerson } = event ?? {};
   if (!minimumAge && !registerParticipantAsPerson) return null;
-  const asksNumber = showSsnField(
+  const requiresSsn = showSsnField(
     businessUnit,
     minimumAge,
     requireSsnForAge,
     registerParticipantAsPerson,
     requireSsnForPerson,
   );
-  return asksNumber ? 'ssn' : 'birthDate';
+  return requiresSsn ? 'ssn' : 'birthDate';
 }
 
-/** Who is entered for an event: as many as were chosen, or whom the member's priority offers name. */
-export function useParticipants(count: number, offers: EventOffer[], event?: ClubEvent) {
+/** Holds the participants in the booking form of an event. With priority offers, these are the people named in the
+ * offers, and the member selects who takes part. Otherwise there are `participantCount` entries, and the first can be
+ * the member. */
+export function useParticipants(participantCount: number, offers: EventOffer[], event?: ClubEvent) {
   const profile = useAppSelector(selectCustomerProfile);
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const isMemberFixed = !useSetting('allowSetParticipantsForEvent', event?.businessUnit?.id);
-  const [typed, setTyped] = useState<Record<number, Partial<PersonalDetails>>>({});
-  const [selected, setSelected] = useState<number[]>([]);
-  /** What the member said; until then the event decides. */
-  const [memberAnswer, setMemberAnswer] = useState<boolean>();
-  const isMember = isMemberFixed || (memberAnswer ?? Boolean(event?.bookerAsParticipantOnWebPerDefault));
+  const isMemberRequired = !useSetting('allowSetParticipantsForEvent', event?.businessUnit?.id);
+  const [enteredDetailsById, setEnteredDetailsById] = useState<Record<number, Partial<PersonalDetails>>>({});
+  const [selectedIds, setSelectedIds] = useState<number[]>([]);
+  /** Whether the member has ticked or unticked "I am the participant". While undefined, the event's default applies. */
+  const [memberChoice, setMemberChoice] = useState<boolean>();
+  const isMemberParticipating =
+    isMemberRequired || (memberChoice ?? Boolean(event?.bookerAsParticipantOnWebPerDefault));
 
-  const member = useMemo<Partial<PersonalDetails>>(() => {
+  const memberDetails = useMemo<Partial<PersonalDetails>>(() => {
     const { firstName, lastName, ssn, birthDate } = profile ?? {};
     return { firstName, lastName, ssn, birthDate };
   }, [profile]);
 
   const changeDetail = useCallback(
     (id: number, name: DetailName, value: string) =>
-      setTyped((before) => ({ ...before, [id]: { ...before[id], [name]: value } })),
+      setEnteredDetailsById((previous) => ({ ...previous, [id]: { ...previous[id], [name]: value } })),
     [],
   );
   const toggleSelected = useCallback(
     (id: number) =>
-      setSelected((before) => (before.includes(id) ? before.filter((other) => other !== id) : [...before, id])),
+      setSelectedIds((previous) =>
+        previous.includes(id) ? previous.filter((selectedId) => selectedId !== id) : [...previous, id],
+      ),
     [],
   );
-  const toggleMember = useCallback(() => {
-    setMemberAnswer(!isMember);
-    // Who is no longer the member is somebody new, and a friend's details are not the member's.
-    setTyped((before) => (!isMember && hasNameOf(member, before[1]) ? before : { ...before, 1: {} }));
-  }, [isMember, member]);
+  const toggleMemberParticipation = useCallback(() => {
+    setMemberChoice(!isMemberParticipating);
+    // The first participant is now somebody else, so the entered details are cleared. They are kept if the member ticks
+    // the checkbox after typing their own name.
+    setEnteredDetailsById((previous) =>
+      !isMemberParticipating && hasSameName(memberDetails, previous[1]) ? previous : { ...previous, 1: {} },
+    );
+  }, [isMemberParticipating, memberDetails]);
 
   const entries: ParticipantEntry[] =
     offers.length > 0
       ? offers.map(({ participant }, index) => ({
           id: index + 1,
-          known: participant ?? nothing,
-          typed: typed[index + 1] ?? nothing,
+          storedDetails: participant ?? noDetails,
+          enteredDetails: enteredDetailsById[index + 1] ?? noDetails,
           customer: participant?.customer,
-          isSelected: selected.includes(index + 1),
+          isSelected: selectedIds.includes(index + 1),
         }))
-      : Array.from({ length: count }, (_, index) => ({
+      : Array.from({ length: participantCount }, (_, index) => ({
           id: index + 1,
-          known: index === 0 && isMember ? member : nothing,
-          typed: typed[index + 1] ?? nothing,
-          // Only who says so is entered as the customer.
-          customer: (index === 0 && isMember && memberAnswer && customerId) || undefined,
+          storedDetails: index === 0 && isMemberParticipating ? memberDetails : noDetails,
+          enteredDetails: enteredDetailsById[index + 1] ?? noDetails,
+          // The customer id is sent only if the member has ticked the checkbox, not if it was ticked by default.
+          customer: (index === 0 && isMemberParticipating && memberChoice && customerId) || undefined,
           isSelected: false,
         }));
 
-  return { entries, isMember, isMemberFixed, changeDetail, toggleSelected, toggleMember };
+  return { entries, isMemberParticipating, isMemberRequired, changeDetail, toggleSelected, toggleMemberParticipation };
 }

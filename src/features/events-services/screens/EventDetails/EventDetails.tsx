@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { HEADER_IMG_HEIGHT_PERCENT } from '@/foundation/config/constants';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNavigatorItem';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { MConfirmTotal } from '@/ui-kit/receipts/MConfirmTotal/MConfirmTotal';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { BookingConsent } from '../../components/BookingConsent/BookingConsent';
 import { MServiceDetailHeader } from '../../components/MServiceDetailHeader/MServiceDetailHeader';
 import { EventFacts } from './EventFacts';
@@ -30,13 +30,13 @@ export function EventDetails() {
   const { event, consent, placesLeft } = screen;
   if (!event) return null;
   return (
-    <CoverPage
+    <EdgeToEdgePage
       footer={
         <MButton
           buttonType="large_contained"
           title={t('eventDetails:next')}
-          {...disabledWhile(!screen.canGoOn)}
-          onPress={screen.goOn}
+          {...getDisabledProps(!screen.canProceed)}
+          onPress={screen.proceed}
           testID={getTestID('next_button')}
         />
       }
@@ -45,20 +45,20 @@ export function EventDetails() {
       <MBackButton onPress={screen.goBack} />
       <MServiceDetailHeader title={event.eventProduct?.name ?? ''} imageAsset={screen.image} height={HEADER_HEIGHT} />
       <View style={styles.content}>
-        {screen.notice ? <EventNotice notice={screen.notice} period={event.bookingPeriod} /> : null}
-        {screen.haveOffersFailed ? <FailedCard onTryAgain={screen.loadOffers} /> : null}
+        {screen.noticeKey ? <EventNotice noticeKey={screen.noticeKey} bookingPeriod={event.bookingPeriod} /> : null}
+        {screen.showsOffersError ? <LoadErrorCard onTryAgain={screen.loadOffers} /> : null}
         <EventFacts event={event} facilityName={screen.facilityName} />
         <Occasions times={event.occasions?.times ?? []} />
-        {placesLeft > 0 && screen.isBookable ? (
+        {placesLeft > 0 && screen.isBookingOpen ? (
           <ParticipantCount
             placesLeft={placesLeft}
-            participants={screen.participants}
-            onChoose={screen.chooseParticipants}
-            disabled={!screen.allowsOthers}
+            selectedCount={screen.participantCount}
+            onSelect={screen.selectParticipantCount}
+            disabled={!screen.canBookForOthers}
           />
         ) : null}
-        {screen.isPriceMissing ? (
-          <FailedCard onTryAgain={screen.loadPrice} />
+        {screen.hasPriceFailed ? (
+          <LoadErrorCard onTryAgain={screen.loadPrice} />
         ) : (
           <MConfirmTotal label={t('eventDetails:price')} total={screen.price} loading={screen.isPriceLoading} />
         )}
@@ -84,7 +84,7 @@ export function EventDetails() {
         />
       </View>
       <MConfirmationModal
-        isOpenModal={screen.isGuestAsked}
+        isOpenModal={screen.isGuestDialogOpen}
         title={t('eventBookingsPage:createAccountUpper')}
         description={t('eventBookingsPage:eventGuestUserLoginModalDescription')}
         confirmText={t('eventBookingsPage:createAccountUpper')}
@@ -93,11 +93,11 @@ export function EventDetails() {
         onCancel={screen.logIn}
         onRequestClose={screen.closeGuestDialog}
       />
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, gap: 24, padding: 24 },
+  content: { ...readableWidth, gap: 24, padding: 24 },
   section: { gap: 16 },
 });

@@ -8,17 +8,17 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 
-type Props = { notice: TranslationKey; period: ClubEvent['bookingPeriod'] };
+type Props = { noticeKey: TranslationKey; bookingPeriod: ClubEvent['bookingPeriod'] };
 
-/** Says who may book, or when. */
-export function EventNotice({ notice, period }: Props) {
+/** A box above the event's details that tells the member who can book the event, or when. */
+export function EventNotice({ noticeKey, bookingPeriod }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const { getLocaleDateAndTime, getLocaleDateWithDay } = useDateTimeHelper();
   const styles = useStyles();
-  const text = t(notice, {
-    bookingStartAndEndDate: `${getLocaleDateWithDay(period?.start)} - ${getLocaleDateWithDay(period?.end)}`,
-    bookingStartDateAndTime: getLocaleDateAndTime(period?.start),
+  const text = t(noticeKey, {
+    bookingStartAndEndDate: `${getLocaleDateWithDay(bookingPeriod?.start)} - ${getLocaleDateWithDay(bookingPeriod?.end)}`,
+    bookingStartDateAndTime: getLocaleDateAndTime(bookingPeriod?.start),
   });
   return (
     <View style={styles.notice} testID={getTestID('offer_banner')}>

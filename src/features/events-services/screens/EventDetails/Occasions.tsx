@@ -7,17 +7,17 @@ import { MLinkButton } from '@/ui-kit/buttons/MLinkButton/MLinkButton';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { MDateTimeTable } from '../../components/MDateTimeTable/MDateTimeTable';
 
-const SHOWN_AT_FIRST = 5;
-const WEEK_DAY_LENGTH = 10;
+const COLLAPSED_ROW_COUNT = 5;
+const MAX_WEEK_DAY_LENGTH = 10;
 
-/** The days of an event, the first few until all are wanted. */
+/** Lists the dates of an event. Only the first few are visible until the member presses "View more". */
 export function Occasions({ times }: { times: ClubEvent['occasions']['times'] }) {
   const { t } = useTranslation('eventDetails');
   const { getWeekDayText, getLocaleDate, getLocaleTime } = useDateTimeHelper();
-  const [showsAll, setShowsAll] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   if (times.length === 0) return null;
-  const rows = times.slice(0, showsAll ? undefined : SHOWN_AT_FIRST).map(({ start }) => ({
-    day: getWeekDayText(start, WEEK_DAY_LENGTH),
+  const rows = times.slice(0, isExpanded ? undefined : COLLAPSED_ROW_COUNT).map(({ start }) => ({
+    day: getWeekDayText(start, MAX_WEEK_DAY_LENGTH),
     date: getLocaleDate(start),
     time: getLocaleTime(start),
   }));
@@ -25,8 +25,12 @@ export function Occasions({ times }: { times: ClubEvent['occasions']['times'] })
     <View style={styles.section}>
       <SectionTitle title={t('dateAndTimeUpper')} />
       <MDateTimeTable rows={rows} />
-      {times.length > SHOWN_AT_FIRST ? (
-        <MLinkButton underlined title={t(showsAll ? 'viewLess' : 'viewMore')} onPress={() => setShowsAll(!showsAll)} />
+      {times.length > COLLAPSED_ROW_COUNT ? (
+        <MLinkButton
+          underlined
+          title={t(isExpanded ? 'viewLess' : 'viewMore')}
+          onPress={() => setIsExpanded(!isExpanded)}
+        />
       ) : null}
     </View>
   );

@@ -3,9 +3,9 @@ import { useTranslation } from '@/foundation/util/translator';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { ChoiceField } from '../../components/ChoiceField/ChoiceField';
 
-type Props = { placesLeft: number; participants: number; onChoose: (participants: number) => void; disabled: boolean };
+type Props = { placesLeft: number; selectedCount: number; onSelect: (count: number) => void; disabled: boolean };
 
-export function ParticipantCount({ placesLeft, participants, onChoose, disabled }: Props) {
+export function ParticipantCount({ placesLeft, selectedCount, onSelect, disabled }: Props) {
   const { t } = useTranslation('eventDetails');
   return (
     <View style={styles.section}>
@@ -17,8 +17,8 @@ export function ParticipantCount({ placesLeft, participants, onChoose, disabled 
           id: index + 1,
           name: `${index + 1} ${t(index === 0 ? 'participant' : 'participants')}`,
         }))}
-        chosen={participants}
-        onChoose={onChoose}
+        selectedId={selectedCount}
+        onSelect={onSelect}
         disabled={disabled}
       />
     </View>

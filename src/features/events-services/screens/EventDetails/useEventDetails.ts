@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useSetting } from '@/foundation/store/useSetting';
-import { useRedrawAt } from '@/foundation/util/useRerenderAt';
-import { getBookingNotice, getOffersForEvent, isWithinBookingPeriod } from '../../rules/eventBooking';
+import { useRerenderAt } from '@/foundation/util/useRerenderAt';
+import { getBookingNoticeKey, getOffersForEvent, isWithinBookingPeriod } from '../../rules/eventBooking';
 import { useBookingConsent } from '../../useBookingConsent';
 
 export function useEventDetails() {
@@ -16,7 +16,7 @@ export function useEventDetails() {
   const { goBack, navigate } = useAppNavigation();
   const { selectedEvent, image, selectedBusinessUnit, webCategoryId } = useRouteParams('EventDetails');
   const customerId = useAppSelector((state) => state.auth.customerId);
-  // A reload of the list brings the places that are left by now.
+  // Prefers the event from the list in the store, because its free places are updated when the list reloads.
   const event = useAppSelector(
     (state) => state.events.eventsList.find(({ id }) => id === selectedEvent?.id) ?? selectedEvent,
   );
@@ -26,16 +26,17 @@ export function useEventDetails() {
   const offers = useAppSelector((state) => state.customer.eventsOfferList);
   const areOffersLoading = useAppSelector((state) => state.customer.isEventOffersLoading);
   const haveOffersFailed = useAppSelector((state) => state.customer.eventsOffersError !== null);
-  const priceForAll = useAppSelector((state) => state.products.eventPrice);
+  const totalPrice = useAppSelector((state) => state.products.eventPrice);
   const isPriceLoading = useAppSelector((state) => state.products.isLoadingEventPrice);
   const { getFormattedPrice } = useCurrencyFormatter();
-  const allowsOthers = Boolean(useSetting('allowSetParticipantsForEvent', selectedEvent?.businessUnit?.id));
-  const [isGuestAsked, setIsGuestAsked] = useState(false);
+  const canBookForOthers = Boolean(useSetting('allowSetParticipantsForEvent', selectedEvent?.businessUnit?.id));
+  const [isGuestDialogOpen, setIsGuestDialogOpen] = useState(false);
   const { isConsentTicked, setIsConsentTicked, saveConsent } = useBookingConsent(consent);
 
   const placesLeft = event?.slots?.leftToBook ?? 0;
-  const [choice, setChoice] = useState({ participants: 1, placesLeft });
-  const participants = Math.min(placesLeft, choice.placesLeft === placesLeft ? choice.participants : 1);
+  // The selected number of participants is reset to 1 when the number of free places changes.
+  const [selection, setSelection] = useState({ participantCount: 1, placesLeft });
+  const participantCount = Math.min(placesLeft, selection.placesLeft === placesLeft ? selection.participantCount : 1);
 
   const eventId = event?.id;
   const productId = event?.eventProduct?.id;
@@ -43,18 +44,18 @@ export function useEventDetails() {
   const { hasFailed, reload } = useLoad(
     useCallback(
       () =>
-        participants && eventId && productId && facilityId
-          ? dispatch(getPriceForEvent(productId, eventId, facilityId, customerId, participants))
+        participantCount && eventId && productId && facilityId
+          ? dispatch(getPriceForEvent(productId, eventId, facilityId, customerId, participantCount))
           : undefined,
-      [dispatch, participants, eventId, productId, facilityId, customerId],
+      [dispatch, participantCount, eventId, productId, facilityId, customerId],
     ),
   );
 
-  const price = participants > 0 ? priceForAll : event?.price;
-  useRedrawAt(event?.bookingPeriod?.start);
-  const isBookable = Boolean(event && isWithinBookingPeriod(event));
-  const hasOffers = Boolean(event && getOffersForEvent(offers, event).length > 0);
-  const isOfferUnknown = !hasOffers && (areOffersLoading || haveOffersFailed);
+  const price = participantCount > 0 ? totalPrice : event?.price;
+  useRerenderAt(event?.bookingPeriod?.start); // enables the button as soon as the booking period begins
+  const isBookingOpen = Boolean(event && isWithinBookingPeriod(event));
+  const hasPriorityOffers = Boolean(event && getOffersForEvent(offers, event).length > 0);
+  const areOffersUnknown = !hasPriorityOffers && (areOffersLoading || haveOffersFailed);
 
   return {
     event,
@@ -62,48 +63,52 @@ export function useEventDetails() {
     facilityName: selectedBusinessUnit?.name ?? '',
     facilityId: selectedBusinessUnit?.id,
     placesLeft,
-    participants,
-    chooseParticipants: (wanted: number) => setChoice({ participants: wanted, placesLeft }),
-    allowsOthers,
-    isBookable,
-    notice: getBookingNotice({ allowsOthers, isBookable, hasOffers: isOfferUnknown ? undefined : hasOffers }),
-    /** Whether the member may book before the others is not known, and matters. */
-    haveOffersFailed: !isBookable && !hasOffers && haveOffersFailed,
+    participantCount,
+    selectParticipantCount: (count: number) => setSelection({ participantCount: count, placesLeft }),
+    canBookForOthers,
+    isBookingOpen,
+    noticeKey: getBookingNoticeKey({
+      canBookForOthers,
+      isBookingOpen,
+      hasPriorityOffers: areOffersUnknown ? undefined : hasPriorityOffers,
+    }),
+    /** True if the member may be unable to book only because the priority offers failed to load. */
+    showsOffersError: !isBookingOpen && !hasPriorityOffers && haveOffersFailed,
     loadOffers: () => customerId && void dispatch(getEventOffersCustomers(customerId)),
     price: price ? getFormattedPrice(price) : '',
     isPriceLoading: isPriceLoading === true,
-    isPriceMissing: hasFailed,
+    hasPriceFailed: hasFailed,
     loadPrice: reload,
     consent,
     isConsentTicked,
     setIsConsentTicked,
-    canGoOn: participants > 0 && (isBookable || hasOffers) && isConsentTicked,
-    goOn: () => {
+    canProceed: participantCount > 0 && (isBookingOpen || hasPriorityOffers) && isConsentTicked,
+    proceed: () => {
       if (!event) return;
       if (!customerId) {
-        setIsGuestAsked(true);
+        setIsGuestDialogOpen(true);
         return;
       }
       saveConsent();
       navigate('BookEvent', {
-        selectedNumberOfParticipants: participants,
+        selectedNumberOfParticipants: participantCount,
         updatedSelectedEvent: event,
         selectedBusinessUnit,
-        publishedButNotYetBookableEvent: !isBookable,
+        publishedButNotYetBookableEvent: !isBookingOpen,
         webCategoryId,
       });
     },
     openBookingInformation: () =>
       selectedBusinessUnit && navigate('InfoDetail', { businessUnitId: selectedBusinessUnit.id }),
     goBack,
-    isGuestAsked,
-    closeGuestDialog: () => setIsGuestAsked(false),
+    isGuestDialogOpen,
+    closeGuestDialog: () => setIsGuestDialogOpen(false),
     createAccount: () => {
-      setIsGuestAsked(false);
+      setIsGuestDialogOpen(false);
       navigate('CreateAccount');
     },
     logIn: () => {
-      setIsGuestAsked(false);
+      setIsGuestDialogOpen(false);
       dispatch(updateGuestUserAction(false));
     },
   };

@@ -2,15 +2,15 @@ import { SectionList, StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { DayHeader } from '@/ui-kit/dates/DayList/DayHeader';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { EventRow } from './EventRow';
 import { useEvents } from './useEvents';
 
-/** What a club has planned, by day. */
+/** Lists the upcoming events of a facility by day. */
 export function Events() {
   const { t } = useTranslation();
   const { name, facilityName, sections, products, openEvent, openCategory, ...screen } = useEvents();
@@ -34,7 +34,7 @@ export function Events() {
             />
           )
         }
-        ListHeaderComponent={hasFailed ? <FailedCard onTryAgain={load} /> : null}
+        ListHeaderComponent={hasFailed ? <LoadErrorCard onTryAgain={load} /> : null}
         refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={load} />}
         renderItem={({ item }) => (
           <EventRow event={item} facilityName={facilityName} products={products} onPress={openEvent} />
@@ -48,4 +48,4 @@ export function Events() {
   );
 }
 
-const styles = StyleSheet.create({ list: { ...column, flexGrow: 1, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ list: { ...readableWidth, flexGrow: 1, paddingHorizontal: 16 } });

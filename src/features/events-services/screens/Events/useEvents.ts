@@ -27,7 +27,7 @@ export function useEvents() {
     ),
   );
 
-  // For the page of an event: who may book before it opens.
+  // Preloads the priority offers for the event's page, where they let the member book before the booking period.
   useEffect(() => {
     if (customerId) void dispatch(getEventOffersCustomers(customerId));
   }, [dispatch, customerId]);

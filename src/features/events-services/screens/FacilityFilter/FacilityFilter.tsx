@@ -3,18 +3,18 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { FilterPage } from '../../components/FilterPage/FilterPage';
-import { useFacilityOfServices } from '../../useServiceFilter';
+import { useFacilityFilter } from '../../useServiceFilter';
 
 export function FacilityFilter() {
   const { t } = useTranslation();
   const { compareStrings } = useCompareStrings();
-  const { facilities, facility, choose, chooseOwn } = useFacilityOfServices();
+  const { facilities, facility, selectFacility, selectOwnFacility } = useFacilityFilter();
   const names = useMemo(
     () => [...new Set(facilities?.map(({ name }) => name))].sort(compareStrings),
     [facilities, compareStrings],
   );
   return (
-    <FilterPage label={t('services:chooseFacility')} onReset={chooseOwn}>
+    <FilterPage label={t('services:chooseFacility')} onReset={selectOwnFacility}>
       {names.map((name, index) => (
         <MFilterOption
           key={name}
@@ -22,7 +22,7 @@ export function FacilityFilter() {
           filterScreen={t('groupActivity:facilities')}
           selected={name === facility?.name}
           isLastItem={index === names.length - 1}
-          onPressFilterResource={choose}
+          onPressFilterResource={selectFacility}
         />
       ))}
     </FilterPage>

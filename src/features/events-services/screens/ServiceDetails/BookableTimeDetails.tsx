@@ -1,6 +1,6 @@
-import type { FreeTime } from '@/features/commerce/store/services/actions';
+import type { BookableTime } from '@/features/commerce/store/services/actions';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { GuestPrompt } from '@/ui-kit/dialogs/GuestPrompt/GuestPrompt';
 import { getTestID } from '@/ui-kit/util/a11y';
@@ -8,12 +8,12 @@ import { BookingConsent } from '../../components/BookingConsent/BookingConsent';
 import { ChoiceField } from '../../components/ChoiceField/ChoiceField';
 import { MServiceAddedSuccessModal } from '../../components/MServiceAddedSuccessModal/MServiceAddedSuccessModal';
 import { ServiceTimePage } from './ServiceTimePage';
-import { useFreeTime } from './useBookableTime';
+import { useBookableTime } from './useBookableTime';
 
-export function FreeTimeDetails({ item }: { item: FreeTime }) {
+export function BookableTimeDetails({ item }: { item: BookableTime }) {
   const { t } = useTranslation();
-  const time = useFreeTime(item);
-  const { resources, mostPlaces, consent } = time;
+  const time = useBookableTime(item);
+  const { resources, maxQuantity, consent } = time;
   return (
     <ServiceTimePage
       name={item.name}
@@ -37,21 +37,21 @@ export function FreeTimeDetails({ item }: { item: FreeTime }) {
                 hasImage: type === 'STAFF',
                 image: assets?.[0],
               }))}
-              chosen={time.chosenResource}
-              onChoose={time.chooseResource}
+              selectedId={time.selectedResourceId}
+              onSelect={time.selectResource}
               disabled={resources.length === 1 || time.isBooking}
               testID={getTestID('select_resource_dropdown')}
             />
           ) : null}
-          {mostPlaces > 0 ? (
+          {maxQuantity > 0 ? (
             <ChoiceField
               label={t('services:selectQuantity')}
-              options={Array.from({ length: mostPlaces }, (_, index) => ({
+              options={Array.from({ length: maxQuantity }, (_, index) => ({
                 id: index + 1,
                 name: `${index + 1} ${t('services:pcs')}`,
               }))}
-              chosen={time.quantity}
-              onChoose={time.setQuantity}
+              selectedId={time.quantity}
+              onSelect={time.setQuantity}
               disabled={time.isBooking}
               testID={getTestID('select_quantity_dropdown')}
             />
@@ -74,7 +74,7 @@ export function FreeTimeDetails({ item }: { item: FreeTime }) {
           buttonType="large_contained"
           title={t('services:book')}
           accessibilityHint={t('accessibility:bookButtonHint')}
-          {...disabledWhile(!time.canBook)}
+          {...getDisabledProps(!time.canBook)}
           onPress={time.book}
           testID={getTestID('service_details_book_button')}
         />

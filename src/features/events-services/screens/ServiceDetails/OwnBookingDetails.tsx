@@ -26,18 +26,18 @@ export function OwnBookingDetails({ booking }: { booking: ServiceBooking }) {
             title={t('services:cancelBooking')}
             accessibilityHint={t('accessibility:cancelBookingButtonHint')}
             disabled={screen.isCancelling}
-            onPress={() => screen.setIsAsked(true)}
+            onPress={() => screen.setIsCancelDialogOpen(true)}
           />
         ) : null
       }
     >
       <MServiceCancellationModal
-        cancellationModalOpen={screen.isAsked}
-        setCancellationModalOpen={screen.setIsAsked}
+        cancellationModalOpen={screen.isCancelDialogOpen}
+        setCancellationModalOpen={screen.setIsCancelDialogOpen}
         primaryText={t('services:cancelDebitedBooking')}
-        secondaryText={screen.question}
+        secondaryText={screen.confirmationText}
         cancelService={screen.cancel}
-        closeCancelModal={() => screen.setIsAsked(false)}
+        closeCancelModal={() => screen.setIsCancelDialogOpen(false)}
         cancelServiceType={screen.cancelType}
         isServiceCancelling={screen.isCancelling}
       />

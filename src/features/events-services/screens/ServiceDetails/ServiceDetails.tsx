@@ -1,10 +1,10 @@
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { FreeTimeDetails } from './BookableTimeDetails';
+import { BookableTimeDetails } from './BookableTimeDetails';
 import { OwnBookingDetails } from './OwnBookingDetails';
 
-/** One time of a service: a free one to book, or one that the member has booked. */
+/** Shows the details of a bookable time or, if the route has `bookingData` instead, of the member's booking. */
 export function ServiceDetails() {
   const { item, bookingData } = useRouteParams('ServiceDetails');
-  if (item) return <FreeTimeDetails item={item} />;
+  if (item) return <BookableTimeDetails item={item} />;
   return bookingData ? <OwnBookingDetails booking={bookingData} /> : null;
 }

@@ -11,14 +11,14 @@ import { MPageNavigatorItem } from '@/ui-kit/buttons/MPageNavigatorItem/MPageNav
 import { MGroupTrainingLocation } from '@/ui-kit/cards/MGroupTrainingLocation/MGroupTrainingLocation';
 import { MServiceDateTime } from '@/ui-kit/dates/MServiceDateTime/MServiceDateTime';
 import { useDateTimeTexts } from '@/ui-kit/dates/MServiceDateTime/useDateTimeTexts';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { MConfirmTotal } from '@/ui-kit/receipts/MConfirmTotal/MConfirmTotal';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getImageHeight } from '@/ui-kit/util/imageSize';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { MServiceDetailHeader } from '../../components/MServiceDetailHeader/MServiceDetailHeader';
 
 type Props = {
@@ -27,24 +27,24 @@ type Props = {
   duration: Period;
   facilityName: string;
   facilityId?: number;
-  /** Null until the club has told, or when it could not. */
+  /** Null until the service has loaded, or if it can't be loaded. */
   product: ServiceProduct | null;
   hasFailed: boolean;
   onTryAgain: () => void;
   price?: Money;
   isPriceLoading?: boolean;
-  /** What there is to choose. */
+  /** The fields in which the member selects a coach or court and the quantity. */
   choices?: ReactNode;
   consent?: ReactNode;
   footer?: ReactNode;
-  /** Dialogs. */
+  /** The dialogs of the page. */
   children?: ReactNode;
 };
 
 const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
 const HEADER_HEIGHT = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, 328);
 
-/** A time of a service, whether free or booked. */
+/** The page layout that bookable times and booked times of a service share. */
 export function ServiceTimePage({
   name,
   placesLeft,
@@ -66,7 +66,7 @@ export function ServiceTimePage({
   const { getFormattedPrice } = useCurrencyFormatter();
   const texts = useDateTimeTexts(duration);
   return (
-    <CoverPage footer={footer} testID={getTestID('service_details_scroll_view')}>
+    <EdgeToEdgePage footer={footer} testID={getTestID('service_details_scroll_view')}>
       <MBackButton onPress={goBack} />
       <MServiceDetailHeader
         title={name}
@@ -89,7 +89,7 @@ export function ServiceTimePage({
             loading={isPriceLoading}
           />
         ) : null}
-        {hasFailed ? <FailedCard onTryAgain={onTryAgain} /> : null}
+        {hasFailed ? <LoadErrorCard onTryAgain={onTryAgain} /> : null}
         {product?.description ? (
           <View style={styles.section} testID={getTestID('service_description_wrapper')}>
             <SectionTitle title={t('services:aboutTheService')} />
@@ -104,8 +104,8 @@ export function ServiceTimePage({
         />
       </View>
       {children}
-    </CoverPage>
+    </EdgeToEdgePage>
   );
 }
 
-const styles = StyleSheet.create({ content: { ...column, gap: 24, padding: 24 }, section: { gap: 16 } });
+const styles = StyleSheet.create({ content: { ...readableWidth, gap: 24, padding: 24 }, section: { gap: 16 } });

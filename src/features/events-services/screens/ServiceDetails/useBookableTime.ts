@@ -3,19 +3,19 @@ import { clearCreateOrderErrors, resetValueCardModals } from '@/features/commerc
 import { createANewOrderWithServicesForCart } from '@/features/commerce/store/orders/cartOperations';
 import { resetResourcePrices } from '@/features/commerce/store/products/actions';
 import { getServiceProductPrice } from '@/features/commerce/store/products/operations';
-import type { FreeTime } from '@/features/commerce/store/services/actions';
+import type { BookableTime } from '@/features/commerce/store/services/actions';
 import { searchServicesAgain } from '@/features/commerce/store/services/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useHasLeftPage';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
-import { getMostPlaces, getPricedResource } from '../../rules/slotResources';
+import { useHasLeftPage } from '@/foundation/util/useHasLeftPage';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
+import { getMaxQuantity, getPricedResourceId } from '../../rules/slotResources';
 import { useBookingConsent } from '../../useBookingConsent';
 import { useServiceProduct } from './useServiceProduct';
 
-export function useFreeTime(time: FreeTime) {
+export function useBookableTime(time: BookableTime) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -28,29 +28,31 @@ export function useFreeTime(time: FreeTime) {
   } = useRouteParams('ServiceDetails');
   const customerId = useAppSelector((state) => state.auth.customerId);
   const customerType = useAppSelector((state) => state.customer.customerProfile?.customerType?.id);
-  const listed = useAppSelector((state) => state.services.serviceProducts.find(({ id }) => id === time.serviceId));
+  const listedProduct = useAppSelector((state) =>
+    state.services.serviceProducts.find(({ id }) => id === time.serviceId),
+  );
   const resourceLabel = useAppSelector((state) => state.products.mainServiceResourceRequirement?.label);
-  const pricedAt = useAppSelector((state) => state.products.serviceProductPrice[0]?.incVat);
+  const loadedPrice = useAppSelector((state) => state.products.serviceProductPrice[0]?.incVat);
   const isPriceLoading = useAppSelector((state) => state.products.serviceProductPriceLoading);
   const details = useServiceProduct(time.serviceId, facilityId);
   const consent = details.product?.requireConsentToBook;
   const { isConsentTicked, setIsConsentTicked, saveConsent } = useBookingConsent(consent);
 
   const { selectableResources: resources = [], capacity = [], availableSlots } = time;
-  const [chosenResource, setChosenResource] = useState(resources[0]?.id);
+  const [selectedResourceId, setSelectedResourceId] = useState(resources[0]?.id);
   const [quantity, setQuantity] = useState(1);
-  const isLeft = useIsLeft();
+  const hasLeftPage = useHasLeftPage();
   const [isBooking, setIsBooking] = useState(false);
   const [openDialog, setOpenDialog] = useState<'ADDED' | 'GUEST' | null>(null);
 
   const { serviceId } = time;
   const { start } = time.duration;
-  const pricedResource = resources.length > 0 && capacity.length > 0 ? getPricedResource(time) : undefined;
-  // Before anything is drawn: the state may still hold the price of another time.
+  const pricedResourceId = resources.length > 0 && capacity.length > 0 ? getPricedResourceId(time) : undefined;
+  // A layout effect, because the store may still hold the price of another time, which must not be rendered.
   useLayoutEffect(() => {
-    if (facilityId && pricedResource)
-      void dispatch(getServiceProductPrice(serviceId, facilityId, start, customerId, pricedResource, quantity));
-  }, [dispatch, serviceId, facilityId, start, customerId, pricedResource, quantity]);
+    if (facilityId && pricedResourceId)
+      void dispatch(getServiceProductPrice(serviceId, facilityId, start, customerId, pricedResourceId, quantity));
+  }, [dispatch, serviceId, facilityId, start, customerId, pricedResourceId, quantity]);
   useEffect(
     () => () => {
       dispatch(resetResourcePrices());
@@ -73,21 +75,21 @@ export function useFreeTime(time: FreeTime) {
         facilityId,
         serviceId,
         start,
-        chosenResource,
+        selectedResourceId,
         capacity.length > 0 ? quantity : undefined,
       ),
     );
-    // The place is taken now, by the member or by somebody who was faster: the list must not offer it again.
+    // Reloads the list even after an error, because somebody else may have booked this time.
     dispatch(searchServicesAgain());
     if (!error) {
-      if (isLeft()) showToast(t('common:itemAddedToCart'), 'success');
+      if (hasLeftPage()) showToast(t('common:itemAddedToCart'), 'success');
       else setOpenDialog('ADDED');
       return;
     }
     showToast(t(`errors:${error.code}`, error.options), 'error');
     dispatch(clearCreateOrderErrors());
   };
-  const book = useOneAtATime(async () => {
+  const book = useIgnoreWhileRunning(async () => {
     setIsBooking(true);
     await addToCart().finally(() => setIsBooking(false));
   });
@@ -95,22 +97,24 @@ export function useFreeTime(time: FreeTime) {
   const closeDialog = () => setOpenDialog(null);
   return {
     ...details,
-    /** The list knows the picture before the details are there. */
-    product: details.product ?? listed ?? null,
+    /** Until the details have loaded, uses the product from the list, which already has the image. */
+    product: details.product ?? listedProduct ?? null,
     facilityId,
     facilityName,
-    placesLeft: capacity.find(({ resourceId }) => resourceId === chosenResource)?.availableCapacity ?? availableSlots,
-    /** The service tells the price of one place only. */
-    price: (pricedResource && pricedAt) || (quantity === 1 ? (time.price ?? details.product?.price) : undefined),
-    isPriceLoading: Boolean(pricedResource) && isPriceLoading,
+    placesLeft:
+      capacity.find(({ resourceId }) => resourceId === selectedResourceId)?.availableCapacity ?? availableSlots,
+    /** `loadedPrice` is for the selected quantity. The other prices are for a single place. */
+    price: (pricedResourceId && loadedPrice) || (quantity === 1 ? (time.price ?? details.product?.price) : undefined),
+    isPriceLoading: Boolean(pricedResourceId) && isPriceLoading,
     resources,
     resourceLabel: resourceLabel ? `${t('services:select')} ${resourceLabel}` : t('services:selectResource'),
-    chosenResource,
-    chooseResource: (id: number) => {
-      setChosenResource(id);
+    selectedResourceId,
+    selectResource: (id: number) => {
+      setSelectedResourceId(id);
       setQuantity(1);
     },
-    mostPlaces: capacity.length > 0 ? getMostPlaces(time, chosenResource) : 0,
+    /** 0 if no quantity can be selected, because the capacity of the coaches or courts is unknown. */
+    maxQuantity: capacity.length > 0 ? getMaxQuantity(time, selectedResourceId) : 0,
     quantity,
     setQuantity,
     consent,

@@ -9,12 +9,12 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import type { TranslationKey } from '@/translations/tables';
 import { getServiceCancelType, type ServiceCancelType } from '../../rules/getServiceCancelType';
 import { useServiceProduct } from './useServiceProduct';
 
-const questions: Record<ServiceCancelType, TranslationKey> = {
+const confirmationKeys: Record<ServiceCancelType, TranslationKey> = {
   CANCEL: 'services:serviceCancelMsg',
   CANCEL_WITHOUT_REFUND: 'services:noRefundCancelMsg',
   CANCEL_WITH_REFUND: 'services:refundCancelMsg',
@@ -34,25 +34,25 @@ export function useOwnBooking(booking: ServiceBooking) {
   const price = booking.price ?? details.product?.price;
   const cancelType = getServiceCancelType(booking);
   const isRefundable = cancelType === 'CANCEL_WITH_REFUND';
-  const [isAsked, setIsAsked] = useState(false);
+  const [isCancelDialogOpen, setIsCancelDialogOpen] = useState(false);
   const [isCancelling, setIsCancelling] = useState(false);
 
-  const tellOutcome = ({ refundResult }: ServiceCancellation) => {
+  const showCancellationToast = ({ refundResult }: ServiceCancellation) => {
     const service = serviceProduct?.name ?? '';
     if (refundResult) showToast(t('services:serviceCancelSuccessWithRefund', { service }), 'success');
     else if (isRefundable) showToast(t('services:failedRefund', { service }), 'error');
     else showToast(t('services:serviceCancelSuccessWithoutRefund', { service }), 'success');
   };
-  const cancel = useOneAtATime(async () => {
+  const cancel = useIgnoreWhileRunning(async () => {
     if (!customerId) return;
     setIsCancelling(true);
     const { result, error } = await dispatch(cancelServiceBooking(customerId, id, isRefundable));
     void dispatch(getBookings(customerId));
     setIsCancelling(false);
-    setIsAsked(false);
+    setIsCancelDialogOpen(false);
     dispatch(resetServiceCancellationState());
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
-    else tellOutcome(result);
+    else showCancellationToast(result);
     goBack();
   });
 
@@ -61,9 +61,9 @@ export function useOwnBooking(booking: ServiceBooking) {
     price,
     canCancel: Boolean(allowsCancelling && (!isDebited || allowsCancellingDebited)),
     cancelType,
-    question: t(questions[cancelType], { amount: getFormattedPrice(price) }),
-    isAsked,
-    setIsAsked,
+    confirmationText: t(confirmationKeys[cancelType], { amount: getFormattedPrice(price) }),
+    isCancelDialogOpen,
+    setIsCancelDialogOpen,
     isCancelling,
     cancel: () => void cancel(),
   };

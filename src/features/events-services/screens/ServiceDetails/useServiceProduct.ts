@@ -3,7 +3,7 @@ import { clearServiceData } from '@/features/commerce/store/products/actions';
 import { getServiceDetails } from '@/features/commerce/store/products/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** What the club says about a service. */
+/** Loads the details of a service when a page opens, and removes them from the store when it closes. */
 export function useServiceProduct(serviceId: number | undefined, businessUnitId: number | undefined) {
   const dispatch = useAppDispatch();
   const product = useAppSelector(({ products: { serviceDetails } }) =>
@@ -14,7 +14,7 @@ export function useServiceProduct(serviceId: number | undefined, businessUnitId:
   const load = useCallback(() => {
     if (serviceId && businessUnitId) void dispatch(getServiceDetails(serviceId, businessUnitId));
   }, [dispatch, serviceId, businessUnitId]);
-  // Before anything is drawn, so that what is about to load does not look like a failure.
+  // A layout effect, because the page would otherwise show an error until loading starts.
   useLayoutEffect(load, [load]);
   useEffect(
     () => () => {

@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import type { IconName } from '@/ui-kit/pictures/Icon/Icon';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useServiceSelection } from './useServiceSelection';
 
-/** Asks what the member wants a free time for, where and at which times of day. */
+/** The search form for services. The member selects services, a facility and times of day. */
 export function ServiceSelection() {
   const { t } = useTranslation();
   const screen = useServiceSelection();
@@ -23,35 +23,35 @@ export function ServiceSelection() {
         isCloseContain: true,
         onPressClose: screen.goBack,
         isFilterResetContain: true,
-        reset: screen.chooseAll,
+        reset: screen.resetFilters,
       }}
       footer={
         <MButton
           buttonType="large_contained"
           title={t('groupActivity:filterResults')}
-          {...disabledWhile(!screen.canSearch)}
+          {...getDisabledProps(!screen.canSearch)}
           onPress={screen.search}
           testID={getTestID('filter_results_button')}
         />
       }
     >
-      <PageForm>
+      <PageScrollView>
         <Section icon="shopping-bag" label={t('services:selectService')}>
           <MFilterCategory
             filterType={t('services:service')}
             selectedFilter={screen.serviceTexts}
-            getAllGroupActivitiesSuccess={screen.canChooseService}
-            onPress={screen.chooseService}
+            getAllGroupActivitiesSuccess={screen.canPressServiceFilter}
+            onPress={screen.openServiceFilter}
             testID={getTestID('service_filter_selector')}
           />
         </Section>
-        <Section icon="map-pin" label={t('groupActivity:chooseFacility')} isDimmed={screen.isFacilityFixed}>
+        <Section icon="map-pin" label={t('groupActivity:chooseFacility')} isDimmed={screen.isFacilityLocked}>
           <MFilterCategory
             filterType={t('groupActivity:facilities')}
             selectedFilter={screen.facilityTexts}
-            getAllGroupActivitiesSuccess={!screen.isFacilityFixed}
+            getAllGroupActivitiesSuccess={!screen.isFacilityLocked}
             serviceFilterState
-            onPress={screen.chooseFacility}
+            onPress={screen.openFacilityFilter}
             testID={getTestID('facility_filter_selector')}
           />
         </Section>
@@ -60,11 +60,11 @@ export function ServiceSelection() {
             filterType={t('services:time')}
             selectedFilter={screen.timeTexts}
             getAllGroupActivitiesSuccess
-            onPress={screen.chooseTime}
+            onPress={screen.openTimeFilter}
             testID={getTestID('time_filter_selector')}
           />
         </Section>
-      </PageForm>
+      </PageScrollView>
     </Page>
   );
 }

@@ -6,8 +6,8 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getChosenServices } from '../../rules/serviceFilter';
-import { useFacilityOfServices, useServiceChoice, useTimeChoice } from '../../useServiceFilter';
+import { getSelectedServices } from '../../rules/serviceFilter';
+import { useFacilityFilter, useServiceFilter, useTimeFilter } from '../../useServiceFilter';
 
 export function useServiceSelection() {
   const dispatch = useAppDispatch();
@@ -17,9 +17,9 @@ export function useServiceSelection() {
   const { webCategoryId, name } = useRouteParams('Service');
   const customerId = useAppSelector((state) => state.auth.customerId);
   const products = useAppSelector((state) => state.services.serviceProducts);
-  const services = useServiceChoice();
-  const times = useTimeChoice();
-  const { facility, isFixed } = useFacilityOfServices();
+  const services = useServiceFilter();
+  const times = useTimeFilter();
+  const { facility, isLocked } = useFacilityFilter();
   const facilityId = facility?.id;
 
   const { isLoading, hasFailed, reload } = useLoad(
@@ -29,48 +29,49 @@ export function useServiceSelection() {
     ),
   );
 
-  const startWithAllTimes = useEffectEvent(() => {
-    if (times.chosenNames.length === 0) times.chooseAll();
+  const selectAllTimesIfNone = useEffectEvent(() => {
+    if (times.selectedNames.length === 0) times.selectAll();
   });
-  useEffect(() => startWithAllTimes(), []);
+  useEffect(() => selectAllTimesIfNone(), []);
 
   useHardwareBack(goBack);
 
-  const wanted = getChosenServices(products, services.chosen, facilityId);
-  const all = t('groupActivity:all');
-  const getTexts = (chosen: string[]) => {
-    if (chosen.includes(all)) return [all];
-    return chosen.length > 0 ? chosen : [t('groupActivity:select')];
+  const selectedServices = getSelectedServices(products, services.selectedNames, facilityId);
+  const allOption = t('groupActivity:all');
+  const getFilterTexts = (selectedNames: string[]) => {
+    if (selectedNames.includes(allOption)) return [allOption];
+    return selectedNames.length > 0 ? selectedNames : [t('groupActivity:select')];
   };
   const getServiceTexts = () => {
     if (!facility) return [t('services:noServicesAvailable')];
     if (isLoading) return [t('common:fetchingServicesList')];
     if (hasFailed) return [`${t('errors:SOMETHING_WENT_WRONG')} ${t('common:tryAgain')}`];
-    return services.options.length > 1 ? getTexts(services.chosen) : [t('services:noServicesAvailable')];
+    return services.options.length > 1 ? getFilterTexts(services.selectedNames) : [t('services:noServicesAvailable')];
   };
 
   return {
     serviceTexts: getServiceTexts(),
-    canChooseService: hasFailed || (!isLoading && services.options.length > 1),
-    chooseService: () => (hasFailed ? reload() : navigate('ServiceFilterService')),
+    canPressServiceFilter: hasFailed || (!isLoading && services.options.length > 1),
+    /** Retries instead if the services failed to load, because the filter would be empty. */
+    openServiceFilter: () => (hasFailed ? reload() : navigate('ServiceFilterService')),
     facilityTexts: [facility?.name ?? t('groupActivity:select')],
-    isFacilityFixed: isFixed,
-    chooseFacility: () =>
-      isFixed ? showToast(t('services:unableToChangeFacilityToastMsg'), 'error') : navigate('ServiceFilterFacility'),
-    timeTexts: getTexts(times.chosenNames),
-    chooseTime: () => navigate('ServiceFilterTime'),
-    canSearch: !isLoading && !hasFailed && wanted.ids.length > 0,
+    isFacilityLocked: isLocked,
+    openFacilityFilter: () =>
+      isLocked ? showToast(t('services:unableToChangeFacilityToastMsg'), 'error') : navigate('ServiceFilterFacility'),
+    timeTexts: getFilterTexts(times.selectedNames),
+    openTimeFilter: () => navigate('ServiceFilterTime'),
+    canSearch: !isLoading && !hasFailed && selectedServices.ids.length > 0,
     search: () => {
       if (!facility) return;
-      void dispatch(getServiceItemSuggestions(wanted.ids, facility.id, wanted.names));
+      void dispatch(getServiceItemSuggestions(selectedServices.ids, facility.id, selectedServices.names));
       reset({
         name: 'ServiceList',
         params: { webCategoryId, name, facilityId: facility.id, facilityName: facility.name },
       });
     },
-    chooseAll: () => {
-      services.chooseAll();
-      times.chooseAll();
+    resetFilters: () => {
+      services.selectAll();
+      times.selectAll();
     },
     goBack,
   };

@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import type { NoTimesNotice as Notice } from './getEmptyPeriod';
+import type { EmptyPeriod } from './getEmptyPeriod';
 
 export const NO_TIMES_NOTICE_HEIGHT = 85;
 
-/** Says why the list does not begin today. */
-export function NoTimesNotice({ notice: { isTodayOnly, lastDay } }: { notice: Notice }) {
+/** Tells the member that there are no bookable times before the first day in the list. */
+export function NoTimesNotice({ emptyPeriod: { isTodayOnly, lastDay } }: { emptyPeriod: EmptyPeriod }) {
   const { t } = useTranslation('services');
   const { getDateWithMonth } = useDateTimeHelper();
-  const days = isTodayOnly ? t('today') : `${t('today')} – ${getDateWithMonth(lastDay)}`;
+  const periodText = isTodayOnly ? t('today') : `${t('today')} – ${getDateWithMonth(lastDay)}`;
   return (
     <View style={styles.notice}>
-      <LightText type="secondaryMdBold" numberOfLines={1} title={days} />
+      <LightText type="secondaryMdBold" numberOfLines={1} title={periodText} />
       <LightText
         type="secondarySmRegular"
         numberOfLines={1}

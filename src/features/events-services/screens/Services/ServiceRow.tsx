@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { FreeTime } from '@/features/commerce/store/services/actions';
+import type { BookableTime } from '@/features/commerce/store/services/actions';
 import { GROUP_ACTIVITY_CENTERED_IMG_WIDTH } from '@/foundation/config/constants';
 import { extractServiceImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import type { ServiceProduct } from '@/foundation/models/records';
@@ -10,10 +10,10 @@ import { MServiceCard } from '../../components/MServiceCard/MServiceCard';
 const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
 
 type Props = {
-  time: FreeTime;
+  time: BookableTime;
   facilityName: string;
   products: ServiceProduct[];
-  onPress: (time: FreeTime) => void;
+  onPress: (time: BookableTime) => void;
 };
 
 export const ServiceRow = memo(function ServiceRow({ time, facilityName, products, onPress }: Props) {
@@ -21,7 +21,7 @@ export const ServiceRow = memo(function ServiceRow({ time, facilityName, product
   const { getFormattedDuration, getLocaleDate, getLocaleTime } = useDateTimeHelper();
   const { name, serviceId, duration, availableSlots, capacity, price, selectableResources = [] } = time;
   const [resource] = selectableResources;
-  const hasChoice = selectableResources.length > 1;
+  const hasSeveralResources = selectableResources.length > 1;
   return (
     <MServiceCard
       startTime={getLocaleTime(duration.start)}
@@ -36,9 +36,9 @@ export const ServiceRow = memo(function ServiceRow({ time, facilityName, product
         products.find(({ id }) => id === serviceId),
         RENDITION,
       )}
-      selectableResource={hasChoice ? t('bookingsPage:viewResources') : resource?.name}
+      selectableResource={hasSeveralResources ? t('bookingsPage:viewResources') : resource?.name}
       resourceType={resource?.type}
-      multipleInstructors={hasChoice}
+      multipleInstructors={hasSeveralResources}
       onPress={() => onPress(time)}
     />
   );

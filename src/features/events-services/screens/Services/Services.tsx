@@ -1,38 +1,40 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import type { FreeTime } from '@/features/commerce/store/services/actions';
+import type { BookableTime } from '@/features/commerce/store/services/actions';
 import { makeStyles } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { DayList } from '@/ui-kit/dates/DayList/DayList';
 import { DayStrip } from '@/ui-kit/dates/DayList/DayStrip';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { BOOKABLE_ROW_HEIGHT } from '../../components/BookableCard/BookableCard';
 import { DAYS_SHOWN } from '../../rules/serviceTimes';
-import { getNoTimesNotice } from './getEmptyPeriod';
+import { getEmptyPeriod } from './getEmptyPeriod';
 import { NO_TIMES_NOTICE_HEIGHT, NoTimesNotice } from './NoTimesNotice';
 import { ServiceRow } from './ServiceRow';
 import { useServices } from './useServices';
 
-const getKey = ({ serviceId, duration }: FreeTime, index: number) => `${serviceId} ${duration.start} ${index}`;
+const getKey = ({ serviceId, duration }: BookableTime, index: number) => `${serviceId} ${duration.start} ${index}`;
 const getRowHeight = () => BOOKABLE_ROW_HEIGHT;
 
-/** The free times that a search has found, by day. */
+/** Lists the bookable times that a search has found, by day. */
 export function Services() {
   const { t } = useTranslation();
   const { getSectionTitle } = useDateTimeHelper();
   const styles = useStyles();
   const screen = useServices();
-  const { sections, facilityName, products, openTime, emptyDay } = screen;
+  const { sections, facilityName, products, openTimeDetails, emptyDay } = screen;
   const firstDay = sections[0]?.title;
-  const notice = getNoTimesNotice(firstDay);
+  const emptyPeriod = getEmptyPeriod(firstDay);
   const renderRow = useCallback(
-    (time: FreeTime) => <ServiceRow time={time} facilityName={facilityName} products={products} onPress={openTime} />,
-    [facilityName, products, openTime],
+    (time: BookableTime) => (
+      <ServiceRow time={time} facilityName={facilityName} products={products} onPress={openTimeDetails} />
+    ),
+    [facilityName, products, openTimeDetails],
   );
   return (
     <Page
@@ -51,18 +53,27 @@ export function Services() {
       loadingText={t('common:fetchingServicesList')}
     >
       {screen.hasFailed ? (
-        <FailedCard onTryAgain={screen.search} />
+        <LoadErrorCard onTryAgain={screen.repeatSearch} />
       ) : (
         <>
-          <DayStrip count={DAYS_SHOWN} firstDay={firstDay} dayInSight={screen.dayInSight} onPressDay={screen.showDay} />
+          <DayStrip
+            count={DAYS_SHOWN}
+            firstDay={firstDay}
+            visibleDayStore={screen.visibleDayStore}
+            onPressDay={screen.selectDay}
+          />
           <View style={styles.list}>
             <DayList
               ref={screen.list}
-              dayInSight={emptyDay ? undefined : screen.dayInSight} // the strip marks the empty day meanwhile
+              visibleDayStore={emptyDay ? undefined : screen.visibleDayStore} // keeps the empty day marked in the strip
               getKey={getKey}
               getRowHeight={getRowHeight}
-              lead={notice ? { element: <NoTimesNotice notice={notice} />, height: NO_TIMES_NOTICE_HEIGHT } : undefined}
-              refreshControl={<PullToRefresh refreshing={screen.isRenewing} onRefresh={screen.search} />}
+              listHeader={
+                emptyPeriod
+                  ? { element: <NoTimesNotice emptyPeriod={emptyPeriod} />, height: NO_TIMES_NOTICE_HEIGHT }
+                  : undefined
+              }
+              refreshControl={<PullToRefresh refreshing={screen.isRefreshing} onRefresh={screen.repeatSearch} />}
               renderRow={renderRow}
               sections={sections}
               testID={getTestID('services_section_list')}

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { FreeTime } from '@/features/commerce/store/services/actions';
+import type { BookableTime } from '@/features/commerce/store/services/actions';
 import { searchServicesAgain } from '@/features/commerce/store/services/operations';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
@@ -7,9 +7,9 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
-import { useSharedDay } from '@/ui-kit/dates/DayList/visibleDay';
+import { useVisibleDayStore } from '@/ui-kit/dates/DayList/visibleDay';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getServiceDays } from '../../rules/serviceTimes';
+import { getBookableDays } from '../../rules/serviceTimes';
 
 export function useServices() {
   const { t } = useTranslation();
@@ -21,34 +21,35 @@ export function useServices() {
   const times = useAppSelector((state) => state.services.serviceTimeSlots);
   const timesOfDay = useAppSelector((state) => state.services.timeOptionsForFilter);
   const isLoading = useAppSelector((state) => state.services.serviceTimeSlotsLoading);
-  const isFound = useAppSelector((state) => state.services.getServiceSuccess);
-  // Those of the search: the filter page may load another club's meanwhile.
+  const hasSearchSucceeded = useAppSelector((state) => state.services.getServiceSuccess);
+  // Keeps the products as they were when the page opened, because the filter page may load another facility's products.
   const [products] = useState(useAppSelector((state) => state.services.serviceProducts));
-  const sections = useMemo(() => getServiceDays(times, timesOfDay), [times, timesOfDay]);
+  const sections = useMemo(() => getBookableDays(times, timesOfDay), [times, timesOfDay]);
 
   const list = useRef<DayListHandle>(null);
-  const dayInSight = useSharedDay();
+  const visibleDayStore = useVisibleDayStore();
+  /** The day that the member has selected, if it has no bookable times. */
   const [emptyDay, setEmptyDay] = useState<string | null>(null);
-  // Another list begins with its own first day.
+  // Returns to the first day whenever the list changes.
   useEffect(() => {
     const firstDay = sections[0]?.title ?? null;
-    dayInSight.set(firstDay);
+    visibleDayStore.set(firstDay);
     setEmptyDay(null);
     if (firstDay) list.current?.showDay(firstDay);
-  }, [sections, dayInSight]);
+  }, [sections, visibleDayStore]);
 
-  const showDay = useCallback(
+  const selectDay = useCallback(
     (title: string) => {
       const hasTimes = sections.some((section) => section.title === title && section.data.length > 0);
       setEmptyDay(hasTimes ? null : title);
       if (hasTimes) list.current?.showDay(title);
-      else dayInSight.set(title);
+      else visibleDayStore.set(title);
     },
-    [sections, dayInSight],
+    [sections, visibleDayStore],
   );
 
-  const openTime = useCallback(
-    (item: FreeTime) =>
+  const openTimeDetails = useCallback(
+    (item: BookableTime) =>
       navigate('ServiceDetails', {
         item,
         facilityId,
@@ -66,9 +67,9 @@ export function useServices() {
     name: name ?? '',
     facilityName,
     isLoading: isLoading && times.length === 0,
-    isRenewing: isLoading,
-    hasFailed: !isLoading && !isFound && times.length === 0,
-    search: () =>
+    isRefreshing: isLoading,
+    hasFailed: !isLoading && !hasSearchSucceeded && times.length === 0,
+    repeatSearch: () =>
       dispatch(
         searchServicesAgain(({ code, options }) => {
           if (isFocused()) showToast(t(`errors:${code}`, options), 'error');
@@ -77,10 +78,10 @@ export function useServices() {
     sections,
     products,
     list,
-    dayInSight,
+    visibleDayStore,
     emptyDay,
-    showDay,
-    openTime,
+    selectDay,
+    openTimeDetails,
     openFilter: () => navigate('Service', { webCategoryId, name }),
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),
     returnHome,

@@ -11,27 +11,27 @@ import { a11yButton } from '@/ui-kit/util/a11y';
 
 type Props = {
   item: ServiceOrderItem;
-  place: string;
+  location: string;
   isInCalendar: boolean;
   onAddToCalendar: () => void;
   isLast: boolean;
 };
 
-export function BookedTime({ item: { product, duration }, place, isInCalendar, onAddToCalendar, isLast }: Props) {
+export function BookedTime({ item: { product, duration }, location, isInCalendar, onAddToCalendar, isLast }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
   const { getFormattedDuration, getLocaleDate, getLocaleTime } = useDateTimeHelper();
   const styles = useStyles();
   const { start, end } = duration ?? {};
-  const period = start && end ? `${getLocaleTime(start)} - ${getLocaleTime(end)}` : '';
-  const length = getFormattedDuration(start, end, true, false, '');
+  const timeRange = start && end ? `${getLocaleTime(start)} - ${getLocaleTime(end)}` : '';
+  const durationText = getFormattedDuration(start, end, true, false, '');
   const calendarText = t(isInCalendar ? 'services:addedToCalendar' : 'services:addToCalendar');
   return (
     <View style={[styles.time, isLast && styles.last]}>
       <MField title={t('services:service')} value={product?.name} />
       <View style={styles.row}>
         <View style={styles.half}>
-          <MField title={`${t('services:time')} ${length}`.trim()} value={period} />
+          <MField title={`${t('services:time')} ${durationText}`.trim()} value={timeRange} />
         </View>
         <View style={styles.half}>
           <MField title={t('services:date')} value={getLocaleDate(start, '')} />
@@ -39,7 +39,7 @@ export function BookedTime({ item: { product, duration }, place, isInCalendar, o
       </View>
       <View style={styles.line}>
         <Icon name="map-pin" size={20} color={gray[100]} />
-        <LightText type="secondaryBaseRegular" numberOfLines={2} style={styles.place} title={place} />
+        <LightText type="secondaryBaseRegular" numberOfLines={2} style={styles.location} title={location} />
       </View>
       <TouchableOpacity
         {...a11yButton({ label: calendarText, disabled: isInCalendar })}
@@ -65,6 +65,6 @@ const useStyles = makeStyles((colors) => ({
   row: { flexDirection: 'row' },
   half: { width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: 12 },
-  place: { flexShrink: 1 },
+  location: { flexShrink: 1 },
   calendar: { alignSelf: 'flex-start', minHeight: 44 },
 }));

@@ -3,25 +3,25 @@ import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirm
 
 type Props = {
   isOpen: boolean;
-  isRefused: boolean;
+  hasPurchaseFailed: boolean;
   isPaidLater: boolean;
   onClose: () => void;
   onExplore: () => void;
-  onPayAgain: () => void;
-  onGiveUp: () => void;
+  onRetryPayment: () => void;
+  onLeaveAfterFailure: () => void;
 };
 
 export function BookingResultDialog({
   isOpen,
-  isRefused,
+  hasPurchaseFailed,
   isPaidLater,
   onClose,
   onExplore,
-  onPayAgain,
-  onGiveUp,
+  onRetryPayment,
+  onLeaveAfterFailure,
 }: Props) {
   const { t } = useTranslation('subscription');
-  if (isRefused) {
+  if (hasPurchaseFailed) {
     return (
       <MConfirmationModal
         isOpenModal={isOpen}
@@ -30,8 +30,8 @@ export function BookingResultDialog({
         descriptionTextType="secondaryMdRegular"
         confirmText={t('retry')}
         cancelText={t('cancel')}
-        onConfirm={onPayAgain}
-        onCancel={onGiveUp}
+        onConfirm={onRetryPayment}
+        onCancel={onLeaveAfterFailure}
       />
     );
   }

@@ -2,19 +2,19 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { BookedTime } from './BookedTime';
 import { BookingResultDialog } from './BookingResultDialog';
 import { useServicesBookingSuccess } from './useServicesBookingSuccess';
 
-/** Ends the purchase of service times: says how it went, and what was booked. */
+/** The result page after a purchase of services. Says whether it succeeded, and lists the booked times. */
 export function ServicesBookingSuccess() {
   const { t } = useTranslation();
   const booking = useServicesBookingSuccess();
-  const { items, savedItems, getPlace, addToCalendar, isPaidLater, isRefused } = booking;
+  const { items, itemIdsInCalendar, getLocation, addToCalendar, isPaidLater, hasPurchaseFailed } = booking;
   return (
     <Page
       title={t('services:services')}
@@ -29,7 +29,7 @@ export function ServicesBookingSuccess() {
             onPress={booking.openReceipt}
             testID={getTestID('view_receipt_or_confirmation_button')}
           />
-          <MButton buttonType="large_outlined" title={t('services:returnToMenu')} onPress={booking.leave} />
+          <MButton buttonType="large_outlined" title={t('services:returnToMenu')} onPress={booking.leaveAndClearCart} />
         </>
       }
     >
@@ -39,32 +39,32 @@ export function ServicesBookingSuccess() {
             <BookedTime
               key={item.id}
               item={item}
-              place={getPlace(item)}
-              isInCalendar={savedItems.includes(item.id)}
+              location={getLocation(item)}
+              isInCalendar={itemIdsInCalendar.includes(item.id)}
               onAddToCalendar={() => void addToCalendar(item)}
               isLast={index === items.length - 1}
             />
           ))}
         </ScrollView>
       ) : booking.canLoadOrder ? (
-        <FailedCard onTryAgain={booking.loadOrder} />
+        <LoadErrorCard onTryAgain={booking.loadOrder} />
       ) : (
         <MListEmptyCard
-          iconName={isRefused ? 'frown' : 'check'}
-          placeholderTitle={t(isRefused ? 'subscription:paymentError' : 'subscription:paymentSucceeded')}
+          iconName={hasPurchaseFailed ? 'frown' : 'check'}
+          placeholderTitle={t(hasPurchaseFailed ? 'subscription:paymentError' : 'subscription:paymentSucceeded')}
         />
       )}
       <BookingResultDialog
         isOpen={booking.isDialogOpen}
-        isRefused={isRefused}
+        hasPurchaseFailed={hasPurchaseFailed}
         isPaidLater={isPaidLater}
         onClose={booking.closeDialog}
-        onExplore={booking.leave}
-        onPayAgain={booking.payAgain}
-        onGiveUp={booking.giveUp}
+        onExplore={booking.leaveAndClearCart}
+        onRetryPayment={booking.retryPayment}
+        onLeaveAfterFailure={booking.leaveAfterFailure}
       />
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ times: { ...column, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({ times: { ...readableWidth, paddingHorizontal: 24 } });

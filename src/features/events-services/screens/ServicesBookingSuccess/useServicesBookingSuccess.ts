@@ -6,11 +6,11 @@ import type { ServiceOrderItem } from '@/foundation/models/records';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { noteInCalendar } from '@/foundation/util/addToPhoneCalendar';
+import { addToPhoneCalendar } from '@/foundation/util/addToPhoneCalendar';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getBookedPlace } from '../../rules/getBookingLocation';
+import { getBookingLocation } from '../../rules/getBookingLocation';
 
-const stay = () => undefined;
+const ignoreBack = () => undefined;
 
 export function useServicesBookingSuccess() {
   const dispatch = useAppDispatch();
@@ -20,53 +20,54 @@ export function useServicesBookingSuccess() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const isLoading = useAppSelector((state) => state.orders.isOrderDetailsLoading);
   const bookings = useAppSelector((state) => state.bookings.services);
-  // The slice may still hold the order that was looked at before.
+  // The store may still hold another order that the member has opened before.
   const order = useAppSelector(({ orders }) =>
     orders.orderDetails?.id === Number(orderID) ? orders.orderDetails : null,
   );
   const [isDialogOpen, setIsDialogOpen] = useState(Boolean(error || receiptID || orderID));
-  const [savedItems, setSavedItems] = useState<number[]>([]);
+  const [itemIdsInCalendar, setItemIdsInCalendar] = useState<number[]>([]);
 
   const loadOrder = useCallback(() => {
     if (orderID) void dispatch(getOrderDetails(Number(orderID)));
   }, [dispatch, orderID]);
-  // Before anything is drawn, so that what is about to load does not look like a failure.
+  // A layout effect, because the page would otherwise show an error until loading starts.
   useLayoutEffect(loadOrder, [loadOrder]);
   useEffect(() => {
     if (customerId) void dispatch(getServiceBookings(customerId));
   }, [dispatch, customerId]);
 
-  useHardwareBack(stay);
+  useHardwareBack(ignoreBack);
 
   const closeDialog = () => setIsDialogOpen(false);
   return {
-    isRefused: Boolean(error),
+    hasPurchaseFailed: Boolean(error),
     isPaidLater: Boolean(payLater),
     isLoading: !order && isLoading === true,
     canLoadOrder: orderID !== '',
     loadOrder,
     items: order?.serviceItems,
-    savedItems,
-    getPlace: (item: ServiceOrderItem) => getBookedPlace(item, order?.businessUnit?.name, bookings),
+    itemIdsInCalendar,
+    getLocation: (item: ServiceOrderItem) => getBookingLocation(item, order?.businessUnit?.name, bookings),
     addToCalendar: async ({ id, product, duration }: ServiceOrderItem) => {
       try {
-        if ((await noteInCalendar(product.name, duration)) === 'saved') setSavedItems((saved) => [...saved, id]);
+        if ((await addToPhoneCalendar(product.name, duration)) === 'saved')
+          setItemIdsInCalendar((itemIds) => [...itemIds, id]);
       } catch {
-        // The member keeps the calendar closed to the app, and knows that.
+        // Shows no error, because the member has usually denied access to the calendar on purpose.
       }
     },
     openReceipt: () => navigate('Receipt', { receiptID, orderID, error, payLater, modalDisplayed: true }),
-    leave: () => {
+    leaveAndClearCart: () => {
       returnHome();
       dispatch(resetCart());
     },
     isDialogOpen,
     closeDialog,
-    payAgain: () => {
+    retryPayment: () => {
       closeDialog();
       goBack();
     },
-    giveUp: () => {
+    leaveAfterFailure: () => {
       closeDialog();
       returnHome();
     },

@@ -2,18 +2,18 @@ import { useTranslation } from '@/foundation/util/translator';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { FilterPage } from '../../components/FilterPage/FilterPage';
 import { MTimeFilterOption } from '../../components/MTimeFilterOption/MTimeFilterOption';
-import { useTimeChoice } from '../../useServiceFilter';
+import { useTimeFilter } from '../../useServiceFilter';
 
 export function TimeFilter() {
   const { t } = useTranslation();
-  const { options, chosenNames, toggle, chooseAll } = useTimeChoice();
+  const { options, selectedNames, toggle, selectAll } = useTimeFilter();
   return (
-    <FilterPage label={t('services:selectTime')} onReset={chooseAll} testID={getTestID('time_filter_list_view')}>
+    <FilterPage label={t('services:selectTime')} onReset={selectAll} testID={getTestID('time_filter_list_view')}>
       {options.map((option, index) => (
         <MTimeFilterOption
           key={option.session}
           item={option}
-          selected={chosenNames.includes(option.session)}
+          selected={selectedNames.includes(option.session)}
           isLastItem={index === options.length - 1}
           onPressFilterResource={({ session }) => toggle(session)}
         />

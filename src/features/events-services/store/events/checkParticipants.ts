@@ -1,52 +1,57 @@
 import type { EventParticipant } from '@/foundation/models/records';
 import type { AppThunk } from '@/foundation/store/types';
-import { type ErrorMessage, ownError } from '@/foundation/util/errors';
+import { createErrorMessage, type ErrorMessage } from '@/foundation/util/errors';
 import {
-  type AskedDetail,
   getBirthDate,
-  isAnyoneEnteredTwice,
+  hasDuplicatePersonalNumbers,
   isIncomplete,
   isTooYoung,
+  type RequiredDetail,
 } from '../../rules/participants';
 import { validateSsn } from './operations';
 
-type Wanted = {
-  asked: AskedDetail;
+type Requirements = {
+  requiredDetail: RequiredDetail;
   facilityId: number;
   minimumAge?: number;
-  areNamesAsked: boolean;
-  /** Nobody else could be entered on the page. */
-  isAlone: boolean;
+  areNamesRequired: boolean;
+  /** Whether the booking form is for a single participant, which changes the wording of the error. */
+  hasSingleEntry: boolean;
 };
 
-/** `about` is the personal number that the problem is with. */
-type Problem = ErrorMessage & { about?: string };
+/** `affectedSsn` is the invalid personal number, which is shown after the error text. */
+type ParticipantError = ErrorMessage & { affectedSsn?: string };
 
-/** What keeps these people from being entered for an event, if anything. */
+/** Checks whether the participants can be booked for an event: details, duplicates, personal numbers and age. Returns
+ * the first error, or null if everything is fine. */
 export const checkParticipants =
   (
-    people: EventParticipant[],
-    { asked, areNamesAsked, facilityId, minimumAge, isAlone }: Wanted,
-  ): AppThunk<Promise<Problem | null>> =>
+    participants: EventParticipant[],
+    { requiredDetail, areNamesRequired, facilityId, minimumAge, hasSingleEntry }: Requirements,
+  ): AppThunk<Promise<ParticipantError | null>> =>
   async (dispatch) => {
-    if (people.some((person) => isIncomplete(person, asked, areNamesAsked)))
-      return ownError(isAlone ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS');
-    let birthDates = people.map(({ birthDate }) => birthDate);
-    if (asked === 'ssn') {
-      if (isAnyoneEnteredTwice(people)) return ownError('SSN_CANNOT_BE_USED_TWICE');
-      const answers = await dispatch(
+    if (participants.some((participant) => isIncomplete(participant, requiredDetail, areNamesRequired)))
+      return createErrorMessage(
+        hasSingleEntry ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS',
+      );
+    let birthDates = participants.map(({ birthDate }) => birthDate);
+    if (requiredDetail === 'ssn') {
+      if (hasDuplicatePersonalNumbers(participants)) return createErrorMessage('SSN_CANNOT_BE_USED_TWICE');
+      const validations = await dispatch(
         validateSsn(
-          people.map(({ ssn }) => ssn ?? ''),
+          participants.map(({ ssn }) => ssn ?? ''),
           facilityId,
         ),
       );
-      if (!Array.isArray(answers))
-        return { ...ownError('CUSTOM_INVALID_SSN'), about: answers.validationFailedResults[0] };
-      const invalid = answers.find(({ isValid }) => !isValid);
-      if (invalid) return { ...ownError('CUSTOM_INVALID_SSN'), about: people[invalid.id]?.ssn ?? '' };
-      birthDates = people.map(({ ssn }, index) => getBirthDate(ssn ?? '', answers[index] ?? {}));
+      // `validateSsn` returns an object instead of an array if a request has failed.
+      if (!Array.isArray(validations))
+        return { ...createErrorMessage('CUSTOM_INVALID_SSN'), affectedSsn: validations.validationFailedResults[0] };
+      const invalidResult = validations.find(({ isValid }) => !isValid);
+      if (invalidResult)
+        return { ...createErrorMessage('CUSTOM_INVALID_SSN'), affectedSsn: participants[invalidResult.id]?.ssn ?? '' };
+      birthDates = participants.map(({ ssn }, index) => getBirthDate(ssn ?? '', validations[index] ?? {}));
     }
     return birthDates.some((birthDate) => isTooYoung(birthDate, minimumAge))
-      ? ownError('MINIMUM_AGE_ERROR', { minimumAge: minimumAge ?? 0 })
+      ? createErrorMessage('MINIMUM_AGE_ERROR', { minimumAge: minimumAge ?? 0 })
       : null;
   };

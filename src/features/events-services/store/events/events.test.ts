@@ -1,5 +1,5 @@
 import { validateSSN } from '@/features/accounts/store/subscription/operations';
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import { SsnType } from '@/foundation/config/enums';
 import { createReduxStore } from '@/foundation/store/store';
 import { getEventDetails, getEvents, validateSsn } from './operations';
@@ -7,44 +7,44 @@ import { getEventDetails, getEvents, validateSsn } from './operations';
 afterEach(() => jest.restoreAllMocks());
 
 const period = { start: '2027-03-01T09:00:00.000Z', end: '2030-03-01T09:00:00.000Z' };
-const eventsAt = (facility: number) =>
+const eventsRequest = (facility: number) =>
   `GET /businessunits/${facility}/events?period.start=${encodeURIComponent(period.start)}&period.end=${encodeURIComponent(period.end)}&webCategory=7`;
-const productsAt = (facility: number) => `GET /products/events?businessUnit=${facility}&webCategory=7`;
+const productsRequest = (facility: number) => `GET /products/events?businessUnit=${facility}&webCategory=7`;
 
 describe('the list of events', () => {
-  it('never shows those of another facility', async () => {
+  it('never contains events of another facility, even if their response is late', async () => {
     const store = createReduxStore();
-    let answerLate = (_answer: Response) => {};
-    serve({
-      [eventsAt(1)]: [{ id: 501 }],
-      [productsAt(1)]: [{ id: 401 }],
-      [eventsAt(2)]: () =>
+    let sendLateResponse = (_response: Response) => {};
+    mockServer({
+      [eventsRequest(1)]: [{ id: 501 }],
+      [productsRequest(1)]: [{ id: 401 }],
+      [eventsRequest(2)]: () =>
         new Promise<Response>((resolve) => {
-          answerLate = resolve;
+          sendLateResponse = resolve;
         }),
-      [productsAt(2)]: [],
-      [productsAt(3)]: [],
+      [productsRequest(2)]: [],
+      [productsRequest(3)]: [],
     });
     await store.dispatch(getEvents(1, 7, period));
     expect(store.getState().events).toMatchObject({ eventsList: [{ id: 501 }], eventProducts: [{ id: 401 }] });
 
-    const asked = store.dispatch(getEvents(2, 7, period));
+    const lateLoad = store.dispatch(getEvents(2, 7, period));
     expect(store.getState().events).toMatchObject({ eventsList: [], eventProducts: [], isEventsLoading: true });
     await store.dispatch(getEvents(3, 7, period));
-    answerLate(new Response('[{"id":502}]'));
-    await asked;
+    sendLateResponse(new Response('[{"id":502}]'));
+    await lateLoad;
     expect(store.getState().events).toMatchObject({ eventsList: [], isEventsLoading: false, eventsError: 'REFUSED' });
   });
 
-  it('stays when the same question is asked again in vain', async () => {
+  it('keeps its events if a reload fails', async () => {
     const store = createReduxStore();
-    let isOpen = true;
-    serve({
-      [eventsAt(1)]: () => (isOpen ? new Response('[{"id":501}]') : refuse(500)),
-      [productsAt(1)]: [],
+    let isServerWorking = true;
+    mockServer({
+      [eventsRequest(1)]: () => (isServerWorking ? new Response('[{"id":501}]') : createErrorResponse(500)),
+      [productsRequest(1)]: [],
     });
     await store.dispatch(getEvents(1, 7, period));
-    isOpen = false;
+    isServerWorking = false;
     await store.dispatch(getEvents(1, 7, period));
     expect(store.getState().events).toMatchObject({
       eventsList: [{ id: 501 }],
@@ -53,9 +53,9 @@ describe('the list of events', () => {
   });
 });
 
-it('keeps the details in the order asked for, and as they were when one of them fails', async () => {
+it('stores event details in the requested order, and keeps them if a later request fails', async () => {
   const store = createReduxStore();
-  serve({ 'GET /businessunits/1/events/501': { id: 501 }, 'GET /businessunits/1/events/502': { id: 502 } });
+  mockServer({ 'GET /businessunits/1/events/501': { id: 501 }, 'GET /businessunits/1/events/502': { id: 502 } });
   await store.dispatch(getEventDetails([502, 501], 1));
   const details = [{ id: 502 }, { id: 501 }];
   expect(store.getState().events.eventsDetails).toEqual(details);
@@ -64,37 +64,37 @@ it('keeps the details in the order asked for, and as they were when one of them 
 });
 
 describe("the participants' personal numbers", () => {
-  const address = (ssn: string) => `GET /services/validate/ssn?ssn=${ssn}&businessUnit=1`;
+  const validationRequest = (ssn: string) => `GET /services/validate/ssn?ssn=${ssn}&businessUnit=1`;
   const valid = { isValid: true, existsInVyr: false };
   const invalid = { isValid: false, existsInVyr: false };
 
-  it('are asked for one after the other, and an invalid one is an answer', async () => {
+  it('are validated one after another, and an invalid number does not count as an error', async () => {
     const store = createReduxStore();
-    const asked = serve({ [address('1')]: valid, [address('2')]: invalid });
-    const answers = [
+    const requests = mockServer({ [validationRequest('1')]: valid, [validationRequest('2')]: invalid });
+    const results = [
       { ...valid, id: 0 },
       { ...invalid, id: 1 },
     ];
-    expect(await store.dispatch(validateSsn(['1', '2'], 1))).toEqual(answers);
-    expect(asked).toEqual([address('1'), address('2')]);
-    expect(store.getState().events).toMatchObject({ isValidatingSSN: false, ssnValidationResults: answers });
+    expect(await store.dispatch(validateSsn(['1', '2'], 1))).toEqual(results);
+    expect(requests).toEqual([validationRequest('1'), validationRequest('2')]);
+    expect(store.getState().events).toMatchObject({ isValidatingSSN: false, ssnValidationResults: results });
   });
 
-  it('are named when their request fails', async () => {
+  it('are returned if their validation request fails', async () => {
     const store = createReduxStore();
-    const asked = serve({ [address('1')]: valid, [address('3')]: valid });
+    const requests = mockServer({ [validationRequest('1')]: valid, [validationRequest('3')]: valid });
     const outcome = await store.dispatch(validateSsn(['1', '2', '3'], 1));
     expect(outcome).toEqual({ type: 'errors', validationFailedResults: ['2'] });
-    expect(asked).toHaveLength(3);
+    expect(requests).toHaveLength(3);
     expect(store.getState().events).toMatchObject({ isValidatingSSN: false, validatingSsn: null });
   });
 
-  it('are not confused with that of a newcomer', async () => {
+  it("do not change when a new member's personal number is validated during the sign-up", async () => {
     const store = createReduxStore();
-    const before = store.getState().events;
-    serve({ [address('010203-1234')]: valid });
+    const stateBefore = store.getState().events;
+    mockServer({ [validationRequest('010203-1234')]: valid });
     await store.dispatch(validateSSN('010203-1234', 1, SsnType.SWEDISH_PERSONNUMBER));
     await store.dispatch(validateSSN('1', 1, SsnType.SWEDISH_PERSONNUMBER));
-    expect(store.getState().events).toBe(before);
+    expect(store.getState().events).toBe(stateBefore);
   });
 });

@@ -1,10 +1,11 @@
 import { eventsService } from '@/foundation/api/eventsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import type { Period } from '@/foundation/models/records';
-import { tellWithinSession } from '@/foundation/store/operation';
+import { createSessionDispatch } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { EVENT_SSN_VALIDATE, GET_EVENTS, GET_EVENTS_DETAILS, type ParticipantValidation } from './actions';
 
+/** Loads a facility's events, and their products, which contain the images and the required consents. */
 export const getEvents = (businessUnitId: number, webCategoryId: number, period: Period) =>
   GET_EVENTS.runLatest(
     async () => {
@@ -22,14 +23,15 @@ export const getEventDetails = (eventIds: number[], businessUnitId: number) =>
     Promise.all(eventIds.map((eventId) => eventsService.getSpecificEventDetails(businessUnitId, eventId))),
   );
 
-/** The numbers whose request failed; those that the club calls invalid are answers. */
+/** Lists the personal numbers whose validation request failed. Doesn't include numbers that the server found invalid. */
 type FailedValidation = { type: 'errors'; validationFailedResults: string[] };
 
-/** Asks for one number after the other, as the club's look-up takes no more at a time. */
+/** Validates the personal numbers one after another, because each request takes only one. Returns either the results of
+ * all numbers or, if any request failed, only the failed numbers. */
 export const validateSsn =
   (numbers: string[], businessUnitId: number): AppThunk<Promise<ParticipantValidation[] | FailedValidation>> =>
   async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const validationSuccessResults: ParticipantValidation[] = [];
     const validationFailedResults: string[] = [];
     dispatch(EVENT_SSN_VALIDATE.started(numbers));
@@ -37,14 +39,14 @@ export const validateSsn =
       try {
         validationSuccessResults.push({ ...(await ServicesService.validateSSN(ssn, businessUnitId)), id });
       } catch {
-        // Why does not matter to the member, who has to correct or repeat the number either way.
+        // The reason doesn't matter: the member has to correct the number or try again in any case.
         validationFailedResults.push(ssn);
       }
     }
     if (validationFailedResults.length > 0) {
-      tell(EVENT_SSN_VALIDATE.failed({ validationFailedResults }));
+      dispatchIfSameSession(EVENT_SSN_VALIDATE.failed({ validationFailedResults }));
       return { type: 'errors', validationFailedResults };
     }
-    tell(EVENT_SSN_VALIDATE.succeeded({ validationSuccessResults }));
+    dispatchIfSameSession(EVENT_SSN_VALIDATE.succeeded({ validationSuccessResults }));
     return validationSuccessResults;
   };

@@ -5,14 +5,14 @@ import type { ErrorOptions } from '@/foundation/util/errors';
 import {
   clearSsnErrors,
   EVENT_SSN_VALIDATE,
-  type EventsQuestion,
+  type EventsQuery,
   GET_EVENTS,
   GET_EVENTS_DETAILS,
   type ParticipantValidation,
 } from './actions';
 
 export const eventsInitialState = {
-  eventsQuestion: null as EventsQuestion | null,
+  eventsQuery: null as EventsQuery | null,
   eventsList: [] as ClubEvent[],
   eventProducts: [] as EventProduct[],
   isEventsLoading: false,
@@ -28,14 +28,14 @@ export const eventsInitialState = {
   eventsDetailsErrorOptions: {} as ErrorOptions,
 };
 
-const isSameQuestion = (one: EventsQuestion | null, other: EventsQuestion) =>
-  one?.businessUnitId === other.businessUnitId && one.webCategoryId === other.webCategoryId;
+const isSameQuery = (currentQuery: EventsQuery | null, newQuery: EventsQuery) =>
+  currentQuery?.businessUnitId === newQuery.businessUnitId && currentQuery.webCategoryId === newQuery.webCategoryId;
 
 export const eventsReducer = createReducer(eventsInitialState, (builder) => {
   builder
-    .addCase(GET_EVENTS.started, (state, { payload: question }) => {
-      if (isSameQuestion(state.eventsQuestion, question)) return;
-      state.eventsQuestion = question;
+    .addCase(GET_EVENTS.started, (state, { payload: query }) => {
+      if (isSameQuery(state.eventsQuery, query)) return; // a reload keeps the events until the new ones arrive
+      state.eventsQuery = query;
       state.eventsList = [];
       state.eventProducts = [];
     })
@@ -43,6 +43,7 @@ export const eventsReducer = createReducer(eventsInitialState, (builder) => {
       state.eventsList = items;
       state.eventProducts = products;
     })
+    // The sign-up dispatches the next three actions, too, but with other payloads. These are ignored here.
     .addCase(EVENT_SSN_VALIDATE.started, (state, { payload: numbers }) => {
       if (!Array.isArray(numbers)) return;
       state.isValidatingSSN = true;

@@ -5,7 +5,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { message: string; link?: string; onPress: () => void };
 
-/** Something waits for the member; a press leads there. */
+/** A notice above the offers on Explore, such as an unsigned contract. A press anywhere on it calls `onPress`. */
 export function ExploreNotice({ message, link, onPress }: Props) {
   const { gray } = useThemeColors();
   const styles = useStyles();

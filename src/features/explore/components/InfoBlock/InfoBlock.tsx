@@ -6,7 +6,7 @@ import { MInfoTitle } from '@/ui-kit/text/MInfoTitle/MInfoTitle';
 
 const icons = ['clock', 'info', 'calendar', 'no-booking', 'sand-glass', 'x-circle'] as const;
 
-/** One text of a facility under its title. */
+/** One of a facility's texts, such as its opening hours, with an icon and a title. */
 export function InfoBlock({ title, iconName, data }: Pick<InfoType, 'title' | 'iconName' | 'data'>) {
   const { t } = useTranslation();
   return (

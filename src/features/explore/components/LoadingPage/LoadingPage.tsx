@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { TopShade } from '../TopGradient/TopGradient';
+import { TopGradient } from '../TopGradient/TopGradient';
 
-/** Stands in for a whole page until the club has answered. */
-export function LoadingClub({ title }: { title: string }) {
+/** Fills the screen while a page is loading. */
+export function LoadingPage({ title }: { title: string }) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      <TopShade />
+      <TopGradient />
       <MListEmptyCard placeholderTitle={title} iconName="loader" iconSize={80} isRotating />
     </View>
   );

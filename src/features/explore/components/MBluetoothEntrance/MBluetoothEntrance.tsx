@@ -5,6 +5,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { name: string; isSelected?: boolean; onSelect: () => void };
 
+/** A door in the list of nearby doors, with a button that selects it. */
 export function MBluetoothEntrance({ name, isSelected = false, onSelect }: Props) {
   const { t } = useTranslation();
   return (

@@ -14,6 +14,7 @@ import { useDoors } from './useDoors';
 
 type Props = { cardReaders: CardReader[] };
 
+/** Lists the nearby doors, with a switch that unlocks the selected one. */
 export function MBluetoothEntrancesList({ cardReaders }: Props) {
   const { t } = useTranslation('bluetoothEntrance');
   const { gray } = useThemeColors();

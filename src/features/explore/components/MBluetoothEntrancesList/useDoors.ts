@@ -3,78 +3,82 @@ import { getCustomerDevices } from '@/features/accounts/store/customer/operation
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useHasLeftPage';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useHasLeftPage } from '@/foundation/util/useHasLeftPage';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { useCustomerDevice } from '../../entrance/useCustomerDevice';
 import { usePrimaryDeviceModal } from '../../entrance/usePrimaryDeviceModal';
 import type { CardReader } from '../../rules/cardReaders';
 import { getDoorAccess } from '../../rules/primaryDevice';
 import { openDoor } from '../../store/passages/operations';
 
-/** Toasts stand above the switch: the next member at the door may need it at once. */
-const ABOVE_THE_SWITCH = { bottom: 110 };
+/** Moves toasts above the switch that unlocks doors, because the member may need it again at once. */
+const ABOVE_SWITCH = { bottom: 110 };
 
-/** Which door the member has chosen, and what opens it. */
+/** Lets the member select one of the nearby doors and unlock it. A door can only be selected on the member's primary
+ * phone, so on any other phone a press on "Select" first registers the phone, or opens the dialog that makes it the
+ * primary one. */
 export function useDoors(cardReaders: CardReader[]) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation('bluetoothEntrance');
   const showToast = useShowToast();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const phones = useAppSelector((state) => state.customer);
-  const isLeft = useIsLeft();
+  const customer = useAppSelector((state) => state.customer);
+  const hasLeftPage = useHasLeftPage();
   const { addDevice } = useCustomerDevice();
   const { setAsPrimaryDevice, ...primaryDeviceModal } = usePrimaryDeviceModal();
-  const [selectedId, setSelectedId] = useState<number | null>(null);
-  const [pressedId, setPressedId] = useState<number | null>(null);
+  const [selectedReaderId, setSelectedReaderId] = useState<number | null>(null);
+  /** The door that was pressed last, until the press is handled. */
+  const [pendingReaderId, setPendingReaderId] = useState<number | null>(null);
   const [isUnlocking, setIsUnlocking] = useState(false);
   const [openUnlockFailedModal, setOpenUnlockFailedModal] = useState(false);
-  // A door out of reach is no longer selected.
-  const selectedReader = cardReaders.find(({ id }) => id === selectedId);
+  // Undefined if the selected door is no longer in range.
+  const selectedReader = cardReaders.find(({ id }) => id === selectedReaderId);
 
-  const register = useOneAtATime(async (id: number) => {
+  /** Registers this phone, then handles the press on the door again. */
+  const registerAndRetry = useIgnoreWhileRunning(async (id: number) => {
     const isRegistered = await addDevice().catch(() => false);
-    if (isLeft()) return;
-    if (isRegistered) setPressedId(id);
-    else showToast(t('phoneNotRegistered'), 'error', ABOVE_THE_SWITCH);
+    if (hasLeftPage()) return;
+    if (isRegistered) setPendingReaderId(id);
+    else showToast(t('phoneNotRegistered'), 'error', ABOVE_SWITCH);
   });
 
-  const access = getDoorAccess(phones);
-  const answerPress = useEffectEvent((id: number) => {
-    const answers = {
-      ALLOWED: () => setSelectedId(id === selectedId ? null : id),
+  const access = getDoorAccess(customer);
+  const handlePress = useEffectEvent((id: number) => {
+    const handlersByAccess = {
+      ALLOWED: () => setSelectedReaderId(id === selectedReaderId ? null : id),
       OTHER_PHONE: setAsPrimaryDevice,
       LOADING: () => undefined,
       LIST_FAILED: () => {
-        showToast(t('unlockFail'), 'error', ABOVE_THE_SWITCH);
+        showToast(t('unlockFail'), 'error', ABOVE_SWITCH);
         if (customerId) void dispatch(getCustomerDevices(customerId));
       },
-      NOT_REGISTERED: () => register(id),
+      NOT_REGISTERED: () => registerAndRetry(id),
     };
-    void answers[access]();
+    void handlersByAccess[access]();
   });
-  // Others load the list of phones, too: whoever presses meanwhile is answered when it is there.
+  // A press has to wait while the list of the member's phones is loading. Other components may reload it at any time.
   useEffect(() => {
-    if (pressedId === null || access === 'LOADING') return;
-    setPressedId(null);
-    answerPress(pressedId);
-  }, [pressedId, access]);
+    if (pendingReaderId === null || access === 'LOADING') return;
+    setPendingReaderId(null);
+    handlePress(pendingReaderId);
+  }, [pendingReaderId, access]);
 
-  const unlock = useOneAtATime(async () => {
+  const unlock = useIgnoreWhileRunning(async () => {
     if (!customerId || !selectedReader) return;
     setIsUnlocking(true);
     try {
       await dispatch(openDoor(customerId, selectedReader));
-      showToast(`${selectedReader.name} ${t('unlocked')}`, 'success', ABOVE_THE_SWITCH);
+      showToast(`${selectedReader.name} ${t('unlocked')}`, 'success', ABOVE_SWITCH);
     } catch {
       setOpenUnlockFailedModal(true);
     }
     setIsUnlocking(false);
-    setSelectedId(null);
+    setSelectedReaderId(null);
   });
 
   return {
     selectedReader,
-    select: ({ id }: CardReader) => setPressedId(id),
+    select: ({ id }: CardReader) => setPendingReaderId(id),
     isUnlocking,
     unlock,
     openUnlockFailedModal,

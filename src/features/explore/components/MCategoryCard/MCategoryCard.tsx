@@ -6,23 +6,24 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MExploreCard } from '@/ui-kit/cards/MExploreCard/MExploreCard';
 import type { MFeaturedWebCategory } from '@/ui-kit/cards/MFeaturedWebCategory/MFeaturedWebCategory';
 import { a11yLinkButton, getTestID } from '@/ui-kit/util/a11y';
-import { cardPress } from '@/ui-kit/util/cardTouchProps';
+import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 
-/** Either card can show any category. */
+/** The same props as for `MFeaturedWebCategory`, so that a list can use either card for a category. */
 type Props = ComponentProps<typeof MFeaturedWebCategory>;
 
-const productTestNames: Partial<Record<string, string>> = {
+const testIdsByProductType: Partial<Record<string, string>> = {
   VALUE_CARD: 'gift_card_web_category',
   SUBSCRIPTION: 'subscription_web_category',
 };
 
-const getTestName = ({ productType, type }: WebCategory) => {
+const getCategoryTestId = ({ productType, type }: WebCategory) => {
   if (productType === 'GROUP_ACTIVITY') return 'class_web_category';
   if (type === 'INFORMATION') return 'information_web_category';
-  return productTestNames[productType ?? ''] ?? 'other_web_category';
+  return testIdsByProductType[productType ?? ''] ?? 'other_web_category';
 };
 
+/** The card of a web category that isn't featured. */
 export function MCategoryCard({ item, information, forceImage, handlePressWebCategory, categoryLevel }: Props) {
   const { t } = useTranslation();
   const { id, name, type } = item;
@@ -30,9 +31,9 @@ export function MCategoryCard({ item, information, forceImage, handlePressWebCat
   return (
     <TouchableOpacity
       {...a11yLinkButton({ hint: t('accessibility:categoryCardHint', { name, productType }) })}
-      {...cardPress}
+      {...cardTouchProps}
       onPress={() => handlePressWebCategory(id, name, item.productType, type, item.description)}
-      testID={getTestID(getTestName(item))}
+      testID={getTestID(getCategoryTestId(item))}
     >
       <MExploreCard
         image={extractWebCategoryMainImage(item, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}

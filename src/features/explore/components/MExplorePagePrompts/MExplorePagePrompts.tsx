@@ -4,6 +4,7 @@ import { MUnlockDoor } from '../MUnlockDoor/MUnlockDoor';
 
 type Props = {
   showBTEntrances: boolean;
+  /** How many doors are nearby. */
   availableCardReaders: number;
   setShowBTEntrances: (isShown: boolean) => void;
   onPressBTEntranceMessage: () => void;
@@ -12,6 +13,7 @@ type Props = {
   onPressRequiredActionBanner: () => void;
 };
 
+/** The notices at the top of Explore: doors nearby, and actions that are required of the member. */
 export function MExplorePagePrompts({
   showBTEntrances,
   availableCardReaders,

@@ -8,9 +8,14 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 import { useStyles } from './MUnlockDoor.styles';
 
-type Props = { availableBeacons: number; setShowBTEntrances: (isShown: boolean) => void };
+type Props = {
+  /** How many doors are nearby. */
+  availableBeacons: number;
+  /** Called with false when the member closes the notice. */
+  setShowBTEntrances: (isShown: boolean) => void;
+};
 
-/** Tells a member near a door that the phone can open it. The way there belongs to whoever places it. */
+/** Tells a member how many nearby doors the phone can unlock. The parent component handles presses on the notice. */
 export function MUnlockDoor({ availableBeacons, setShowBTEntrances }: Props) {
   const { t } = useTranslation();
   const { black, gray } = useThemeColors();

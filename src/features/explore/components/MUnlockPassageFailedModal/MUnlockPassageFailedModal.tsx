@@ -6,6 +6,7 @@ import { DialogText, DialogTitle } from '@/ui-kit/dialogs/DialogFrame/DialogText
 
 type Props = { openUnlockFailedModal: boolean; setOpenUnlockFailedModal: (isOpen: boolean) => void };
 
+/** Tells the member that a door could not be unlocked. `openUnlockFailedModal` says whether the dialog is open. */
 export function MUnlockPassageFailedModal({ openUnlockFailedModal, setOpenUnlockFailedModal }: Props) {
   const { t } = useTranslation('bluetoothEntrance');
   const title = t('passageFailed').toUpperCase();

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 
-/** Where a facility has written nothing. */
+/** Shown instead of a facility's texts if it has none. */
 export function NoTexts() {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ type Props = {
   label: string;
   hint: string;
   isFilled: boolean;
-  /** From the right edge of the screen. */
+  /** The distance from the right edge of the screen. */
   right: number;
   onPress: () => void;
   testID?: string;
@@ -16,7 +16,7 @@ type Props = {
 
 export const ROUND_BUTTON_SIZE = 44;
 
-/** Floats over the picture at the top of a page. */
+/** A round button over the picture at the top of a page. */
 export function RoundButton({ label, hint, isFilled, right, onPress, testID, children }: Props) {
   const styles = useStyles();
   return (

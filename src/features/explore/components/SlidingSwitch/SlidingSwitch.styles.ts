@@ -5,8 +5,8 @@ const HEIGHT = 60;
 const MARGIN = 5;
 const THUMB_SIZE = HEIGHT - 2 * MARGIN;
 
-/** How far the thumb moves. */
-export const TRAVEL = WIDTH - HEIGHT;
+/** The distance between the two ends of the switch. */
+export const THUMB_TRAVEL = WIDTH - HEIGHT;
 
 export const useStyles = makeStyles((colors) => ({
   track: {

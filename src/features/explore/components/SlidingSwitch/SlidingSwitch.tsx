@@ -5,8 +5,8 @@ import { hasNativeDriver } from '@/platform/nativeDriver';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yLabel } from '@/ui-kit/util/a11y';
-import { pressKey } from '@/ui-kit/util/getKeyPressProps';
-import { TRAVEL, useStyles } from './SlidingSwitch.styles';
+import { getKeyPressProps } from '@/ui-kit/util/getKeyPressProps';
+import { THUMB_TRAVEL, useStyles } from './SlidingSwitch.styles';
 
 type Props = {
   title: string;
@@ -15,13 +15,14 @@ type Props = {
   onSlide: () => void;
 };
 
-/** Whoever lets go beyond this share of the way means it. */
-const DECIDED = 0.75;
+/** How far the member must drag the thumb to turn the switch on, as a share of the whole distance. */
+const MIN_SLIDE_SHARE = 0.75;
 
-const move = (thumb: Animated.Value, toValue: number) =>
+const animateThumb = (thumb: Animated.Value, toValue: number) =>
   Animated.timing(thumb, { toValue, duration: 150, useNativeDriver: hasNativeDriver }).start();
 
-/** For what must not happen by a stray touch. The thumb waits at the far end while the switch is on. */
+/** A switch that the member has to drag, for actions that an accidental touch must not start. The thumb stays at the
+ * far end while `isOn` is true. */
 export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
   const { black } = useThemeColors();
   const styles = useStyles();
@@ -29,34 +30,39 @@ export function SlidingSwitch({ title, isOn, disabled, onSlide }: Props) {
   const touchStart = useRef(0);
   const canSlide = !isOn && !disabled;
 
-  useEffect(() => move(thumb, isOn ? TRAVEL : 0), [thumb, isOn]);
+  useEffect(() => animateThumb(thumb, isOn ? THUMB_TRAVEL : 0), [thumb, isOn]);
 
-  const getDistance = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(Math.max(nativeEvent.pageX - touchStart.current, 0), TRAVEL);
-  const letGo = (event: GestureResponderEvent) => {
-    const isDecided = canSlide && getDistance(event) > TRAVEL * DECIDED;
-    move(thumb, isDecided ? TRAVEL : 0);
-    if (isDecided) onSlide();
+  const getSlideDistance = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.min(Math.max(nativeEvent.pageX - touchStart.current, 0), THUMB_TRAVEL);
+  const handleRelease = (event: GestureResponderEvent) => {
+    const isFarEnough = canSlide && getSlideDistance(event) > THUMB_TRAVEL * MIN_SLIDE_SHARE;
+    animateThumb(thumb, isFarEnough ? THUMB_TRAVEL : 0);
+    if (isFarEnough) onSlide();
   };
 
-  const titleOpacity = thumb.interpolate({ inputRange: [0, TRAVEL / 3], outputRange: [1, 0], extrapolate: 'clamp' });
-  const slideWithoutTouch = canSlide ? onSlide : undefined;
+  const titleOpacity = thumb.interpolate({
+    inputRange: [0, THUMB_TRAVEL / 3],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  /** For keyboards and screen readers, which can't drag. */
+  const activateWithoutTouch = canSlide ? onSlide : undefined;
   return (
     <View
       {...a11yLabel(title)}
-      {...pressKey(slideWithoutTouch)}
+      {...getKeyPressProps(activateWithoutTouch)}
       accessible
       accessibilityActions={[{ name: 'activate' }]}
       accessibilityRole="switch"
       aria-checked={isOn}
       aria-disabled={disabled}
-      onAccessibilityAction={slideWithoutTouch}
+      onAccessibilityAction={activateWithoutTouch}
       onResponderGrant={({ nativeEvent }) => {
         touchStart.current = nativeEvent.pageX;
       }}
-      onResponderMove={(event) => thumb.setValue(getDistance(event))}
-      onResponderRelease={letGo}
-      onResponderTerminate={() => move(thumb, 0)}
+      onResponderMove={(event) => thumb.setValue(getSlideDistance(event))}
+      onResponderRelease={handleRelease}
+      onResponderTerminate={() => animateThumb(thumb, 0)}
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => canSlide}
       style={[styles.track, disabled && styles.disabledTrack]}

@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 
-/** Keeps what the phone writes at its top readable, whatever picture lies below. */
-export function TopShade() {
+/** Darkens the top of the screen, so that the phone's status bar is readable on any picture. */
+export function TopGradient() {
   const { black } = useThemeColors();
   return (
-    <Shade
+    <Gradient
       colors={[black[600], black[0]]}
-      locations={[0.01, 0.3]} // the browser would take no more than the direction from a start and an end
+      locations={[0.01, 0.3]} // instead of `start` and `end`, from which browsers only take the direction
       pointerEvents="none"
-      style={styles.shade}
+      style={styles.gradient}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { height: '20%', left: 0, position: 'absolute', right: 0, top: 0 },
+  gradient: { height: '20%', left: 0, position: 'absolute', right: 0, top: 0 },
 });

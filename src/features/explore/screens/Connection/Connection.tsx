@@ -5,11 +5,13 @@ import { Page } from '@/ui-kit/pages/Page/Page';
 import { MBluetoothEntrancesList } from '../../components/MBluetoothEntrancesList/MBluetoothEntrancesList';
 import { useConnection } from './useConnection';
 
+/** The page on which a member finds and unlocks nearby doors. */
 export function Connection() {
   const { t } = useTranslation('bluetoothEntrance');
-  const { cardReaders, isLocationOn, openBTEnableModal, enableBluetooth, leaveBluetoothOff, leave } = useConnection();
+  const { cardReaders, isLocationOn, openBTEnableModal, enableBluetooth, declineBluetooth, leavePage } =
+    useConnection();
   return (
-    <Page edges={['top']} title={t('entrance').toUpperCase()} onPressBack={leave}>
+    <Page edges={['top']} title={t('entrance').toUpperCase()} onPressBack={leavePage}>
       {cardReaders.length > 0 ? (
         <MBluetoothEntrancesList cardReaders={cardReaders} />
       ) : (
@@ -17,7 +19,7 @@ export function Connection() {
       )}
       <MBluetoothEnableModal
         openBTEnableModal={openBTEnableModal}
-        onClose={leaveBluetoothOff}
+        onClose={declineBluetooth}
         enableBluetooth={enableBluetooth}
       />
     </Page>

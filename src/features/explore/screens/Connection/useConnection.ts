@@ -4,7 +4,7 @@ import { ScreenNames } from '@/foundation/navigation/ScreenNames';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { logProblem } from '@/foundation/util/log';
-import { onLocationSwitched } from '@/platform/beacons';
+import { watchLocationServices } from '@/platform/beacons';
 import type { Beacon } from '@/platform/beacons.types';
 import { openBluetoothSettings, watchBluetoothState } from '@/platform/bluetooth';
 import { BeaconService } from '../../entrance/BeaconService';
@@ -19,6 +19,7 @@ import {
 import { setAvailableBeacons } from '../../store/passages/actions';
 import { fetchCardReaderDataForBeacons } from '../../store/passages/operations';
 
+/** Searches for nearby doors while the page is open, and asks the member to turn on Bluetooth if it is off. */
 export function useConnection() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useAppNavigation();
@@ -26,49 +27,49 @@ export function useConnection() {
   const [isBluetoothOn, setIsBluetoothOn] = useState(false);
   const [isLocationOn, setIsLocationOn] = useState(true);
   const [openBTEnableModal, setOpenBTEnableModal] = useState(false);
-  const [hasAskedForPermissions, setHasAskedForPermissions] = useState(false);
+  const [hasRequestedPermissions, setHasRequestedPermissions] = useState(false);
   const [cardReaders, setCardReaders] = useState<CardReader[]>([]);
   const readersInRange = useAppSelector(
     ({ passages }) => getCardReadersInRange(passages.availableBeacons, passages.cardReaderData),
     shallowEqual,
   );
 
-  const forgetDoors = useCallback(() => {
+  const stopSearch = useCallback(() => {
     void BeaconService.stopRanging();
     dispatch(setAvailableBeacons([]));
   }, [dispatch]);
-  useEffect(() => forgetDoors, [forgetDoors]);
+  useEffect(() => stopSearch, [stopSearch]);
 
   useEffect(
     () =>
       watchBluetoothState((state) => {
         setIsBluetoothOn(state === 'PoweredOn');
         setOpenBTEnableModal(state === 'PoweredOff' || state === 'Unsupported');
-        // No scan outlives the adapter: when it is back on, a new one must start.
-        if (state !== 'PoweredOn') forgetDoors();
+        // Turning Bluetooth off ends the scan, so a new one must be able to start when it is on again.
+        if (state !== 'PoweredOn') stopSearch();
       }),
-    [forgetDoors],
+    [stopSearch],
   );
 
-  useEffect(() => onLocationSwitched(setIsLocationOn), []);
+  useEffect(() => watchLocationServices(setIsLocationOn), []);
 
   useEffect(() => {
     requestMissingPermissions()
-      .catch((error: unknown) => logProblem('The permissions for the doors could not be asked for:', error))
-      .finally(() => setHasAskedForPermissions(true));
+      .catch((error: unknown) => logProblem('The permissions for finding doors could not be requested:', error))
+      .finally(() => setHasRequestedPermissions(true));
   }, []);
 
-  const hear = useCallback(
+  const handleBeacons = useCallback(
     (beacons: Beacon[]) => {
       dispatch(setAvailableBeacons(beacons));
       dispatch(fetchCardReaderDataForBeacons(beacons));
     },
     [dispatch],
   );
-  useBeaconRanging(isBluetoothOn && hasAskedForPermissions ? region : null, hear);
+  useBeaconRanging(isBluetoothOn && hasRequestedPermissions ? region : null, handleBeacons);
 
   useEffect(
-    () => setCardReaders((shown) => updateCardReadersWithoutChangingTheOrder(readersInRange, shown)),
+    () => setCardReaders((shownReaders) => updateCardReadersWithoutChangingTheOrder(readersInRange, shownReaders)),
     [readersInRange],
   );
 
@@ -78,11 +79,11 @@ export function useConnection() {
     openBTEnableModal,
     enableBluetooth: () =>
       openBluetoothSettings().catch((error: unknown) => logProblem('The Bluetooth settings did not open:', error)),
-    leaveBluetoothOff: () => {
+    declineBluetooth: () => {
       setOpenBTEnableModal(false);
       navigate(ScreenNames.Settings);
     },
-    leave: () => {
+    leavePage: () => {
       setOpenBTEnableModal(false);
       goBack();
     },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { LoadingClub } from '../../components/LoadingPage/LoadingPage';
+import { LoadingPage } from '../../components/LoadingPage/LoadingPage';
 import { CartButton, FacilitiesButton } from './ExploreButtons';
 import { ExploreContent } from './ExploreContent';
 import { useExplore } from './useExplore';
@@ -15,7 +15,7 @@ export function Explore() {
     <View style={styles.page}>
       <MFocusAwareStatusBar />
       {isLoading ? (
-        <LoadingClub title={t('common:fetchingWebCategories')} />
+        <LoadingPage title={t('common:fetchingWebCategories')} />
       ) : (
         <>
           <ExploreContent {...content} />

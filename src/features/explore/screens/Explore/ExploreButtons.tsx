@@ -12,49 +12,50 @@ import { CountBadge } from '@/ui-kit/text/CountBadge/CountBadge';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/RoundButton';
 
-const CART_FROM_RIGHT = 30;
-const SPACE_BETWEEN = 24;
+const CART_BUTTON_RIGHT = 30;
+const SPACE_BETWEEN_BUTTONS = 24;
 
 export function CartButton() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const itemCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
-  const [isEmptyCartOpen, setIsEmptyCartOpen] = useState(false);
-  if (isEmptyCartOpen && itemCount > 0) setIsEmptyCartOpen(false); // it was still on its way
+  const [isEmptyCartDialogOpen, setIsEmptyCartDialogOpen] = useState(false);
+  // Closes the dialog if the cart was still loading when the button was pressed.
+  if (isEmptyCartDialogOpen && itemCount > 0) setIsEmptyCartDialogOpen(false);
   return (
     <>
       <RoundButton
         label={[t('subscription:yourCart'), itemCount || ''].join(' ').trim()}
         hint={t('accessibility:cartButtonHint')}
         isFilled={itemCount > 0}
-        right={CART_FROM_RIGHT}
-        onPress={() => (itemCount > 0 ? navigate('Cart') : setIsEmptyCartOpen(true))}
+        right={CART_BUTTON_RIGHT}
+        onPress={() => (itemCount > 0 ? navigate('Cart') : setIsEmptyCartDialogOpen(true))}
         testID={getTestID('cart_button')}
       >
         <MCartIcon cartItemCount={itemCount} />
       </RoundButton>
-      <MEmptyCartModal isOpenModal={isEmptyCartOpen} onCancel={() => setIsEmptyCartOpen(false)} />
+      <MEmptyCartModal isOpenModal={isEmptyCartDialogOpen} onCancel={() => setIsEmptyCartDialogOpen(false)} />
     </>
   );
 }
 
-/** Leads to the choice of the facilities whose offers the page shows. */
+/** Opens the page on which the member chooses the facilities whose offers Explore shows. */
 export function FacilitiesButton() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const count = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
+  const facilityCount = useAppSelector((state) => state.app.preferredBusinessUnits?.length ?? 0);
   const { gray } = useThemeColors();
   return (
     <RoundButton
-      label={[t('preferredFacility:preferredFacilities'), count || ''].join(' ').trim()}
+      label={[t('preferredFacility:preferredFacilities'), facilityCount || ''].join(' ').trim()}
       hint={t('accessibility:showLocalGlobalFeatureHint')}
       isFilled
-      right={CART_FROM_RIGHT + ROUND_BUTTON_SIZE + SPACE_BETWEEN}
+      right={CART_BUTTON_RIGHT + ROUND_BUTTON_SIZE + SPACE_BETWEEN_BUTTONS}
       onPress={() => navigate('PreferredFacilities', { navigateFrom: 'schedule', title: '' })}
     >
       <View>
         <Icon name="map-pin" size={20} color={gray[100]} />
-        <CountBadge count={count} />
+        <CountBadge count={facilityCount} />
       </View>
     </RoundButton>
   );

@@ -1,22 +1,23 @@
 import { type ComponentProps, memo } from 'react';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';
-import { TopShade } from '../../components/TopGradient/TopGradient';
+import { TopGradient } from '../../components/TopGradient/TopGradient';
 import { ExploreList } from './ExploreList';
 
-type Props = Omit<ComponentProps<typeof ExploreList>, 'coverHeight' | 'onScroll' | 'scrolled'>;
+type Props = Omit<ComponentProps<typeof ExploreList>, 'coverHeight' | 'onScroll' | 'scrollOffset'>;
 
-/** Starts over after each loading, with the header where the new list expects it. */
-export const ExploreContent = memo(function ExploreContent(list: Props) {
-  const lock = useHeaderImageLockAnimation();
-  const [, , onScroll, coverHeight, scrolled] = lock;
+/** The header of Explore and the list behind it. Remounted after each load, so that the header is back in its initial
+ * position above the new list. */
+export const ExploreContent = memo(function ExploreContent(listProps: Props) {
+  const headerAnimation = useHeaderImageLockAnimation();
+  const [, , onScroll, coverHeight, scrollOffset] = headerAnimation;
   return (
     <>
-      <ClubHeader lock={lock} shading />
+      <ClubHeader headerAnimation={headerAnimation} shading />
       <BelowHeader>
-        <ExploreList {...list} coverHeight={coverHeight} onScroll={onScroll} scrolled={scrolled} />
+        <ExploreList {...listProps} coverHeight={coverHeight} onScroll={onScroll} scrollOffset={scrollOffset} />
       </BelowHeader>
-      <TopShade />
+      <TopGradient />
     </>
   );
 });

@@ -11,26 +11,28 @@ type Props = { item: WebCategory; index: number; onPress: PressWebCategory };
 
 const APP_LINK_PICTURE = require('@/assets/images/app-link-category-image.png');
 
-const getLevel = ({ businessUnit, company }: WebCategory) =>
+/** Returns the name of the facility or company that offers the category. Undefined if the whole club offers it, or if
+ * this build doesn't show who does. */
+const getLevelName = ({ businessUnit, company }: WebCategory) =>
   feature(Feature.SHOW_LOCAL_GLOBAL).enabled ? (businessUnit?.name ?? company?.name) : undefined;
 
-/** A long list scrolls smoothly only if what it has drawn is not drawn again. */
+/** The card of one web category. Memoized, because a long list scrolls smoothly only if its cards don't re-render. */
 export const ExploreEntry = memo(function ExploreEntry({ item, index, onPress }: Props) {
-  const card = {
+  const cardProps = {
     item,
     index,
     information: item.type === 'INFORMATION',
     forceImage: item.type === 'CUSTOM_APP_LINK' ? APP_LINK_PICTURE : undefined,
-    categoryLevel: getLevel(item),
+    categoryLevel: getLevelName(item),
   };
-  if (!item.highlight) return <MCategoryCard {...card} handlePressWebCategory={onPress} />;
-  const pressFeatured: PressWebCategory = async (...category) => {
+  if (!item.highlight) return <MCategoryCard {...cardProps} handlePressWebCategory={onPress} />;
+  const handleFeaturedPress: PressWebCategory = async (...category) => {
     await onPress(...category);
     await trackEvent('Clicked on featured web category', 'Explore', 'Click', item.name);
   };
   return (
     <View style={styles.featured}>
-      <MFeaturedWebCategory {...card} handlePressWebCategory={pressFeatured} />
+      <MFeaturedWebCategory {...cardProps} handlePressWebCategory={handleFeaturedPress} />
     </View>
   );
 });

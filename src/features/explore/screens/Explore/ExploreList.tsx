@@ -11,24 +11,24 @@ import {
 import type { WebCategory } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getScreenHeight } from '@/ui-kit/util/screen';
 import { useWebCategoryPress } from '../../useWebCategoryPress';
 import { ExploreEntry } from './ExploreEntry';
-import { ExploreNotices, type Notices } from './ExploreNotices';
-import { unanchored, useSteadyCards } from './useKeepCardsInPlace';
+import { ExploreNotices, type ExploreNoticesProps } from './ExploreNotices';
+import { noScrollAnchoring, useKeepCardsInPlace } from './useKeepCardsInPlace';
 
 type Props = {
   hasFailed: boolean;
   sections: { title: string | null; data: WebCategory[] }[];
-  notices: Notices;
+  notices: ExploreNoticesProps;
   coverHeight: number;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** How far the list has been. */
-  scrolled: Animated.Value;
+  /** How far the list is scrolled. */
+  scrollOffset: Animated.Value;
   onRefresh: () => void;
 };
 
@@ -41,22 +41,22 @@ export const ExploreList = memo(function ExploreList({
   notices,
   coverHeight,
   onScroll,
-  scrolled,
+  scrollOffset,
   onRefresh,
 }: Props) {
   const pressWebCategory = useWebCategoryPress();
-  const list = useRef<SectionList<WebCategory>>(null);
-  const keepCards = useSteadyCards(list, scrolled);
-  useScrollToTop(list);
+  const listRef = useRef<SectionList<WebCategory>>(null);
+  const keepCardsInPlace = useKeepCardsInPlace(listRef, scrollOffset);
+  useScrollToTop(listRef);
   return (
     <Animated.SectionList
-      ref={list}
+      ref={listRef}
       contentContainerStyle={[styles.content, { paddingTop: coverHeight + SPACE_UNDER_COVER }]}
       initialNumToRender={3}
       keyExtractor={(_, index) => String(index)}
-      ListEmptyComponent={hasFailed ? <Failure onRetry={onRefresh} /> : <NoNews />}
+      ListEmptyComponent={hasFailed ? <LoadError onRetry={onRefresh} /> : <NoCategories />}
       ListHeaderComponent={
-        <View onLayout={keepCards}>
+        <View onLayout={keepCardsInPlace}>
           <ExploreNotices {...notices} />
         </View>
       }
@@ -86,15 +86,15 @@ function GroupTitle({ title }: { title: string | null }) {
   ) : null;
 }
 
-function Failure({ onRetry }: { onRetry: () => void }) {
+function LoadError({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.failure}>
-      <FailedCard onTryAgain={onRetry} />
+      <LoadErrorCard onTryAgain={onRetry} />
     </View>
   );
 }
 
-function NoNews() {
+function NoCategories() {
   const { t } = useTranslation();
   return (
     <View style={{ height: getScreenHeight() * 0.45 }}>
@@ -108,7 +108,7 @@ function NoNews() {
 }
 
 const styles = StyleSheet.create({
-  list: { ...unanchored, flex: 1 },
+  list: { ...noScrollAnchoring, flex: 1 },
   content: { paddingBottom: 24, paddingHorizontal: 15 },
   failure: { height: 300 },
   groupTitle: { marginVertical: 18 },

@@ -3,23 +3,23 @@ import { useTranslation } from '@/foundation/util/translator';
 import { ExploreNotice } from '../../components/ExploreNotice/ExploreNotice';
 import { MExplorePagePrompts } from '../../components/MExplorePagePrompts/MExplorePagePrompts';
 
-export type Notices = ComponentProps<typeof MExplorePagePrompts> & {
-  /** Until the password expires; null while there is nothing to say of it. */
-  daysOfReminder: number | null;
-  changePassword: () => void;
+export type ExploreNoticesProps = ComponentProps<typeof MExplorePagePrompts> & {
+  /** Null if the member doesn't have to be reminded yet. */
+  daysUntilPasswordExpires: number | null;
+  openPasswordPage: () => void;
 };
 
-/** What the member should know before he looks at the offers. */
-export function ExploreNotices({ daysOfReminder, changePassword, ...prompts }: Notices) {
+/** All notices above the offers: nearby doors, required actions, and a password that expires soon. */
+export function ExploreNotices({ daysUntilPasswordExpires, openPasswordPage, ...prompts }: ExploreNoticesProps) {
   const { t } = useTranslation();
   return (
     <>
       <MExplorePagePrompts {...prompts} />
-      {daysOfReminder === null ? null : (
+      {daysUntilPasswordExpires === null ? null : (
         <ExploreNotice
-          message={t('explorePage:passwordExpirationNotice', { daysRemaining: daysOfReminder })}
+          message={t('explorePage:passwordExpirationNotice', { daysRemaining: daysUntilPasswordExpires })}
           link={t('explorePage:changeNow')}
-          onPress={changePassword}
+          onPress={openPasswordPage}
         />
       )}
     </>

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { getDaysOfReminder } from '@/ui-kit/passwordPolicy/getPasswordReminderDays';
+import { getPasswordReminderDays } from '@/ui-kit/passwordPolicy/getPasswordReminderDays';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import { useBeaconScannerForExplorePage } from '../../entrance/useBeaconScannerForExplorePage';
 import { getWebCategoriesForApp } from '../../store/webCategories/operations';
@@ -29,10 +29,11 @@ export function useExplore() {
   const webCategoriesError = useAppSelector((state) => state.webCategories.webCategoriesError);
   const passwordChangedAt = useAppSelector((state) => state.customer.customerProfile?.lastPasswordChangedTime);
   const customerId = useAppSelector((state) => state.auth.customerId);
+  /** False once the member has closed the notice about nearby doors. */
   const [showBTEntrances, setShowBTEntrances] = useState(hasEntrances);
-  const [areActionsRequired, requiredActionsMessage, openRequiredActions] = useRequiredActionsForMyPages();
+  const [isActionsBannerVisible, requiredActionsMessage, openRequiredActions] = useRequiredActionsForMyPages();
   const { sections, canChooseFacilities } = useExploreSections();
-  const daysOfReminder = getDaysOfReminder(passwordChangedAt, usePasswordPolicy());
+  const daysUntilPasswordExpires = getPasswordReminderDays(passwordChangedAt, usePasswordPolicy());
   const cardReaders = useBeaconScannerForExplorePage(hasEntrances);
   useNotificationPermissionRedirect();
 
@@ -40,39 +41,39 @@ export function useExplore() {
     if (isLoading || !api3Url || !appId) return;
     void dispatch(refreshAppInfo(api3Url, appId));
     const { error } = await dispatch(getWebCategoriesForApp(api3Url, appId, true));
-    const failure = getMainErrorMessage(error?.code, error?.options, t);
-    if (failure) showToast(failure, 'error');
+    const errorMessage = getMainErrorMessage(error?.code, error?.options, t);
+    if (errorMessage) showToast(errorMessage, 'error');
   }, [dispatch, isLoading, api3Url, appId, t, showToast]);
   useTabPress(() => {
     if (webCategoriesError) void refresh();
   });
 
-  const openEntrance = useCallback(() => {
+  const openEntrancePage = useCallback(() => {
     if (customerId) navigate('BtConnect');
   }, [customerId, navigate]);
-  const changePassword = useCallback(() => navigate('ResetPasswords', { screenFrom: 'explore' }), [navigate]);
+  const openPasswordPage = useCallback(() => navigate('ResetPasswords', { screenFrom: 'explore' }), [navigate]);
   const doorCount = cardReaders.length;
   const notices = useMemo(
     () => ({
       showBTEntrances,
       availableCardReaders: doorCount,
       setShowBTEntrances,
-      onPressBTEntranceMessage: openEntrance,
-      showRequiredActionsForMyPages: areActionsRequired,
+      onPressBTEntranceMessage: openEntrancePage,
+      showRequiredActionsForMyPages: isActionsBannerVisible,
       messageForRequiredActionsForMyPages: requiredActionsMessage ?? '',
       onPressRequiredActionBanner: openRequiredActions,
-      daysOfReminder,
-      changePassword,
+      daysUntilPasswordExpires,
+      openPasswordPage,
     }),
     [
       showBTEntrances,
       doorCount,
-      openEntrance,
-      areActionsRequired,
+      openEntrancePage,
+      isActionsBannerVisible,
       requiredActionsMessage,
       openRequiredActions,
-      daysOfReminder,
-      changePassword,
+      daysUntilPasswordExpires,
+      openPasswordPage,
     ],
   );
 

@@ -10,21 +10,28 @@ import {
 } from '../../rules/preferredWebCategories';
 import { getWebCategoryGroups } from '../../rules/webCategoryGroups';
 
-/** The groups of the page, and whether a choice of facilities would change them. */
+/** Returns the groups of web categories on Explore, and whether the member can choose the facilities whose categories
+ * are shown. */
 export function useExploreSections() {
   const { t } = useTranslation();
-  const all = useMemoizedWebCategories(useAppSelector((state) => state.webCategories.webCategories));
-  const isLocal = feature(Feature.SHOW_LOCAL_GLOBAL).enabled;
-  const preferred = useAppSelector((state) => (isLocal ? state.app.preferredBusinessUnits : null));
+  const allCategories = useMemoizedWebCategories(useAppSelector((state) => state.webCategories.webCategories));
+  const isFilteredByFacility = feature(Feature.SHOW_LOCAL_GLOBAL).enabled;
+  const preferredFacilities = useAppSelector((state) =>
+    isFilteredByFacility ? state.app.preferredBusinessUnits : null,
+  );
   return useMemo(() => {
-    const shown = isLocal ? filterWebCategoriesByPreferredFacilities(all, preferred ?? []) : all;
-    const categories = shown.map((category) => category.toData()).filter((category) => category !== null);
-    const groups = getWebCategoryGroups(categories, ENABLE_APP_LINKING_USING_WEB_CATEGORY, t);
+    const visibleCategories = isFilteredByFacility
+      ? filterWebCategoriesByPreferredFacilities(allCategories, preferredFacilities ?? [])
+      : allCategories;
+    const categoryRecords = visibleCategories
+      .map((category) => category.toData())
+      .filter((category) => category !== null);
+    const groups = getWebCategoryGroups(categoryRecords, ENABLE_APP_LINKING_USING_WEB_CATEGORY, t);
     return {
       sections: groups
         .filter(({ webCategories }) => webCategories.length > 0)
         .map(({ title, webCategories }) => ({ title, data: webCategories })),
-      canChooseFacilities: isLocal && !checkIfOnlyGlobalCategoriesAvailable(all),
+      canChooseFacilities: isFilteredByFacility && !checkIfOnlyGlobalCategoriesAvailable(allCategories),
     };
-  }, [all, preferred, isLocal, t]);
+  }, [allCategories, preferredFacilities, isFilteredByFacility, t]);
 }

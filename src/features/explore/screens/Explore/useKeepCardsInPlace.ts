@@ -1,26 +1,29 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { Animated, LayoutChangeEvent, SectionList } from 'react-native';
 
-/** Some browsers do it by themselves, but not at the top of a list. */
-export const unanchored = { overflowAnchor: 'none' };
+/** Turns off scroll anchoring, with which some browsers keep content in place themselves. It doesn't work at the top of
+ * a list, and elsewhere the list would move twice. */
+export const noScrollAnchoring = { overflowAnchor: 'none' };
 
-/** Notices may come late, above cards that a finger aims at already: the list then moves on by their height, so that the
- * cards stay where they are. For the `onLayout` of what holds the notices. */
-export const useSteadyCards = (list: RefObject<SectionList | null>, scrolled: Animated.Value) => {
-  const place = useRef(0);
-  const noticesHeight = useRef<number>(null);
+/** Keeps the cards of a list in place when the notices above them change their height, because the member may be about
+ * to press a card. Returns a callback for the `onLayout` of the notices, which scrolls the list by the difference. */
+export const useKeepCardsInPlace = (listRef: RefObject<SectionList | null>, scrollOffset: Animated.Value) => {
+  const currentOffset = useRef(0);
+  const previousHeight = useRef<number>(null);
   useEffect(() => {
-    const follower = scrolled.addListener(({ value }) => {
-      place.current = value;
+    const listenerId = scrollOffset.addListener(({ value }) => {
+      currentOffset.current = value;
     });
-    return () => scrolled.removeListener(follower);
-  }, [scrolled]);
+    return () => scrollOffset.removeListener(listenerId);
+  }, [scrollOffset]);
 
   return ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
-    const change = height - (noticesHeight.current ?? height);
-    noticesHeight.current = height;
-    if (change === 0) return;
-    list.current?.getScrollResponder()?.scrollResponderScrollTo({ y: place.current + change, animated: false });
+    const heightChange = height - (previousHeight.current ?? height);
+    previousHeight.current = height;
+    if (heightChange === 0) return;
+    listRef.current
+      ?.getScrollResponder()
+      ?.scrollResponderScrollTo({ y: currentOffset.current + heightChange, animated: false });
   };
 };

@@ -5,17 +5,19 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { logProblem } from '@/foundation/util/log';
 import { hasNotificationPermission } from '@/foundation/util/push';
 
-/** What the permission screen stores for somebody who declined: asking again would be a nuisance. */
+/** What the permission screen stores when a member declines notifications. */
 const DECLINED = 'miss out';
 
-/** Asks a newcomer once whether the club may send notifications. */
+/** Opens the page that requests the notification permission, unless the member has already granted it or declined. */
 export function useNotificationPermissionRedirect() {
   const { navigate } = useAppNavigation();
   useEffect(() => {
-    const redirect = async () => {
+    const redirectIfUndecided = async () => {
       if (await hasNotificationPermission()) return;
       if ((await getItem(AsyncStorageKeys.NOTIFICATION_STATUS)) !== DECLINED) navigate('NotificationPermission');
     };
-    redirect().catch((error: unknown) => logProblem('The notification permission could not be read:', error));
+    redirectIfUndecided().catch((error: unknown) =>
+      logProblem('The notification permission could not be read:', error),
+    );
   }, [navigate]);
 }

@@ -2,12 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
-import { afterDrawing } from '@/foundation/util/afterNextFrame';
+import { afterNextFrame } from '@/foundation/util/afterNextFrame';
 import { useTranslation } from '@/foundation/util/translator';
 import { getMessageForRequiredActionsPrompt, getScreenForRequiredActions } from '../../rules/requiredActionsPrompt';
 import { useLoadRequiredActionsInMyPages } from '../../useLoadRequiredActionsInMyPages';
 
-/** Whether the banner shows, its text, and what a press does: it also hides the banner until another member comes. */
+/** Loads what the member still has to do, such as signing a contract. Returns whether the banner about it is visible,
+ * the banner's text, and its press handler. A press also hides the banner until another member logs in. */
 export function useRequiredActionsForMyPages() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -18,7 +19,7 @@ export function useRequiredActionsForMyPages() {
 
   useEffect(() => {
     setIsHidden(false);
-    return afterDrawing(loadRequiredActions);
+    return afterNextFrame(loadRequiredActions);
   }, [loadRequiredActions]);
 
   const openRequiredActions = useCallback(() => {

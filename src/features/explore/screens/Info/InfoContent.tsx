@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import type { InfoType } from '@/foundation/store/messageInfo/reducer';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLockAnimation';
 import { BelowHeader, ClubHeader } from '../../components/ClubHeader/ClubHeader';
@@ -13,22 +13,23 @@ type Props = {
   texts: InfoType[];
   hasFailed: boolean;
   onRefresh: () => void;
-  /** The choice of a facility. */
+  /** The filter for choosing a facility. */
   children: ReactNode;
 };
 
-/** Starts over after each loading, with the header where the new texts expect it. */
+/** The header of Info and the texts behind it. Remounted after each load, so that the header is back in its initial
+ * position above the new texts. */
 export function InfoContent({ texts, hasFailed, onRefresh, children }: Props) {
-  const lock = useHeaderImageLockAnimation();
-  const [, , onScroll, coverHeight] = lock;
-  const page = useRef<ScrollView>(null);
-  useScrollToTop(page);
+  const headerAnimation = useHeaderImageLockAnimation();
+  const [, , onScroll, coverHeight] = headerAnimation;
+  const scrollViewRef = useRef<ScrollView>(null);
+  useScrollToTop(scrollViewRef);
   return (
     <>
-      <ClubHeader lock={lock} />
+      <ClubHeader headerAnimation={headerAnimation} />
       <BelowHeader>
         <Animated.ScrollView
-          ref={page}
+          ref={scrollViewRef}
           contentContainerStyle={[styles.texts, { paddingTop: coverHeight }]}
           onScroll={onScroll}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} progressViewOffset={coverHeight} />}
@@ -41,14 +42,14 @@ export function InfoContent({ texts, hasFailed, onRefresh, children }: Props) {
               <InfoBlock {...text} />
             </View>
           ))}
-          {texts.length === 0 && (hasFailed ? <FailedCard onTryAgain={onRefresh} /> : <NoTexts />)}
+          {texts.length === 0 && (hasFailed ? <LoadErrorCard onTryAgain={onRefresh} /> : <NoTexts />)}
         </Animated.ScrollView>
       </BelowHeader>
     </>
   );
 }
 
-/** In line with the club's logo and slogan. */
+/** Aligns the texts with the club's logo and slogan. */
 const SIDE_SPACE = 19;
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { LoadingClub } from '../../components/LoadingPage/LoadingPage';
+import { LoadingPage } from '../../components/LoadingPage/LoadingPage';
 import { InfoContent } from './InfoContent';
 import { useInfoPage } from './useInfoPage';
 
@@ -15,13 +15,13 @@ export function InfoPage() {
     <View style={styles.page}>
       <MFocusAwareStatusBar />
       {screen.isLoading ? (
-        <LoadingClub title={t('common:fetchingInformation')} />
+        <LoadingPage title={t('common:fetchingInformation')} />
       ) : (
         <InfoContent texts={screen.texts} hasFailed={screen.hasFailed} onRefresh={screen.refresh}>
           <MFacilityFilter
             regions={screen.regions}
             businessUnits={screen.businessUnits}
-            currentBusinessUnit={screen.shownUnit}
+            currentBusinessUnit={screen.selectedUnit}
             selectedFacility={screen.selectedFacility}
             setSelectedFacility={screen.selectFacility}
             regionLabel={t('common:chooseYourRegion')}

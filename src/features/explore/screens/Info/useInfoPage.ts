@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTabPress } from '@/foundation/navigation/useTabPress';
 import { refreshAppInfo } from '@/foundation/store/app/operations';
-import { useAppDispatch, useFields } from '@/foundation/store/hooks';
+import { useAppDispatch, useSliceFields } from '@/foundation/store/hooks';
 import { getMessagesInfo } from '@/foundation/store/messageInfo/operations';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
@@ -10,60 +10,68 @@ import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegio
 
 export function useInfoPage() {
   const dispatch = useAppDispatch();
-  const { businessUnits, currentBusinessUnitId } = useFields('businessUnits', 'businessUnits', 'currentBusinessUnitId');
-  const { isLoading, infoTypes } = useFields('messageInfo', 'isLoading', 'infoTypes');
-  const { api3Url, appId } = useFields('app', 'api3Url', 'appId');
+  const { businessUnits, currentBusinessUnitId } = useSliceFields(
+    'businessUnits',
+    'businessUnits',
+    'currentBusinessUnitId',
+  );
+  const { isLoading, infoTypes } = useSliceFields('messageInfo', 'isLoading', 'infoTypes');
+  const { api3Url, appId } = useSliceFields('app', 'api3Url', 'appId');
   const { t } = useTranslation();
   const showToast = useShowToast();
   const [hasFailed, setHasFailed] = useState(false);
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
-  const askedFacility = useRef<FacilityChoice>(null);
-  /** Whose texts there are: those of an earlier visit may be another facility's. */
+  const requestedFacility = useRef<FacilityChoice>(null);
+  /** The facility whose texts are shown. Null until some have loaded, because the store may hold another facility's
+   * texts from an earlier visit. */
   const [shownFacility, setShownFacility] = useState<FacilityChoice | null>(null);
   const texts = shownFacility ? infoTypes.filter(({ data }) => data) : [];
-  const ownUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
+  /** The member's own facility, unless they have chosen another one in the app. Guests start with the first one. */
+  const currentUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
-  /** No facility may bear another one's opening hours. */
-  const show = async (facility: FacilityChoice, noCache: boolean) => {
-    askedFacility.current = facility;
+  /** Loads a facility's texts. If that fails, selects the previous facility again, because its opening hours are still
+   * shown. */
+  const loadTexts = async (facility: FacilityChoice, noCache: boolean) => {
+    requestedFacility.current = facility;
     const { error } = await dispatch(getMessagesInfo(facility.id, false, noCache));
-    if (askedFacility.current !== facility) return;
+    if (requestedFacility.current !== facility) return;
     setHasFailed(Boolean(error));
-    // Where no texts are, the page itself says so.
+    // Without texts, the page shows the error itself.
     if (error && texts.length > 0) showToast(t('errors:SOMETHING_WENT_WRONG'), 'error');
     if (!error) setShownFacility(facility);
     else if (shownFacility) setSelectedFacility(shownFacility);
   };
 
-  /** While a region is chosen and no facility in it, the last texts stay. */
+  /** Selects a facility, and loads its texts. `facility` is null after the member has only chosen a region: then the
+   * previous texts stay. */
   const selectFacility = (facility: FacilityChoice | null, noCache = false) => {
     setSelectedFacility(facility);
-    if (facility && (noCache || facility.id !== selectedFacility?.id)) void show(facility, noCache);
+    if (facility && (noCache || facility.id !== selectedFacility?.id)) void loadTexts(facility, noCache);
   };
 
-  const returnToOwnUnit = (noCache = false) => {
-    if (ownUnit) selectFacility({ id: ownUnit.id, name: ownUnit.name }, noCache);
+  const selectCurrentUnit = (noCache = false) => {
+    if (currentUnit) selectFacility({ id: currentUnit.id, name: currentUnit.name }, noCache);
   };
-  const followOwnUnit = useEffectEvent(() => returnToOwnUnit());
+  const handleCurrentUnitChange = useEffectEvent(() => selectCurrentUnit());
   useEffect(() => {
-    if (ownUnit) followOwnUnit();
-  }, [ownUnit]);
+    if (currentUnit) handleCurrentUnitChange();
+  }, [currentUnit]);
 
   const refresh = () => {
     if (isLoading) return;
     if (api3Url && appId) void dispatch(refreshAppInfo(api3Url, appId));
-    returnToOwnUnit(true);
+    selectCurrentUnit(true);
   };
   useTabPress(() => {
     if (hasFailed) refresh();
   });
 
   return {
-    isLoading: Boolean(ownUnit) && (isLoading !== false || !(shownFacility || hasFailed)),
+    isLoading: Boolean(currentUnit) && (isLoading !== false || !(shownFacility || hasFailed)),
     texts,
     regions: useBusinessUnitsRegionList(),
     businessUnits,
-    shownUnit: businessUnits?.find(({ id }) => id === selectedFacility?.id),
+    selectedUnit: businessUnits?.find(({ id }) => id === selectedFacility?.id),
     selectedFacility,
     selectFacility: (facility: FacilityChoice | null) => selectFacility(facility),
     hasFailed,

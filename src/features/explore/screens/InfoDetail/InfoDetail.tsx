@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBackButton } from '@/ui-kit/buttons/MBackButton/MBackButton';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
@@ -10,7 +10,7 @@ import { InfoBlock } from '../../components/InfoBlock/InfoBlock';
 import { NoTexts } from '../../components/NoTexts/NoTexts';
 import { useInfoDetail } from './useInfoDetail';
 
-/** What a facility says about booking, cancelling and staying away. */
+/** Shows a facility's rules for booking, cancellation, waiting lists and no-shows. */
 export function InfoDetail() {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -28,9 +28,9 @@ export function InfoDetail() {
         <FlatList
           contentContainerStyle={styles.texts}
           data={texts}
-          ItemSeparatorComponent={Line}
+          ItemSeparatorComponent={Separator}
           keyExtractor={({ title }) => title}
-          ListEmptyComponent={hasFailed ? <FailedCard onTryAgain={refresh} /> : <NoTexts />}
+          ListEmptyComponent={hasFailed ? <LoadErrorCard onTryAgain={refresh} /> : <NoTexts />}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
           renderItem={({ item }) => (
             <View style={styles.text}>
@@ -44,7 +44,7 @@ export function InfoDetail() {
   );
 }
 
-function Line() {
+function Separator() {
   return <View style={useStyles().line} />;
 }
 

@@ -26,7 +26,7 @@ export function useInfoDetail() {
   return {
     isLoading,
     hasFailed,
-    // Texts of another facility may have come after its page was left.
+    // Until the texts have loaded, the store may still hold texts of another facility.
     texts: hasLoaded ? texts.filter(({ data }) => data) : [],
     refresh: reload,
     goBack,

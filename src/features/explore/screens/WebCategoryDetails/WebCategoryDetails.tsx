@@ -4,18 +4,18 @@ import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MButtonContainer } from '@/ui-kit/pages/MButtonContainer/MButtonContainer';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useWebCategoryDetails } from './useWebCategoryDetails';
 
-/** What a category is about, its text scrolling up over its picture. */
+/** Shows the description of a web category, which scrolls over the category's picture. */
 export function WebCategoryDetails() {
   const { t } = useTranslation();
   const { black, transparent } = useThemeColors();
@@ -23,13 +23,13 @@ export function WebCategoryDetails() {
   return (
     <PageFrame testID={getTestID('web_category_detail_page')}>
       {isLoading && <LoadingCard />}
-      {hasFailed && <FailedCard onTryAgain={reload} />}
+      {hasFailed && <LoadErrorCard onTryAgain={reload} />}
       {!isLoading && !hasFailed && (
         <>
           <View style={styles.picture}>
             <MImage imageAsset={picture} imagePlaceHolder={WEB_CATEGORY_PLACEHOLDER} />
-            <Shade colors={[setOpacity(black[600], 0.6), black[0]]} style={styles.upperShade} />
-            <Shade colors={[black[0], black[600]]} style={styles.lowerShade} />
+            <Gradient colors={[setOpacity(black[600], 0.6), black[0]]} style={styles.topGradient} />
+            <Gradient colors={[black[0], black[600]]} style={styles.bottomGradient} />
           </View>
           <ScrollView
             contentContainerStyle={styles.text}
@@ -62,14 +62,14 @@ export function WebCategoryDetails() {
 
 const PICTURE_HEIGHT = 380;
 const HEADER_TOP = 45;
-/** The text ends there: further up it would run through the title. */
-const HEADER_END = HEADER_TOP + 65;
+/** The text is cut off here when it scrolls up, so that it doesn't cover the title. */
+const HEADER_BOTTOM = HEADER_TOP + 65;
 
 const styles = StyleSheet.create({
   picture: { height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0, top: 0 },
-  upperShade: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
-  lowerShade: { bottom: 0, height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0 },
-  scroll: { marginTop: HEADER_END },
-  text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 - HEADER_END },
+  topGradient: { height: 145, left: 0, position: 'absolute', right: 0, top: 0 },
+  bottomGradient: { bottom: 0, height: PICTURE_HEIGHT, left: 0, position: 'absolute', right: 0 },
+  scroll: { marginTop: HEADER_BOTTOM },
+  text: { paddingBottom: 70, paddingHorizontal: 24, paddingTop: 280 - HEADER_BOTTOM },
   header: { left: 0, position: 'absolute', right: 0, top: HEADER_TOP },
 });

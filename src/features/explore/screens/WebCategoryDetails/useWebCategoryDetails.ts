@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { extractWebCategoryMainImage, ImageSelectionOptionsFactory } from '@/foundation/models/imageAssets';
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
-import { useAppDispatch, useFields } from '@/foundation/store/hooks';
+import { useAppDispatch, useSliceFields } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { getScreenWidth } from '@/ui-kit/util/screen';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
@@ -11,7 +11,7 @@ export function useWebCategoryDetails() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { webCategoryId } = useRouteParams('WebCategoryDetails');
-  const { webCategory, isLoadingWebCategory } = useFields('webCategories', 'webCategory', 'isLoadingWebCategory');
+  const { webCategory, isLoadingWebCategory } = useSliceFields('webCategories', 'webCategory', 'isLoadingWebCategory');
 
   const { hasFailed, reload } = useLoad(
     useCallback(

@@ -4,7 +4,8 @@ import type { CardReader } from '../../rules/cardReaders';
 
 export const setAvailableBeacons = createAction<Beacon[]>('SET_AVAILABLE_BEACONS');
 
-/** These carry the id of a beacon. */
+/** Marks a beacon whose card reader is being requested. The payload of this action and of the next two is the id from
+ * `getBeaconUniqueId`. */
 export const startDataSearchingForBeacon = createAction<string>('START_DATA_SEARCHING_FOR_BEACON');
 export const endDataSearchingForBeacon = createAction<string>('END_DATA_SEARCHING_FOR_BEACON');
 export const addDataUnavailableBeacon = createAction<string>('ADD_DATA_UNAVAILABLE_BEACON');

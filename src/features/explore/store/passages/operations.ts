@@ -1,5 +1,5 @@
 import { PassageService } from '@/foundation/api/PassageService';
-import { tellWithinSession } from '@/foundation/store/operation';
+import { createSessionDispatch } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { waitForMS } from '@/foundation/util/waitForMS';
 import type { Beacon } from '@/platform/beacons.types';
@@ -12,45 +12,55 @@ import {
   startDataSearchingForBeacon,
 } from './actions';
 
-/** Beacons are heard every second: a club that is out of reach must not be asked as often. */
-const PAUSE_AFTER_FAILURE_MS = 5000;
+/** The pause between a failed request and the next one for the same beacon. Beacons are found again every second, and a
+ * server in trouble must not get requests that often. */
+const RETRY_DELAY_MS = 5000;
 
+/** Fetches the card reader at a beacon. Meanwhile the beacon is marked in the store, so that its card reader isn't
+ * requested twice. */
 const fetchCardReader =
   (beacon: Beacon): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tell = tellWithinSession(dispatch, getState);
+    const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const beaconId = getBeaconUniqueId(beacon);
-    tell(startDataSearchingForBeacon(beaconId));
+    dispatchIfSameSession(startDataSearchingForBeacon(beaconId));
     try {
-      const { id, name, ...reader } = (await PassageService.getPassageReaders(beacon.major, beacon.minor)) ?? {};
-      tell(id && name ? addCardReader({ ...reader, id, name, beaconId }) : addDataUnavailableBeacon(beaconId));
+      const { id, name, ...otherFields } = (await PassageService.getPassageReaders(beacon.major, beacon.minor)) ?? {};
+      dispatchIfSameSession(
+        id && name ? addCardReader({ ...otherFields, id, name, beaconId }) : addDataUnavailableBeacon(beaconId),
+      );
     } catch {
-      // The member waits at a door and can do nothing about it; the beacon is looked up again when it is heard next.
-      await waitForMS(PAUSE_AFTER_FAILURE_MS);
+      // Shows no error, because the request is repeated when the phone finds the beacon again.
+      await waitForMS(RETRY_DELAY_MS);
     }
-    tell(endDataSearchingForBeacon(beaconId));
+    dispatchIfSameSession(endDataSearchingForBeacon(beaconId));
   };
 
-/** Asks which doors these beacons stand for, each one once. */
+/** Fetches the card readers at these beacons, except for beacons that have already been looked up. */
 export const fetchCardReaderDataForBeacons =
   (beacons: Beacon[]): AppThunk =>
   (dispatch, getState) => {
     const { cardReaderData, dataUnavailableBeacons, dataSearchingBeacons } = getState().passages;
-    const known = new Set([...Object.keys(cardReaderData), ...dataUnavailableBeacons, ...dataSearchingBeacons]);
-    for (const beacon of beacons) if (!known.has(getBeaconUniqueId(beacon))) void dispatch(fetchCardReader(beacon));
+    const requestedBeaconIds = new Set([
+      ...Object.keys(cardReaderData),
+      ...dataUnavailableBeacons,
+      ...dataSearchingBeacons,
+    ]);
+    for (const beacon of beacons)
+      if (!requestedBeaconIds.has(getBeaconUniqueId(beacon))) void dispatch(fetchCardReader(beacon));
   };
 
-/** Fails when the door stays shut. The club may have given it another reader since its beacon was first heard: the next
- * try goes to that one. */
+/** Unlocks a door, and rejects if that fails. The door's card reader may have been replaced since the phone found it,
+ * so it is fetched again after a failure, for the next attempt. */
 export const openDoor =
   (customerId: number, cardReader: CardReader): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const { availableBeacons } = getState().passages;
     return PassageService.unlockPassageEntry(customerId, cardReader.id).catch((error: unknown) => {
-      // Whoever has logged out knows no readers any more.
+      // Read only now, because it is empty if the member has logged out meanwhile. Then nothing is fetched.
       const { cardReaderData } = getState().passages;
-      const isOfDoor = (beacon: Beacon) => cardReaderData[getBeaconUniqueId(beacon)]?.id === cardReader.id;
-      for (const beacon of availableBeacons.filter(isOfDoor)) void dispatch(fetchCardReader(beacon));
+      const isAtReader = (beacon: Beacon) => cardReaderData[getBeaconUniqueId(beacon)]?.id === cardReader.id;
+      for (const beacon of availableBeacons.filter(isAtReader)) void dispatch(fetchCardReader(beacon));
       throw error;
     });
   };

@@ -11,10 +11,13 @@ import {
 } from './actions';
 
 export const passageInitialState = {
-  /** Those near the phone, for the entrance page. */
+  /** The beacons near the phone while the page that unlocks doors is open. Explore has its own list. */
   availableBeacons: [] as Beacon[],
+  /** The card readers found so far, by the id of their beacon. */
   cardReaderData: {} as Record<string, CardReader>,
+  /** The ids of beacons without a card reader. */
   dataUnavailableBeacons: [] as string[],
+  /** The ids of beacons whose card reader is being fetched. */
   dataSearchingBeacons: [] as string[],
 };
 

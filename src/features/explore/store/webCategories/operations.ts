@@ -2,7 +2,7 @@ import { WebCategories } from '@/foundation/api/WebCategories';
 import { fetchAppData } from '@/foundation/store/app/operations';
 import { GET_WEB_CATEGORIES, GET_WEB_CATEGORY } from '@/foundation/store/webCategories/actions';
 
-/** The list has no address of its own: it comes with what the installation says of itself. */
+/** Loads the list of web categories. The server only sends it together with the other app data. */
 export const getWebCategoriesForApp = (api3Url: string, appId: number, noCache = false) =>
   GET_WEB_CATEGORIES.run(async () => (await fetchAppData(api3Url, appId, noCache)).webCategories);
 

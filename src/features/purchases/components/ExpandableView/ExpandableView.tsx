@@ -7,7 +7,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { isPayableInvoice: boolean; invoiceDetails?: Invoice; refreshInvoices?: () => void };
 
-/** What can be done with an invoice, below its row. */
+/** The buttons that appear below an invoice when its row is expanded. */
 export function ExpandableView({ isPayableInvoice, invoiceDetails, refreshInvoices }: Props) {
   const { t } = useTranslation('transactions');
   const { navigate } = useAppNavigation();

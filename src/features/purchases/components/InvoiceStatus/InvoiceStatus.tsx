@@ -5,9 +5,9 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { MStatusTag } from '../MStatusTag/MStatusTag';
 
-type Look = { text: TranslationKey; getColor: (colors: ThemeColors) => string };
+type StatusStyle = { text: TranslationKey; getColor: (colors: ThemeColors) => string };
 
-const looks: Record<InvoiceStatusKey, Look> = {
+const statusStyles: Record<InvoiceStatusKey, StatusStyle> = {
   [InvoiceStatusKey.UNPAID]: { text: 'transactions:unPaidStatus', getColor: ({ accent }) => accent[2200] },
   [InvoiceStatusKey.PAID]: { text: 'transactions:paidStatus', getColor: ({ accent }) => accent[2300] },
   [InvoiceStatusKey.PAST_DUE_DATE]: {
@@ -21,6 +21,6 @@ const looks: Record<InvoiceStatusKey, Look> = {
 export function InvoiceStatus({ status }: { status: InvoiceStatusKey }) {
   const { t } = useTranslation();
   const colors = useThemeColors();
-  const { text, getColor } = looks[status];
+  const { text, getColor } = statusStyles[status];
   return <MStatusTag hasLeftDot text={t(text)} textColor={getColor(colors)} />;
 }

@@ -25,7 +25,7 @@ type Props = {
   loading?: boolean;
   proceedButtonDisabled?: boolean;
   proceedButtonTitle?: string;
-  /** `end` is empty while only the first day is chosen. */
+  /** `end` is empty if the member has selected only one day. */
   onProceed: (start: Day, end: Day) => void;
   cancelButtonDisabled?: boolean;
   cancelButtonTitle?: string;
@@ -34,7 +34,7 @@ type Props = {
 
 const MAX_WIDTH = 480;
 
-/** Asks for a period; its owner closes it. */
+/** A dialog in which the member selects a period. The parent must close it in `onProceed` and `onCancel`. */
 export function MDateRangeSelectModal({
   isOpenModal = false,
   title,

@@ -5,7 +5,7 @@ import { ReceiptItems } from '../ReceiptItems/ReceiptItems';
 
 type Props = {
   eventOrderItems?: EventOrderItem[];
-  /** They know when the events take place. */
+  /** The loaded events. Their dates are shown, because the order items have none. */
   events?: Pick<ClubEvent, 'id' | 'eventProduct' | 'duration'>[];
   businessUnit?: string;
 };
@@ -13,16 +13,17 @@ type Props = {
 export function MEventItemsForReceipt({ eventOrderItems = [], events = [], businessUnit = '' }: Props) {
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
-  const getDays = ({ event, product }: EventOrderItem) => {
-    const known =
+  /** Formats the dates of an event. If the event isn't loaded, uses another event of the same product. */
+  const formatDates = ({ event, product }: EventOrderItem) => {
+    const loadedEvent =
       events.find(({ id }) => id === event?.id) ?? events.find(({ eventProduct }) => eventProduct?.id === product?.id);
-    const { start, end } = known?.duration ?? {};
+    const { start, end } = loadedEvent?.duration ?? {};
     return start && end ? `${getLocaleDate(start)} - ${getLocaleDate(end)}` : '';
   };
   const rows = eventOrderItems.map((item) => ({
     id: item.id,
     price: item.price,
-    lines: { name: item.product?.name ?? '', businessUnit, duration: getDays(item) },
+    lines: { name: item.product?.name ?? '', businessUnit, duration: formatDates(item) },
   }));
-  return <ReceiptItems heading={t('events:events')} kinds="events" kind="event" rows={rows} />;
+  return <ReceiptItems heading={t('events:events')} testIdPlural="events" testIdSingular="event" rows={rows} />;
 }

@@ -11,7 +11,7 @@ import { SectionHeading } from '../SectionHeading/SectionHeading';
 
 type Props = {
   subscriptions: CustomerSubscription[];
-  /** Where their texts and pictures are. */
+  /** The products of the subscriptions, which contain the descriptions and images. */
   subscriptionProducts: SubscriptionProduct[];
   onPressReadMore: (subscription: CustomerSubscription) => void;
   onPressActionButton?: (subscription: CustomerSubscription) => void;
@@ -19,10 +19,11 @@ type Props = {
   hideActionButtons?: boolean;
 };
 
-const asksForAction = ({ actions }: CustomerSubscription) =>
+const requiresAction = ({ actions }: CustomerSubscription) =>
   actions?.some((action) => action === 'SIGN_CONTRACT' || action === 'CREATE_DIRECTDEBITCONSENT_NO') ?? false;
 
-/** The member's subscriptions, and which of them still need something of him. */
+/** Lists the member's subscriptions. A subscription that still requires an action, such as a signature, gets a
+ * button. */
 export function MMySubscription({
   subscriptions,
   subscriptionProducts,
@@ -50,7 +51,7 @@ export function MMySubscription({
             boundUntil={getLocaleDate(boundUntil, '')}
             debitedUntil={getLocaleDate(debitedUntil, '')}
             rate={getPriceRate(getFormattedPrice(price), terminationTime, isEnglish)}
-            showActionButton={!hideActionButtons && asksForAction(subscription)}
+            showActionButton={!hideActionButtons && requiresAction(subscription)}
             onPressReadMore={() => onPressReadMore(subscription)}
             onPressActionButton={() => onPressActionButton?.(subscription)}
           />

@@ -9,7 +9,7 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MLabelView } from '@/ui-kit/text/MLabelView/MLabelView';
 import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 
 type Props = {
   title: string;
@@ -38,7 +38,9 @@ export function MMySubscriptionCard({
 }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const [isLong, setIsLong] = useState(false);
+  /** True if the description needs more than one line. It is then cut to one line and followed by a "Read more"
+   * link. */
+  const [hasMultipleLines, setHasMultipleLines] = useState(false);
   return (
     <PictureCard
       {...a11yGroup({ label: title, hint: t('accessibility:subscriptionCard') })}
@@ -49,12 +51,12 @@ export function MMySubscriptionCard({
           <LightText
             type="secondarySmRegular"
             lineHeight={LINE_HEIGHT}
-            numberOfLines={isLong ? 1 : 2}
-            onLayout={({ nativeEvent }) => nativeEvent.layout.height > 1.5 * LINE_HEIGHT && setIsLong(true)}
+            numberOfLines={hasMultipleLines ? 1 : 2}
+            onLayout={({ nativeEvent }) => nativeEvent.layout.height > 1.5 * LINE_HEIGHT && setHasMultipleLines(true)}
             title={description}
           />
-          {isLong && (
-            <TextLink look="readMore" title={t('profilePage:readMore')} hint={title} onPress={onPressReadMore} />
+          {hasMultipleLines && (
+            <TextLink variant="readMore" title={t('profilePage:readMore')} hint={title} onPress={onPressReadMore} />
           )}
         </>
       }
@@ -84,6 +86,6 @@ export function MMySubscriptionCard({
 }
 
 const styles = StyleSheet.create({
-  menu: widenTouch(12, 12),
+  menu: extendTouchArea(12, 12),
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 });

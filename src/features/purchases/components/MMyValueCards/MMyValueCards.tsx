@@ -9,13 +9,13 @@ import { SectionHeading } from '../SectionHeading/SectionHeading';
 
 type Props = {
   valueCards?: CustomerValueCard[];
-  /** Where their prices and pictures are. */
+  /** The products of the value cards, which contain the prices and images. */
   valueCardProducts: ValueCardProduct[];
   title?: string;
   hasTitleIcon?: boolean;
 };
 
-/** The member's cards that are still good. */
+/** Lists the member's valid value cards. */
 export function MMyValueCards({ valueCards, valueCardProducts, title, hasTitleIcon = true }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -25,7 +25,8 @@ export function MMyValueCards({ valueCards, valueCardProducts, title, hasTitleIc
     if (unitsLeft) return `${t('profilePage:balance')} - ${unitsLeft} ${t('profilePage:pcs')}`;
     return amountLeft ? `${t('profilePage:balance')} - ${getFormattedPrice(amountLeft)}` : '';
   };
-  /** A card of the buyer's own amount is worth what is left on it. */
+  /** Formats the price of the card's product. If the buyer chose the amount, the product has no price, so the amount
+   * left on the card is shown instead. */
   const getPrice = ({ amountLeft }: CustomerValueCard, product?: ValueCardProduct) =>
     product ? getFormattedPrice(product.allowOptionalAmount ? amountLeft : product.price) : '';
 

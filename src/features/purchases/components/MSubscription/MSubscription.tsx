@@ -1,5 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
-import type { Days, ImageAsset } from '@/foundation/models/records';
+import type { DayPeriod, ImageAsset } from '@/foundation/models/records';
 import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
@@ -10,11 +10,11 @@ import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders'
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, a11yGroup } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import type { SubscriptionDisplayStatus } from '../../rules/subscriptionStatus';
 
 type Props = {
-  /** From 1, within its group. */
+  /** The position of the subscription in its group, starting at 1. Read out by screen readers. */
   index: number;
   title: string;
   businessUnit?: string;
@@ -27,9 +27,9 @@ type Props = {
   image: ImageAsset | null;
   onPressReadMore: () => void;
   onPressActionMenu: () => void;
-  /** The club counts in another currency, too: then no price is shown. */
+  /** True if the club also shows its prices in a second currency. The subscription's price is then hidden. */
   alternativeCurrencyType?: boolean;
-  freezePeriod?: Days;
+  freezePeriod?: DayPeriod;
 };
 
 export function MSubscription({
@@ -52,14 +52,14 @@ export function MSubscription({
   const { getLocaleDate } = useDateTimeHelper();
   const { gray } = useThemeColors();
   const styles = useStyles();
-  const frames = { FROZEN: styles.frozen, CANCELLED: styles.cancelled, ACTIVE: null, 'ACTION REQUIRED': null };
+  const statusStyles = { FROZEN: styles.frozen, CANCELLED: styles.cancelled, ACTIVE: null, 'ACTION REQUIRED': null };
   return (
     <View
       {...a11yGroup({
         label: title,
         hint: t('accessibility:subscriptionCardHint', { index: String(index), title, price }),
       })}
-      style={[styles.card, frames[status]]}
+      style={[styles.card, statusStyles[status]]}
     >
       <View style={styles.upper}>
         <View style={styles.picture}>
@@ -69,7 +69,7 @@ export function MSubscription({
           <LightText type="secondaryBaseBold" numberOfLines={1} title={title} />
           {businessUnit ? <LightText type="secondarySmRegular" numberOfLines={1} title={businessUnit} /> : null}
           <TextLink
-            look="readMore"
+            variant="readMore"
             type="secondarySmBold"
             title={t('profilePage:readMore')}
             hint={title}
@@ -92,19 +92,19 @@ export function MSubscription({
         ) : null}
       </View>
       <View style={styles.lower}>
-        <View style={styles.facts}>
-          <Fact label={t('subscription:boundUntil')} value={boundUntil} />
-          <Fact isRight label={t('subscription:debitedUntil')} value={debitedUntil} />
+        <View style={styles.detailRow}>
+          <Detail label={t('subscription:boundUntil')} value={boundUntil} />
+          <Detail isRight label={t('subscription:debitedUntil')} value={debitedUntil} />
         </View>
-        <View style={styles.facts}>
+        <View style={styles.detailRow}>
           {alternativeCurrencyType ? null : (
-            <Fact
+            <Detail
               label={t(interval ? 'subscription:rate' : 'subscription:price').toUpperCase()}
               value={interval ? `${price}/${interval}` : price}
             />
           )}
           {status === 'FROZEN' && freezePeriod ? (
-            <Fact
+            <Detail
               isRight
               label={t('subscription:freezePeriod')}
               value={`${getLocaleDate(freezePeriod.start)} - ${getLocaleDate(freezePeriod.end)}`}
@@ -116,12 +116,12 @@ export function MSubscription({
   );
 }
 
-function Fact({ label, value, isRight = false }: { label: string; value: string; isRight?: boolean }) {
+function Detail({ label, value, isRight = false }: { label: string; value: string; isRight?: boolean }) {
   const { gray } = useThemeColors();
   const styles = useStyles();
   const textAlign = isRight ? 'right' : 'left';
   return (
-    <View style={[styles.fact, isRight && styles.rightFact]}>
+    <View style={[styles.detail, isRight && styles.rightDetail]}>
       <MText type="secondary2XsRegular" color={gray[400]} numberOfLines={1} textAlign={textAlign} title={label} />
       <LightText type="secondarySmBold" numberOfLines={1} textAlign={textAlign} title={value} />
     </View>
@@ -142,7 +142,7 @@ const useStyles = makeStyles((colors) => ({
   picture: { borderRadius: 4, height: 80, overflow: 'hidden', width: 80 },
   names: { flex: 1, gap: 2 },
   link: { alignSelf: 'flex-start' },
-  menu: { ...widenTouch(10), alignSelf: 'flex-start' },
+  menu: { ...extendTouchArea(10), alignSelf: 'flex-start' },
   dot: {
     backgroundColor: colors.accent[900],
     borderRadius: 4,
@@ -153,8 +153,8 @@ const useStyles = makeStyles((colors) => ({
     width: 8,
   },
   lower: { gap: 8, paddingTop: 12 },
-  /** What does not fit beside the other fact goes below it. */
-  facts: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
-  fact: { flexShrink: 1 },
-  rightFact: { marginLeft: 'auto' },
+  /** If two details don't fit next to each other, the second one wraps to a new line. */
+  detailRow: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
+  detail: { flexShrink: 1 },
+  rightDetail: { marginLeft: 'auto' },
 }));

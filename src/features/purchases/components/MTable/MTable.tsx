@@ -10,16 +10,17 @@ type Props = Pick<MTableRowProps, 'expandable' | 'expandableView' | 'onRowClick'
   tableData?: TableRowData[];
   coloumnsFlexRatio?: number[];
   tableStyles?: StyleProp<ViewStyle>;
-  /** Without it, the table cannot be pulled down. */
+  /** Reloads the data when the member pulls the table down. Without this function, the table can't be pulled. */
   handleRefresh?: () => void;
   loadingData?: boolean;
   emptyPlaceHolder?: ReactNode;
 };
 
-/** A thousand rows scroll as smoothly as ten while few of them are there. */
-const SCREENS_DRAWN = 7;
+/** How many screenfuls of rows are rendered at once. The number is low, so that long tables scroll smoothly. */
+const SCREENS_RENDERED = 7;
 
-/** What it gives to its rows, functions included, should stay the same between drawings: then they need no new one. */
+/** A table with a header row. Memoize the functions and arrays that you pass to it, because each new function or array
+ * re-renders all rows. */
 export function MTable({
   headers,
   tableData = [],
@@ -30,22 +31,22 @@ export function MTable({
   emptyPlaceHolder,
   ...rowProps
 }: Props) {
-  const shared = { ...rowProps, flexRatio: coloumnsFlexRatio };
+  const sharedRowProps = { ...rowProps, flexRatio: coloumnsFlexRatio };
   if (tableData.length === 0) return <View style={[styles.table, tableStyles]}>{emptyPlaceHolder}</View>;
   return (
     <View style={[styles.table, tableStyles]}>
-      <MTableRow {...shared} isHeader rowData={headers} />
+      <MTableRow {...sharedRowProps} isHeader rowData={headers} />
       <FlatList
         data={tableData}
         keyExtractor={({ id }) => String(id)}
         refreshControl={handleRefresh && <PullToRefresh refreshing={loadingData} onRefresh={handleRefresh} />}
         renderItem={({ item }) => (
-          <MTableRow {...shared} rowData={item} testID={getTestID(`table_row_${item.id || 0}`)} />
+          <MTableRow {...sharedRowProps} rowData={item} testID={getTestID(`table_row_${item.id || 0}`)} />
         )}
         showsVerticalScrollIndicator={false}
         style={styles.list}
         testID={getTestID('table_row_list')}
-        windowSize={SCREENS_DRAWN}
+        windowSize={SCREENS_RENDERED}
       />
     </View>
   );

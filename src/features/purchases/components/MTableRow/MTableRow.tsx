@@ -5,14 +5,14 @@ import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
-import { widenTouch } from '@/ui-kit/util/extendTouchArea';
+import { extendTouchArea } from '@/ui-kit/util/extendTouchArea';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 import type { TableRowData } from './TableRowData';
 
 export type MTableRowProps = {
   rowData: TableRowData;
   expandable?: boolean;
-  /** How the columns share the width; a missing one counts as 1. */
+  /** The relative widths of the columns. A column without a number gets the width 1. */
   flexRatio?: number[];
   isHeader?: boolean;
   expandableView?: (id: number) => ReactNode;
@@ -23,7 +23,7 @@ export type MTableRowProps = {
 
 const isText = (cell: ReactNode): cell is string | number => typeof cell === 'string' || typeof cell === 'number';
 
-/** Draws again only when its own record has changed, so that a long table scrolls like a short one. */
+/** A row of a table. It is memoized, so that long tables scroll smoothly. */
 export const MTableRow = memo(function MTableRow({
   rowData: { id, data },
   expandable = false,
@@ -38,13 +38,13 @@ export const MTableRow = memo(function MTableRow({
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   const type = getResponsiveSize('secondary2XsRegular', 'secondarySmRegular', 'secondarySmRegular');
-  const getColumn = (index: number) => [styles.cell, { flex: flexRatio[index] || 1 }];
+  const getCellStyle = (index: number) => [styles.cell, { flex: flexRatio[index] || 1 }];
 
   if (isHeader)
     return (
       <View style={[styles.row, styles.cells]} testID={testID}>
         {data.map((title, index) => (
-          <View key={index} style={getColumn(index)}>
+          <View key={index} style={getCellStyle(index)}>
             <MText type={type} color={gray[500]} numberOfLines={1}>
               {title}
             </MText>
@@ -55,12 +55,12 @@ export const MTableRow = memo(function MTableRow({
     );
 
   const label = data.filter(isText).join(', ');
-  const isShowingMore = isOpen && Boolean(expandableView);
-  const arrow = <Icon name={isShowingMore ? 'chevron-down' : 'chevron-right'} size={20} color={gray[100]} />;
+  const isExpanded = isOpen && Boolean(expandableView);
+  const arrow = <Icon name={isExpanded ? 'chevron-down' : 'chevron-right'} size={20} color={gray[100]} />;
   const cells = (
     <>
       {data.map((cell, index) => (
-        <View key={index} style={getColumn(index)} testID={getTestID('table_column')}>
+        <View key={index} style={getCellStyle(index)} testID={getTestID('table_column')}>
           {isText(cell) ? <LightText type={type} title={String(cell)} /> : cell}
         </View>
       ))}
@@ -69,7 +69,7 @@ export const MTableRow = memo(function MTableRow({
           {expandable ? (
             <TouchableOpacity
               {...a11yButton({ label })}
-              aria-expanded={isShowingMore}
+              aria-expanded={isExpanded}
               onPress={() => setIsOpen(!isOpen)}
               style={styles.expander}
               testID={getTestID('expandable_arrow')}
@@ -94,7 +94,7 @@ export const MTableRow = memo(function MTableRow({
           {cells}
         </View>
       )}
-      {isShowingMore ? expandableView?.(id) : null}
+      {isExpanded ? expandableView?.(id) : null}
     </View>
   );
 });
@@ -104,5 +104,5 @@ const useStyles = makeStyles((colors) => ({
   cells: { alignItems: 'center', flexDirection: 'row', gap: 4, minHeight: 52, paddingVertical: 8 },
   cell: { alignItems: 'flex-start' },
   arrow: { alignItems: 'flex-end', flex: 0.5 },
-  expander: { ...widenTouch(12), paddingLeft: 16 },
+  expander: { ...extendTouchArea(12), paddingLeft: 16 },
 }));

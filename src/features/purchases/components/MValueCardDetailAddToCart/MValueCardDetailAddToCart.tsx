@@ -10,14 +10,15 @@ import { getTestID } from '@/ui-kit/util/a11y';
 type Props = {
   valueCard: ValueCardProduct;
   addToCart: (valueCard: ValueCardProduct) => void;
-  /** In the cart already. */
+  /** True if the value card is already in the cart. */
   selected?: boolean;
   allowOptionalAmount?: boolean;
   optionalAmount?: number;
   setOptionalAmountValidation: (isMissing: boolean) => void;
 };
 
-/** Value cards are bought one at a time. */
+/** The button that adds a value card to the cart. The quantity next to it is always 1, because value cards are bought
+ * one at a time. */
 export function MValueCardDetailAddToCart({
   valueCard,
   addToCart,
@@ -29,7 +30,7 @@ export function MValueCardDetailAddToCart({
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();
-  const press = () => {
+  const handlePress = () => {
     if (selected) return;
     const isAmountMissing = allowOptionalAmount && !optionalAmount;
     setOptionalAmountValidation(isAmountMissing);
@@ -50,7 +51,7 @@ export function MValueCardDetailAddToCart({
         </View>
         <MButton
           buttonType="large_contained"
-          onPress={press}
+          onPress={handlePress}
           style={styles.button}
           testID={getTestID('add_to_cart_button')}
           title={t(selected ? 'common:addedToCart' : 'common:addToCart')}

@@ -1,12 +1,13 @@
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { ValueCardRow, type ValueCardRowProps } from '../ValueCardRow/ValueCardRow';
 
 type Props = ValueCardRowProps & {
-  /** It pays for the order already: the button takes it off again. */
+  /** True if the card already pays for the order. The button then removes the card from the order. */
   activated: boolean;
-  /** One change at a time, whichever card it concerns. */
+  /** True while any card is being applied or removed. Disables the button, because only one change can run at a
+   * time. */
   loading: boolean;
   canUse?: boolean;
   onPress: () => void;
@@ -20,7 +21,7 @@ export function MValueCardItem({ activated, loading, canUse = true, onPress, ...
       <MButton
         accessibilityHint={`${row.title} ${row.balance}`}
         buttonType={activated ? 'cta_1_contained' : 'cta_1_outlined'}
-        {...disabledWhile(loading || !canUse)}
+        {...getDisabledProps(loading || !canUse)}
         onPress={onPress}
         title={t(activated ? 'subscription:applied' : 'subscription:apply')}
       />

@@ -8,16 +8,16 @@ type Props = Omit<ValueCardRowProps, 'balance' | 'validUntil'> & {
   giftCard: CustomerValueCard;
   giftCardBalance: string;
   validUntil: string;
-  /** A card that is reserved here is a selected one. */
+  /** The card is shown as selected if it has a reservation in this list. */
   reservationsForOrder: ValueCardReservation[];
   forceSelect?: boolean;
   activateValueCard: (card: CustomerValueCard) => void;
   deactivateValueCard: (card: CustomerValueCard) => void;
   isActivateLoading: boolean;
   isDeactivateLoading: boolean;
-  /** The only card cannot be put back. */
+  /** Keeps a selected card from being deselected, for example because the member has no other card. */
   selectedDisabled?: boolean;
-  /** Dims the button, and nothing else. */
+  /** Dims the button, but doesn't disable it. */
   loading: boolean;
 };
 
@@ -37,14 +37,14 @@ export function MValueCardItemForProduct({
 }: Props) {
   const { t } = useTranslation();
   const isSelected = forceSelect || reservationsForOrder.some(({ valueCard }) => valueCard.id === giftCard.id);
-  const press = isSelected ? deactivateValueCard : activateValueCard;
-  const isBlocked = isSelected ? isDeactivateLoading || selectedDisabled : isActivateLoading;
+  const toggleCard = isSelected ? deactivateValueCard : activateValueCard;
+  const isToggleDisabled = isSelected ? isDeactivateLoading || selectedDisabled : isActivateLoading;
   return (
     <ValueCardRow {...row} balance={giftCardBalance}>
       <MButton
         accessibilityHint={`${row.title} ${giftCardBalance}`}
         buttonType={isSelected ? 'cta_1_contained' : 'cta_1_outlined'}
-        onPress={() => !isBlocked && press(giftCard)}
+        onPress={() => !isToggleDisabled && toggleCard(giftCard)}
         state={loading ? ButtonStates.disabled : ButtonStates.enabled}
         title={t(isSelected ? 'profilePage:selected' : 'profilePage:select')}
       />

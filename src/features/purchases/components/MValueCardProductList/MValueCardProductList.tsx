@@ -8,9 +8,9 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   data?: ValueCardProduct[];
-  /** Of an amount that the buyer chooses. */
+  /** The currency of the amounts that the buyer can enter for some value cards. */
   currency?: string;
-  /** Turning true empties the amounts that were typed. */
+  /** Becomes true when a value card has been added to the cart. The amounts that the buyer entered are then cleared. */
   addedToCart: boolean;
   pressReadMore: (product: ValueCardProduct) => void;
   onSelect: (product: ValueCardProduct, amount?: number) => void;

@@ -2,7 +2,8 @@ import type { ValueCardOrderItem } from '@/foundation/models/records';
 import { useTranslation } from '@/foundation/util/translator';
 import { ReceiptItems } from '../ReceiptItems/ReceiptItems';
 
-/** Two cards of the same kind may differ in price, and each has its own row. */
+/** Lists the value cards of an order. Each card has its own row, because the prices of two cards of the same product
+ * can differ. */
 export function MValueCardsForReceipt({ valueCardItems = [] }: { valueCardItems?: ValueCardOrderItem[] }) {
   const { t } = useTranslation();
   const rows = valueCardItems.map(({ id, product, validUntil, price }) => ({
@@ -14,5 +15,12 @@ export function MValueCardsForReceipt({ valueCardItems = [] }: { valueCardItems?
       validUntil: validUntil ? `${t('profilePage:validUntilLetterCase')} - ${validUntil}` : '',
     },
   }));
-  return <ReceiptItems heading={t('valueCards:valueCards')} kinds="value_cards" kind="value_card" rows={rows} />;
+  return (
+    <ReceiptItems
+      heading={t('valueCards:valueCards')}
+      testIdPlural="value_cards"
+      testIdSingular="value_card"
+      rows={rows}
+    />
+  );
 }

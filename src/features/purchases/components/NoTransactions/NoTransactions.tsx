@@ -1,7 +1,7 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 
-export function NoPapers() {
+export function NoTransactions() {
   const { t } = useTranslation('transactions');
   return (
     <MListEmptyCard

@@ -5,7 +5,8 @@ import { getYearUntilToday } from '../../rules/getYearUntilToday';
 
 type Props = Pick<ComponentProps<typeof MCalendar>, 'dateRange' | 'setDateRange' | 'minimumDate' | 'maximumDate'>;
 
-/** Opens with the last year chosen, and ends today unless told otherwise. */
+/** A calendar for selecting a period. At first the past year is selected. Without a `maximumDate`, days after today
+ * can't be selected. */
 export function PeriodCalendar({ maximumDate, ...props }: Props) {
   return <MCalendar {...props} maximumDate={maximumDate ?? getToday()} defaultRange={getYearUntilToday()} />;
 }

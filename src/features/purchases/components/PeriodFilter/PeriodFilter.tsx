@@ -8,13 +8,13 @@ import { MDateRangeSelectModal } from '../MDateRangeSelectModal/MDateRangeSelect
 
 type Props = { period: Period; onChange: (period: Period) => void };
 
-/** Shows of which period the papers are, and lets the member choose another one. */
+/** Shows the period of the listed invoices or receipts, and lets the member select another period. */
 export function PeriodFilter({ period, onChange }: Props) {
   const { t } = useTranslation('transactions');
   const { getDescriptiveLocaleDate } = useDateTimeHelper();
   const [isOpen, setIsOpen] = useState(false);
-  /** A single day is a period, too. */
-  const choose = (start: string, end: string) => {
+  /** If the member has selected only one day, `end` is empty and the period is that day. */
+  const selectPeriod = (start: string, end: string) => {
     setIsOpen(false);
     onChange({ start, end: end || start });
   };
@@ -33,7 +33,7 @@ export function PeriodFilter({ period, onChange }: Props) {
         title={t('filterByDate').toUpperCase()}
         description={t('filterByDateDescription')}
         proceedButtonTitle={t('applyFilter').toUpperCase()}
-        onProceed={choose}
+        onProceed={selectPeriod}
         onCancel={() => setIsOpen(false)}
       />
     </>

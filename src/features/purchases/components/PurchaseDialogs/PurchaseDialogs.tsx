@@ -6,10 +6,11 @@ import { MPersonalDataInput } from '@/ui-kit/dialogs/MPersonalDataInput/MPersona
 import { MValueCardAddedSuccessModal } from '../MValueCardAddedSuccessModal/MValueCardAddedSuccessModal';
 import type { useValueCardPurchase } from './useValueCardPurchase';
 
-const GREETING_LENGTH = 50;
+const MAX_GREETING_LENGTH = 50;
 
-/** Asks whom a value card is for before it goes into the cart. */
-export function PurchaseDialogue({ purchase }: { purchase: ReturnType<typeof useValueCardPurchase> }) {
+/** The dialogs that open when the member selects a value card in the shop. They ask who the card is for, add the card
+ * to the cart and confirm this. */
+export function PurchaseDialogs({ purchase }: { purchase: ReturnType<typeof useValueCardPurchase> }) {
   const { step, close } = purchase;
   return (
     <>
@@ -19,28 +20,28 @@ export function PurchaseDialogue({ purchase }: { purchase: ReturnType<typeof use
         personalData={purchase.profile ?? {}}
         personalDetailsForValueCards={purchase.recipient}
         setOpenPersonalDataInputModal={() => close('RECIPIENT')}
-        setPersonalDetailsForValueCards={purchase.takeRecipient}
+        setPersonalDetailsForValueCards={purchase.submitRecipient}
         setSelectedValueCard={() => close('RECIPIENT')}
       />
       <MChooseReceiverModal
         disabled={purchase.isAdding}
-        onPressBackReceiverModal={purchase.askRecipient}
+        onPressBackReceiverModal={purchase.openRecipientDialog}
         openChooseReceiverModal={step === 'RECEIVER'}
         setOpenChooseReceiverModal={() => close('RECEIVER')}
         setReceiverForValueCards={(choice) => {
-          if (choice?.receiver === RECEIVER_TYPES.mySelf) void purchase.keep();
-          if (choice?.receiver === RECEIVER_TYPES.somebodyElse) purchase.askGreeting();
+          if (choice?.receiver === RECEIVER_TYPES.mySelf) void purchase.addForBuyer();
+          if (choice?.receiver === RECEIVER_TYPES.somebodyElse) purchase.openGreetingDialog();
         }}
       />
       <MGreetingMsgModal
-        key={purchase.giftNumber}
-        characterLimit={GREETING_LENGTH}
+        key={purchase.greetingDialogKey}
+        characterLimit={MAX_GREETING_LENGTH}
         disabled={purchase.isAdding}
-        onPressBackGreetingsModal={purchase.askReceiver}
+        onPressBackGreetingsModal={purchase.openReceiverDialog}
         openGreetingMsgModal={step === 'GREETING'}
-        setGreetingsMsg={purchase.takeGreeting}
+        setGreetingsMsg={purchase.setGreeting}
         setOpenGreetingMsgModal={() => close('GREETING')}
-        setProceedStatus={purchase.give}
+        setProceedStatus={purchase.addAsGift}
       />
       <MValueCardAddedSuccessModal
         goToCart={purchase.goToCart}

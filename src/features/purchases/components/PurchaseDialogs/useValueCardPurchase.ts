@@ -8,17 +8,23 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import type { ValueCardRecipientDetails } from '@/ui-kit/dialogs/MPersonalDataInput/MPersonalDataInput';
 import { getName } from '@/ui-kit/rules/customerTexts';
 import { getValueCardDetails } from '../../rules/getValueCardDetails';
 import { personalDetailsForValueCardsAndServices } from '../../store/valueCards/actions';
 
-/** The dialogs of a purchase, in their order. Only guests meet the first one, and it ends there. */
+/** The dialog that is open:
+ * - GUEST: asks a guest to log in, if the product can't be bought without an account. The purchase ends here.
+ * - RECIPIENT: asks for the name and e-mail address of the person who gets the card.
+ * - RECEIVER: asks whether this person is the buyer or somebody else.
+ * - GREETING: asks for a greeting to somebody else.
+ * - ADDED: confirms that the card is in the cart. */
 type Step = 'GUEST' | 'RECIPIENT' | 'RECEIVER' | 'GREETING' | 'ADDED';
-type Wanted = { product: ValueCardProduct; amount?: number; hasFailed?: boolean };
+type Selection = { product: ValueCardProduct; amount?: number; hasFailed?: boolean };
 
-/** Leads from a chosen product to a card in the cart. `customerType` is for a cart that begins with it. */
+/** Guides the buyer through the dialogs that add a value card to the cart. `customerType` is only used if a cart has to
+ * be created. */
 export function useValueCardPurchase(facilityId: number | undefined, customerType: number | undefined) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -29,9 +35,10 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
   const itemsCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const isAdding = useAppSelector(selectLoadingOrderForCart);
   const [step, setStep] = useState<Step | null>(null);
-  /** What was selected last. Its dialogs may have given way to those of something else by the time that it is added. */
-  const wanted = useRef<Wanted>(undefined);
-  const [giftNumber, setGiftNumber] = useState(0);
+  /** The value card that was selected most recently. The buyer can select another card while this one is being
+   * added. */
+  const latestSelection = useRef<Selection>(undefined);
+  const [greetingDialogKey, setGreetingDialogKey] = useState(0);
   const [recipient, setRecipient] = useState<ValueCardRecipientDetails | null>(null);
   const greeting = useRef('');
 
@@ -42,25 +49,26 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
     [dispatch],
   );
 
-  const add = useOneAtATime(async (gift: { greeting?: string }) => {
-    const added = wanted.current;
-    if (!facilityId || !added || !recipient) return;
-    const { product, amount } = added;
+  const addToCart = useIgnoreWhileRunning(async (gift: { greeting?: string }) => {
+    const selection = latestSelection.current;
+    if (!facilityId || !selection || !recipient) return;
+    const { product, amount } = selection;
     const buyerName = isLoggedIn ? getName(profile) : '';
     const details = getValueCardDetails({ ...gift, recipient, buyerName, isLoggedIn, amount });
     const { error } = await dispatch(
       createANewOrderWithValueCardsForCart(facilityId, product.id, profile?.id, customerType, details),
     );
-    const isInFront = wanted.current === added && isFocused();
+    // False if the buyer has meanwhile selected another card or opened another screen.
+    const isSelectionVisible = latestSelection.current === selection && isFocused();
     if (error) {
-      // A toast would lie under the dialog. What was typed stays for the next try.
-      added.hasFailed = true;
-      if (isInFront) setStep(null);
+      // The dialog is closed because it would cover the toast. The entered texts are kept in case the buyer tries again.
+      selection.hasFailed = true;
+      if (isSelectionVisible) setStep(null);
       showToast(t(`errors:${error.code}`, error.options), 'error');
       return;
     }
     dispatch(personalDetailsForValueCardsAndServices(recipient));
-    if (isInFront) setStep('ADDED');
+    if (isSelectionVisible) setStep('ADDED');
     else if (!isFocused()) showToast(t('common:itemAddedToCart'), 'success');
   });
 
@@ -70,29 +78,30 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
     recipient,
     itemsCount,
     isAdding,
-    /** Another one for each gift, whose greeting begins empty. */
-    giftNumber,
+    /** The key of the greeting dialog. It changes with each purchase, so that the greeting starts empty, but not if the
+     * buyer tries again after an error. */
+    greetingDialogKey,
     select: (product: ValueCardProduct, amount?: number) => {
-      const isRefused = !isLoggedIn && product.requirePersonConnectionOnInternet;
-      const isNextTry = wanted.current?.hasFailed && wanted.current.product.id === product.id;
-      if (!isNextTry) setGiftNumber(giftNumber + 1);
-      wanted.current = { product, amount };
-      setStep(isRefused ? 'GUEST' : 'RECIPIENT');
+      const isLoginRequired = !isLoggedIn && product.requirePersonConnectionOnInternet;
+      const isRetry = latestSelection.current?.hasFailed && latestSelection.current.product.id === product.id;
+      if (!isRetry) setGreetingDialogKey(greetingDialogKey + 1);
+      latestSelection.current = { product, amount };
+      setStep(isLoginRequired ? 'GUEST' : 'RECIPIENT');
     },
-    /** Closes a dialog, unless the next one is open already. */
-    close: (closed: Step) => setStep((open) => (open === closed ? null : open)),
-    askRecipient: () => setStep('RECIPIENT'),
-    takeRecipient: (details: ValueCardRecipientDetails | null) => {
+    /** Closes a dialog, unless the next dialog has already replaced it. */
+    close: (stepToClose: Step) => setStep((currentStep) => (currentStep === stepToClose ? null : currentStep)),
+    openRecipientDialog: () => setStep('RECIPIENT'),
+    submitRecipient: (details: ValueCardRecipientDetails | null) => {
       setRecipient(details);
       if (details) setStep('RECEIVER');
     },
-    askReceiver: () => setStep('RECEIVER'),
-    keep: () => add({}),
-    askGreeting: () => setStep('GREETING'),
-    takeGreeting: (text: string) => {
+    openReceiverDialog: () => setStep('RECEIVER'),
+    addForBuyer: () => addToCart({}),
+    openGreetingDialog: () => setStep('GREETING'),
+    setGreeting: (text: string) => {
       greeting.current = text;
     },
-    give: () => add({ greeting: greeting.current }),
+    addAsGift: () => addToCart({ greeting: greeting.current }),
     goToCart: () => {
       dispatch(resetValueCardModals());
       setStep(null);

@@ -2,8 +2,8 @@ import type { Order } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { MOrderDetails } from '@/ui-kit/receipts/MOrderDetails/MOrderDetails';
 
-/** The head of an order that has no receipt yet. */
-export function OrderHead({ order, number = '-' }: { order: Order; number?: number | string }) {
+/** Shows the date, number and facility of an order that has no receipt yet. */
+export function OrderHeader({ order, number = '-' }: { order: Order; number?: number | string }) {
   const { getLocaleDateAndTime } = useDateTimeHelper();
   return (
     <MOrderDetails

@@ -2,7 +2,7 @@ import type { ReceiptData } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { MReceiptDetails } from '@/ui-kit/receipts/MReceiptDetails/MReceiptDetails';
 
-export function ReceiptHead({ receipt: { created, orders, paymentMethod, number } }: { receipt: ReceiptData }) {
+export function ReceiptHeader({ receipt: { created, orders, paymentMethod, number } }: { receipt: ReceiptData }) {
   const { getLocaleDate } = useDateTimeHelper();
   return (
     <MReceiptDetails

@@ -7,27 +7,27 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 export type ReceiptRow = {
   id: number;
-  /** The lines of the row, each under the name by which tests know it. */
+  /** The texts of the row, one below the other. The keys become part of the test ids. */
   lines: Record<string, string>;
   price?: Money;
 };
-type Props = { heading: string; kinds: string; kind: string; rows: ReceiptRow[] };
+type Props = { heading: string; testIdPlural: string; testIdSingular: string; rows: ReceiptRow[] };
 
-/** What was bought of one kind, with its price; nothing where nothing was. */
-export function ReceiptItems({ heading, kinds, kind, rows }: Props) {
+/** Lists the items of one kind on a receipt, such as all classes. Renders nothing if there are none. */
+export function ReceiptItems({ heading, testIdPlural, testIdSingular, rows }: Props) {
   const { getFormattedPrice } = useCurrencyFormatter();
   if (rows.length === 0) return null;
   return (
-    <DetailsSection heading={heading} headingTestID={getTestID(`receipt_${kinds}_title`)}>
+    <DetailsSection heading={heading} headingTestID={getTestID(`receipt_${testIdPlural}_title`)}>
       {rows.map(({ id, lines, price }) => (
         <View key={id} style={styles.row}>
           <View style={styles.lines}>
-            {Object.entries(lines).map(([name, text]) => (
+            {Object.entries(lines).map(([key, text]) => (
               <LightText
-                key={name}
+                key={key}
                 type="secondary2XsBold"
                 numberOfLines={1}
-                testID={getTestID(`receipt_${kind}_item_${name}`)}
+                testID={getTestID(`receipt_${testIdSingular}_item_${key}`)}
                 title={text}
               />
             ))}
@@ -35,7 +35,7 @@ export function ReceiptItems({ heading, kinds, kind, rows }: Props) {
           <LightText
             type="secondary2XsBold"
             numberOfLines={1}
-            testID={getTestID(`receipt_${kind}_item_price`)}
+            testID={getTestID(`receipt_${testIdSingular}_item_price`)}
             title={price ? getFormattedPrice(price) : ''}
           />
         </View>

@@ -2,10 +2,11 @@ import type { ServiceOrderItem } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import type { ReceiptRow } from './ReceiptItems';
 
-type TimedItem = Pick<ServiceOrderItem, 'id'> & Partial<ServiceOrderItem>;
+type BookedItem = Pick<ServiceOrderItem, 'id'> & Partial<ServiceOrderItem>;
 
-/** The rows of what takes place at a facility and lasts for some minutes. */
-export function useTimedRows(items: TimedItem[] = [], businessUnit = ''): ReceiptRow[] {
+/** Creates the rows of a receipt for booked classes or services, with the facility, date and duration of each
+ * booking. */
+export function useBookingRows(items: BookedItem[] = [], businessUnit = ''): ReceiptRow[] {
   const { getLocaleDate, getFormattedDuration } = useDateTimeHelper();
   return items.map(({ id, product, duration, price }) => ({
     id,

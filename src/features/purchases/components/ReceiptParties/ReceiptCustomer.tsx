@@ -2,7 +2,8 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { MCustomer } from '@/ui-kit/receipts/MCustomer/MCustomer';
 import { getAddress, getName, getPhoneNumber } from '@/ui-kit/rules/customerTexts';
 
-/** Members see receipts of their own only. */
+/** Shows the customer of a receipt. This is always the logged-in member, because members can't see other people's
+ * receipts. */
 export function ReceiptCustomer() {
   const profile = useAppSelector((state) => state.customer.customerProfile);
   return profile ? (

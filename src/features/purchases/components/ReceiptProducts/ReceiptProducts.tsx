@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { DetailsSection } from '@/ui-kit/receipts/DetailsSection/DetailsSection';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 
-/** What a receipt itself says was bought, whatever kind it is of. */
+/** Lists all items of a receipt, whatever kind of product they are. */
 export function ReceiptProducts({ items = [] }: { items?: ReceiptData['items'] }) {
   const { t } = useTranslation('transactions');
   const { getFormattedPrice } = useCurrencyFormatter();

@@ -5,7 +5,7 @@ import { MTotalInfo } from '@/ui-kit/receipts/MTotalInfo/MTotalInfo';
 
 type Props = { order: Order; isPaidLater?: boolean };
 
-/** The foot of an order that has no receipt yet. */
+/** Shows the amount that is left to pay for an order that has no receipt yet. */
 export function LeftToPay({ order: { leftToPay }, isPaidLater = false }: Props) {
   const { t } = useTranslation('subscription');
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();

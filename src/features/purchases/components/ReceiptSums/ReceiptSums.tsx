@@ -3,7 +3,7 @@ import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { MPaidInfo } from '@/ui-kit/receipts/MPaidInfo/MPaidInfo';
 import { MReceiptTotalInfo } from '@/ui-kit/receipts/MReceiptTotalInfo/MReceiptTotalInfo';
 
-/** The foot of a receipt: the total with its VAT, and how it was paid. */
+/** Shows the total of a receipt, the VAT, and how the total was paid. */
 export function ReceiptSums({ receipt: { amount, vatSums, payments } }: { receipt: ReceiptData }) {
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
   const total = { total: getFormattedPrice(amount), totalInAlternativePrice: getAlternativeFormattedPrice(amount) };

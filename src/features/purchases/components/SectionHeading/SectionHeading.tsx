@@ -7,7 +7,7 @@ import { a11yHeader } from '@/ui-kit/util/a11y';
 
 type Props = { title: string; icon?: IconName };
 
-/** Heads a list of what the member owns. */
+/** The heading of a list of subscriptions or value cards. */
 export function SectionHeading({ title, icon }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();

@@ -10,19 +10,19 @@ import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yGroup } from '@/ui-kit/util/a11y';
 import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 
-/** How the last press on a card ended. */
+/** The message below a value card after the member has tried to apply or remove the card. */
 export type ValueCardMessage = { type: 'success' | 'error'; text: string };
 
 export type ValueCardRowProps = {
   title: string;
   balance: string;
-  /** The line is there whenever this is, even if empty. */
+  /** The expiry date. If it is undefined, the whole line is hidden. If it is empty, the line has no date. */
   validUntil?: string;
   image?: ImageAsset | null;
   message?: ValueCardMessage;
 };
 
-/** A card that may pay: what it is, what is left on it, and a button at its end. */
+/** Shows a value card that can pay for something, with its balance. `children` is the button at the end of the row. */
 export function ValueCardRow({
   title,
   balance,

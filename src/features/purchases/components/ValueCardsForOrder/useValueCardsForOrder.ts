@@ -11,50 +11,55 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
-import { getUnitsText } from '../../rules/formatUnits';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
+import { formatUnits } from '../../rules/formatUnits';
 import { sortValueCardsByValidForOrder } from '../../rules/sortValueCardsByValidForOrder';
 import { useCustomerValueCards } from '../../useCustomerValueCards';
-import { useValueCardImage } from '../../useGetValueCardImage';
+import { useGetValueCardImage } from '../../useGetValueCardImage';
 import type { ValueCardMessage } from '../ValueCardRow/ValueCardRow';
 
 export type OrderToPay = {
   orderId: number | undefined;
-  /** As last read, to tell which cards can pay for it. */
+  /** The latest loaded version of the order. Its items decide which value cards can pay. */
   order: Order | null;
   isSubscriptionFlow?: boolean;
 };
 
-/** Those that were found by their number: after a restart only their reservations tell of them. Each card once, as it was
- * when last found. */
+/** Returns the value cards that the member found by entering a card number. After a restart the search results are
+ * gone, so these cards are also taken from the order's reservations. Each card is returned once. */
 function useFoundCards(ownCards: VyrValueCard[]) {
-  const found = useAppSelector((state) => state.orders.valueCardSearchResults);
+  const searchResults = useAppSelector((state) => state.orders.valueCardSearchResults);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
   return useMemo(() => {
     const ownIds = ownCards.map((card) => card.getId());
-    const reserved = reservations.filter(({ valueCard }) => !ownIds.includes(valueCard.id));
+    const reservationsOfOtherCards = reservations.filter(({ valueCard }) => !ownIds.includes(valueCard.id));
     return [
-      ...new Map([...reserved, ...found].map(({ valueCard }) => [valueCard.id, new VyrValueCard(valueCard)])).values(),
+      ...new Map(
+        [...reservationsOfOtherCards, ...searchResults].map(({ valueCard }) => [
+          valueCard.id,
+          new VyrValueCard(valueCard),
+        ]),
+      ).values(),
     ];
-  }, [found, reservations, ownCards]);
+  }, [searchResults, reservations, ownCards]);
 }
 
 export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = false }: OrderToPay) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
-  const getImage = useValueCardImage();
+  const getImage = useGetValueCardImage();
   const customerCards = useCustomerValueCards();
   const ownCards = useMemo(() => customerCards.filter((card) => card.isValid()), [customerCards]);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
   const foundCards = useFoundCards(ownCards);
-  const isChanging = useAppSelector(({ orders }) =>
+  const isChangingReservations = useAppSelector(({ orders }) =>
     Boolean(orders.isReserveValueCardLoading || orders.isRemoveReservationLoading),
   );
-  const [number, setNumber] = useState('');
+  const [cardNumber, setCardNumber] = useState('');
   const [searchError, setSearchError] = useState<string | null>(null);
-  /** How the last press ended, and for which card. */
-  const [end, setEnd] = useState<{ cardId: number; message: ValueCardMessage } | null>(null);
+  /** The message about the latest change, and the id of the card below which it is shown. */
+  const [latestResult, setLatestResult] = useState<{ cardId: number; message: ValueCardMessage } | null>(null);
 
   useEffect(
     () => () => {
@@ -63,80 +68,84 @@ export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = fal
     [dispatch],
   );
 
-  const forget = () => {
+  const clearMessages = () => {
     setSearchError(null);
-    setEnd(null);
+    setLatestResult(null);
   };
-  const explain = ({ code, options, fieldErrors }: ErrorMessage, field = fieldErrors?.[0]?.field ?? '', own = {}) =>
-    getFieldErrorMessageOrGenericErrorMessage(field, code, options, fieldErrors, t, own) ?? '';
-  const tellSuccess = (cardId: number) =>
-    setEnd({ cardId, message: { type: 'success', text: t('subscription:successfullyAddedToTheOrder') } });
-  const tellError = (cardId: number, error: ErrorMessage) =>
-    setEnd({ cardId, message: { type: 'error', text: explain(error) } });
+  /** Returns the text of an error. If the server has rejected a field, the text is about this field. */
+  const getErrorText = (
+    { code, options, fieldErrors }: ErrorMessage,
+    field = fieldErrors?.[0]?.field ?? '',
+    overrideTexts = {},
+  ) => getFieldErrorMessageOrGenericErrorMessage(field, code, options, fieldErrors, t, overrideTexts) ?? '';
+  const showSuccess = (cardId: number) =>
+    setLatestResult({ cardId, message: { type: 'success', text: t('subscription:successfullyAddedToTheOrder') } });
+  const showError = (cardId: number, error: ErrorMessage) =>
+    setLatestResult({ cardId, message: { type: 'error', text: getErrorText(error) } });
 
-  const search = useOneAtATime(async () => {
-    forget();
+  const applyEnteredCard = useIgnoreWhileRunning(async () => {
+    clearMessages();
     if (!orderId) return;
-    const { result, error } = await dispatch(searchValueCard(orderId, number));
+    const { result, error } = await dispatch(searchValueCard(orderId, cardNumber));
     if (error) {
-      const own = {
+      const overrideTexts = {
         FIELD_MANDATORY: t('errors:CUSTOM_VALUE_CARD_CODE_REQUIRED'),
         ID_NOT_FOUND: t('errors:CUSTOM_VALUE_CARD_CODE_NOT_FOUND'),
       };
-      setSearchError(explain(error, 'valueCardNumber', own));
+      setSearchError(getErrorText(error, 'valueCardNumber', overrideTexts));
       return;
     }
-    setNumber('');
-    tellSuccess(result.reservation.valueCard.id);
+    setCardNumber('');
+    showSuccess(result.reservation.valueCard.id);
   });
 
-  const reserve = async (card: CustomerValueCard) => {
-    forget();
+  const applyCard = async (card: CustomerValueCard) => {
+    clearMessages();
     if (!orderId) return;
     const { error } = await dispatch(reserveValueCardForOrder(orderId, card.number, isSubscriptionFlow));
-    if (error) tellError(card.id, error);
-    else tellSuccess(card.id);
+    if (error) showError(card.id, error);
+    else showSuccess(card.id);
   };
 
-  const remove = async (card: CustomerValueCard, reservationId: number) => {
-    forget();
+  const removeCard = async (card: CustomerValueCard, reservationId: number) => {
+    clearMessages();
     if (!orderId) return;
     const { error } = await dispatch(removeReservationForOrder(orderId, reservationId, isSubscriptionFlow));
-    if (error) tellError(card.id, error);
+    if (error) showError(card.id, error);
   };
 
   const getBalance = ({ unitsLeft, amountLeft }: CustomerValueCard) => {
-    if (unitsLeft) return getUnitsText(unitsLeft, t);
+    if (unitsLeft) return formatUnits(unitsLeft, t);
     return amountLeft ? getFormattedPrice(amountLeft) : '';
   };
 
-  const describe = (card: CustomerValueCard) => {
+  const getCardProps = (card: CustomerValueCard) => {
     const reservation = reservations.find(({ valueCard }) => valueCard.id === card.id);
     return {
       id: card.id,
       title: card.valueCardProduct?.name ?? '',
       balance: getBalance(card),
       image: getImage(card),
-      message: end?.cardId === card.id ? end.message : undefined,
+      message: latestResult?.cardId === card.id ? latestResult.message : undefined,
       activated: Boolean(reservation),
-      loading: isChanging,
+      loading: isChangingReservations,
       canUse: Boolean(reservation) || new VyrValueCard(card).canPayForOrderByValueCard(order),
-      onPress: () => (reservation ? remove(card, reservation.id) : reserve(card)),
+      onPress: () => (reservation ? removeCard(card, reservation.id) : applyCard(card)),
     };
   };
-  const list = (cards: VyrValueCard[]) =>
+  const getSortedCardProps = (cards: VyrValueCard[]) =>
     [...cards]
-      .sort((one, other) => sortValueCardsByValidForOrder(one, other, order))
+      .sort((cardA, cardB) => sortValueCardsByValidForOrder(cardA, cardB, order))
       .flatMap((card) => card.toData() ?? [])
-      .map(describe);
+      .map(getCardProps);
 
   return {
-    number,
-    setNumber,
-    search,
+    cardNumber,
+    setCardNumber,
+    applyEnteredCard,
     searchError,
     isSearching: useAppSelector((state) => Boolean(state.orders.isSearchValueCardLoading)),
-    foundCards: list(foundCards),
-    ownCards: list(ownCards),
+    foundCards: getSortedCardProps(foundCards),
+    ownCards: getSortedCardProps(ownCards),
   };
 }

@@ -5,20 +5,22 @@ import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { PeriodCalendar } from '../../components/PeriodCalendar/PeriodCalendar';
 import { useDateRangeSelector } from './useDateRangeSelector';
 
-/** Asks for a period on behalf of the page that opened it. */
+/** Lets the member select the period of a payment certificate. The page that opens this screen provides the texts, and
+ * gets the period through `onProceed`. */
 export function DateRangeSelector() {
   const { t } = useTranslation('common');
   const styles = useStyles();
-  const { title, description, range, setRange, isBusy, proceed, goBack, ...screen } = useDateRangeSelector();
+  const { title, description, range, setRange, isCreatingCertificate, submitPeriod, goBack, ...params } =
+    useDateRangeSelector();
   return (
     <Page title={title}>
-      <PageForm>
+      <PageScrollView>
         <LightText type="secondaryBaseRegular" title={description} />
         <View style={styles.days}>
           <DayBox label={t('from')} day={range.start} />
@@ -27,12 +29,17 @@ export function DateRangeSelector() {
         <PeriodCalendar
           dateRange={range}
           setDateRange={setRange}
-          minimumDate={screen.minimumDate}
-          maximumDate={screen.maximumDate}
+          minimumDate={params.minimumDate}
+          maximumDate={params.maximumDate}
         />
-        <MButton buttonType="large_contained" disabled={isBusy} title={screen.proceedButtonTitle} onPress={proceed} />
-        <MButton buttonType="large_outlined" title={screen.cancelButtonTitle} onPress={goBack} />
-      </PageForm>
+        <MButton
+          buttonType="large_contained"
+          disabled={isCreatingCertificate}
+          title={params.proceedButtonTitle}
+          onPress={submitPeriod}
+        />
+        <MButton buttonType="large_outlined" title={params.cancelButtonTitle} onPress={goBack} />
+      </PageScrollView>
     </Page>
   );
 }

@@ -5,18 +5,18 @@ import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
 
 export function useDateRangeSelector() {
   const { goBack } = useAppNavigation();
-  const { onProceed, ...shown } = useRouteParams('DateRangeSelector');
+  const { onProceed, ...displayParams } = useRouteParams('DateRangeSelector');
   const [range, setRange] = useState<DateRange>({ start: '', end: '' });
-  const isBusy = useAppSelector((state) => state.services.isGeneratingAPaymentCertificate);
-  const hasEnded = useAppSelector(
+  const isCreatingCertificate = useAppSelector((state) => state.services.isGeneratingAPaymentCertificate);
+  const hasFinished = useAppSelector(
     ({ services }) => services.isGeneratedAPaymentCertificate || Boolean(services.errorOnGeneratingAPaymentCertificate),
   );
-  // The page before this one says how it ended.
+  // Returns to the previous page, which says whether the certificate was created.
   useEffect(() => {
-    if (hasEnded) goBack();
-  }, [hasEnded, goBack]);
+    if (hasFinished) goBack();
+  }, [hasFinished, goBack]);
 
-  /** A single day is a period, too. */
-  const proceed = () => onProceed?.(range.start, range.end || range.start);
-  return { ...shown, range, setRange, isBusy, proceed, goBack };
+  /** If the member has selected only one day, `range.end` is empty and the period is that day. */
+  const submitPeriod = () => onProceed?.(range.start, range.end || range.start);
+  return { ...displayParams, range, setRange, isCreatingCertificate, submitPeriod, goBack };
 }

@@ -4,30 +4,31 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 
-const MS_BETWEEN_REFUSALS = 5000;
+/** Repeated presses don't show the same error again during this time. */
+const MIN_MS_BETWEEN_ERRORS = 5000;
 
 export function useDescriptionPage() {
   const { t } = useTranslation('subscription');
   const showToast = useShowToast();
   const { goBack } = useAppNavigation();
-  const { selected = false, onPressSelect, ...shown } = useRouteParams('DescriptionPage');
+  const { selected = false, onPressSelect, ...displayParams } = useRouteParams('DescriptionPage');
   const [isSelected, setIsSelected] = useState(selected);
-  const refusedAt = useRef(-Infinity);
+  const latestErrorAt = useRef(-Infinity);
   useHardwareBack(goBack);
 
-  const refuse = () => {
-    if (Date.now() - refusedAt.current < MS_BETWEEN_REFUSALS) return;
-    refusedAt.current = Date.now();
+  const showNotEligibleError = () => {
+    if (Date.now() - latestErrorAt.current < MIN_MS_BETWEEN_ERRORS) return;
+    latestErrorAt.current = Date.now();
     showToast(t('notEligibleForSubscription'), 'error');
   };
-  const pressSelect = () => {
+  const toggleSelection = () => {
     if (!onPressSelect) return;
-    if (!isSelected && shown.item?.allowedToOrder === false) {
-      refuse();
+    if (!isSelected && displayParams.item?.allowedToOrder === false) {
+      showNotEligibleError();
       return;
     }
     onPressSelect(!isSelected);
     setIsSelected(!isSelected);
   };
-  return { ...shown, isSelected, pressSelect, goBack };
+  return { ...displayParams, isSelected, toggleSelection, goBack };
 }

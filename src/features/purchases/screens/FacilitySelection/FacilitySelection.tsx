@@ -4,7 +4,7 @@ import { FacilityChoicePage } from '@/ui-kit/pages/FacilityChoicePage/FacilityCh
 import { getTestID } from '@/ui-kit/util/a11y';
 import { setFacilitySelectionInfo } from '../../store/valueCards/actions';
 
-/** The way into the value card shop. */
+/** Asks for a facility, then opens the shop with the value cards of this facility. */
 export function FacilitySelection() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();

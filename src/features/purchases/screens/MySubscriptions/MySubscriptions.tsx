@@ -2,25 +2,26 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MPaymentCertificateMessageModal } from '@/ui-kit/dialogs/MPaymentCertificateMessageModal/MPaymentCertificateMessageModal';
-import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { BankPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { MSubscription } from '../../components/MSubscription/MSubscription';
 import { SectionHeading } from '../../components/SectionHeading/SectionHeading';
-import { useSubscriptionRows } from './useGetSubscriptionProps';
+import { useGetSubscriptionProps } from './useGetSubscriptionProps';
 import { useMySubscriptions } from './useMySubscriptions';
 
-/** The member's subscriptions by what he has to do about them, and a menu to do it. */
+/** Lists the member's subscriptions by status. Each subscription has a menu with the possible actions, such as signing
+ * the contract. */
 export function MySubscriptions() {
   const { t } = useTranslation();
-  const { isLoading, groups, registration, ...screen } = useMySubscriptions();
-  const getRow = useSubscriptionRows();
-  if (registration) return <PaymentPage {...registration} />;
+  const { isLoading, groups, bankPageProps, ...screen } = useMySubscriptions();
+  const getSubscriptionProps = useGetSubscriptionProps();
+  if (bankPageProps) return <BankPage {...bankPageProps} />;
 
-  const drawContent = () => {
-    if (screen.hasFailed) return <FailedCard onTryAgain={screen.load} />;
+  const renderContent = () => {
+    if (screen.hasFailed) return <LoadErrorCard onTryAgain={screen.load} />;
     if (groups.length === 0)
       return (
         <MListEmptyCard
@@ -35,7 +36,11 @@ export function MySubscriptions() {
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <MSubscription {...getRow(item)} index={index + 1} onPressActionMenu={() => screen.openMenu(item)} />
+          <MSubscription
+            {...getSubscriptionProps(item)}
+            index={index + 1}
+            onPressActionMenu={() => screen.openMenu(item)}
+          />
         )}
         renderSectionHeader={({ section }) => (
           <View style={styles.heading}>
@@ -50,7 +55,7 @@ export function MySubscriptions() {
   };
   return (
     <Page title={t('common:mySubscriptions')} isLoading={isLoading} loadingText={t('subscription:loading')}>
-      {drawContent()}
+      {renderContent()}
       <MBottomDrawer {...screen.menu} isSelectable heading={t('subscription:manageSubscription')} />
       <MPaymentCertificateMessageModal {...screen.certificateMessage} />
     </Page>
@@ -58,6 +63,6 @@ export function MySubscriptions() {
 }
 
 const styles = StyleSheet.create({
-  list: { ...column, gap: 12, paddingBottom: 24, paddingHorizontal: 16 },
+  list: { ...readableWidth, gap: 12, paddingBottom: 24, paddingHorizontal: 16 },
   heading: { paddingTop: 12 },
 });

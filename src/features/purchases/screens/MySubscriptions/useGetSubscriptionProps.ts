@@ -11,8 +11,8 @@ import { getInterval } from '../../rules/getInterval';
 import { getSubscriptionMenu } from '../../rules/subscriptionMenu';
 import { getSubscriptionStatus } from '../../rules/subscriptionStatus';
 
-/** Gives what a row shows of a subscription: its own facts, and what the catalogue says of its product. */
-export function useSubscriptionRows() {
+/** Returns a function that creates the props of `MSubscription` from a subscription and its product. */
+export function useGetSubscriptionProps() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -24,7 +24,7 @@ export function useSubscriptionRows() {
     const product = products.find(({ id }) => id === subscription.subscriptionProduct?.id);
     const price = getFormattedPrice(subscription.price);
     const interval = getInterval(t, product);
-    const readMore = () => {
+    const openDescription = () => {
       if (!product) return;
       const image = extractWebCategoryMainImage(product, ImageSelectionOptionsFactory.byWidth(getScreenWidth()));
       navigate('DescriptionPage', { item: product, image: image ?? undefined, interval, price, isPriceTop: true });
@@ -41,7 +41,7 @@ export function useSubscriptionRows() {
       image: product?.assets?.[0] ?? null,
       alternativeCurrencyType,
       freezePeriod: subscription.freeze?.period,
-      onPressReadMore: readMore,
+      onPressReadMore: openDescription,
     };
   };
 }

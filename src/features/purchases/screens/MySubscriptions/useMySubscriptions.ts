@@ -14,7 +14,7 @@ import { getSubscriptionMenu } from '../../rules/subscriptionMenu';
 import { groupSubscriptions } from '../../rules/subscriptionStatus';
 import { usePaymentCertificate } from './usePaymentCertificate';
 
-const returnAddress = `${MY_SUBSCRIPTIONS_URL}?created=DIRECT_DEBIT_NO`;
+const CONSENT_RETURN_URL = `${MY_SUBSCRIPTIONS_URL}?created=DIRECT_DEBIT_NO`;
 
 export function useMySubscriptions() {
   const { t } = useTranslation();
@@ -30,42 +30,44 @@ export function useMySubscriptions() {
     void dispatch(getSubscriptionProducts());
     if (customerId) void dispatch(getCustomerSubscriptions(customerId));
   }, [dispatch, customerId]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the server answers in the member's language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server responds in the member's language
   useEffect(load, [load, language]);
   const loadRequiredActions = useLoadRequiredActionsInMyPages();
+  // Reloads the required actions when the member leaves the page, because they may have completed an action here.
   useEffect(() => loadRequiredActions, [loadRequiredActions]);
 
   const certificate = usePaymentCertificate();
-  const [sign, isSigning, clearSigning] = useSubscriptionSignature();
-  const [createConsent, registrationPage, isCreatingConsent, endRegistration, clearConsent] =
+  const [sign, isSigning, clearSignature] = useSubscriptionSignature();
+  const [createConsent, registrationPage, isCreatingConsent, finishRegistration, clearConsent] =
     useAvtalegiroConsentCreator();
   const isBusy = isSigning || isCreatingConsent || certificate.isSent;
 
-  const [managed, setManaged] = useState<CustomerSubscription>();
+  const [menuSubscription, setMenuSubscription] = useState<CustomerSubscription>();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const chosen = useRef<SubscriptionAction>(undefined);
+  const chosenAction = useRef<SubscriptionAction>(undefined);
   const openMenu = (subscription: CustomerSubscription) => {
     if (isBusy) return;
-    chosen.current = undefined;
-    setManaged(subscription);
+    chosenAction.current = undefined;
+    setMenuSubscription(subscription);
     setIsMenuOpen(true);
-    clearSigning();
+    clearSignature();
     clearConsent();
   };
-  const choose = ({ id }: { id: SubscriptionAction }) => {
-    chosen.current = id;
+  const chooseAction = ({ id }: { id: SubscriptionAction }) => {
+    chosenAction.current = id;
     setIsMenuOpen(false);
   };
-  const actions: Record<SubscriptionAction, (subscription: CustomerSubscription) => unknown> = {
+  const actionHandlers: Record<SubscriptionAction, (subscription: CustomerSubscription) => unknown> = {
     [SubscriptionAction.SIGN]: sign,
-    [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT]: (subscription) => createConsent(subscription, returnAddress),
-    [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE]: certificate.askForPeriod,
+    [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT]: (subscription) => createConsent(subscription, CONSENT_RETURN_URL),
+    [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE]: certificate.openPeriodPage,
   };
-  /** Only once the drawer is out of sight: it would cover what the action opens. */
-  const runChosen = () => {
-    const action = chosen.current;
-    chosen.current = undefined;
-    if (action !== undefined && managed && !isBusy) void actions[action](managed);
+  /** Runs the action that was chosen in the menu. Must be called after the menu has closed, because the menu would
+   * cover whatever the action opens. */
+  const runChosenAction = () => {
+    const action = chosenAction.current;
+    chosenAction.current = undefined;
+    if (action !== undefined && menuSubscription && !isBusy) void actionHandlers[action](menuSubscription);
   };
 
   return {
@@ -77,22 +79,24 @@ export function useMySubscriptions() {
     menu: {
       drawerVisible: isMenuOpen,
       setDrawerVisible: setIsMenuOpen,
-      options: managed ? getSubscriptionMenu(managed).map(({ text, ...entry }) => ({ ...entry, name: t(text) })) : [],
-      onPressItem: choose,
-      onModalHide: runChosen,
+      options: menuSubscription
+        ? getSubscriptionMenu(menuSubscription).map(({ text, ...entry }) => ({ ...entry, name: t(text) }))
+        : [],
+      onPressItem: chooseAction,
+      onModalHide: runChosenAction,
     },
     certificateMessage: certificate.message,
-    registration: registrationPage && {
+    bankPageProps: registrationPage && {
       url: registrationPage.url,
-      returnAddress: MY_SUBSCRIPTIONS_URL,
-      /** Any return ends it: only an error says that it failed. */
+      returnUrl: MY_SUBSCRIPTIONS_URL,
+      /** Returns true in every case, because the bank's page never returns without a result: no error means success. */
       onReturn: (parameters: ReturnUrlParameters) => {
-        endRegistration(parameters);
+        finishRegistration(parameters);
         return true;
       },
-      /** Nobody knows how far the member came: the list tells. */
+      /** Reloads the subscriptions, because the member may have completed the registration before pressing Back. */
       onPressBack: () => {
-        endRegistration({ error: 'LEFT' });
+        finishRegistration({ error: 'LEFT' });
         load();
       },
     },

@@ -6,7 +6,8 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Sends the member a certificate of what was paid in a period, and says whether it is on its way. */
+/** Lets the member select a period, and has a certificate of their payments in this period sent to them by e-mail.
+ * `message` then says whether this worked. */
 export function usePaymentCertificate() {
   const { t } = useTranslation('subscription');
   const dispatch = useAppDispatch();
@@ -16,17 +17,17 @@ export function usePaymentCertificate() {
   const isSent = useAppSelector((state) => state.services.isGeneratedAPaymentCertificate);
   const hasFailed = useAppSelector((state) => state.services.errorOnGeneratingAPaymentCertificate !== null);
 
-  // Kept apart from the state that it tells of, which is gone before the message has faded away.
-  const [message, setMessage] = useState({ isOpen: false, isGood: true });
+  // A copy of the result in the store, which is reset while the message is still fading out.
+  const [message, setMessage] = useState({ isOpen: false, isSuccess: true });
   useEffect(() => {
-    if (isSent || hasFailed) setMessage({ isOpen: true, isGood: !hasFailed });
+    if (isSent || hasFailed) setMessage({ isOpen: true, isSuccess: !hasFailed });
   }, [isSent, hasFailed]);
   const closeMessage = () => {
     setMessage({ ...message, isOpen: false });
     dispatch(resetPaymentCertificate());
   };
 
-  const askForPeriod = ({ id }: Id) =>
+  const openPeriodPage = ({ id }: Id) =>
     navigate('DateRangeSelector', {
       title: t('paymentCertificate'),
       description: t('createPaymentCertificateDescription'),
@@ -38,12 +39,12 @@ export function usePaymentCertificate() {
     });
 
   return {
-    askForPeriod,
+    openPeriodPage,
     isSent,
     message: {
       isOpenModal: message.isOpen,
-      title: message.isGood ? t('paymentCertificateSuccessfullySent') : `${t('somethingWentWrong')}!`,
-      description: message.isGood
+      title: message.isSuccess ? t('paymentCertificateSuccessfullySent') : `${t('somethingWentWrong')}!`,
+      description: message.isSuccess
         ? email && `${t('yourPaymentCertificateHasBeenSentTo')} ${email}`
         : t('pleaseTryAgainLater'),
       onCancel: closeMessage,

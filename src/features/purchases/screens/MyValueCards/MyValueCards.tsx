@@ -1,31 +1,31 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MMyValueCards } from '../../components/MMyValueCards/MMyValueCards';
 import { useMyValueCards } from './useMyValueCards';
 
-/** What is left on the member's cards, and until when. */
+/** Lists the member's value cards, each with its balance and expiry date. */
 export function MyValueCards() {
   const { t } = useTranslation();
-  const { isLoading, hasFailed, load, valueCards, valueCardProducts, buy } = useMyValueCards();
+  const { isLoading, hasFailed, load, valueCards, valueCardProducts, openShop } = useMyValueCards();
   return (
     <Page title={t('profilePage:myValueCards')} isLoading={isLoading} loadingText={t('subscription:loading')}>
-      {hasFailed && <FailedCard onTryAgain={load} />}
+      {hasFailed && <LoadErrorCard onTryAgain={load} />}
       {!hasFailed && valueCards.length === 0 && (
         <MListEmptyCard
           placeholderTitle={t('profilePage:emptyValueCardsTitle')}
           placeholderSubTitle={t('profilePage:emptyValueCardsDescription')}
           iconName="gift"
           iconSize={80}
-          linkButton={buy && t('profilePage:purchaseValueCard')}
-          linkButtonAction={buy}
+          linkButton={openShop && t('profilePage:purchaseValueCard')}
+          linkButtonAction={openShop}
         />
       )}
       {valueCards.length > 0 && (
-        <PageForm
+        <PageScrollView
           refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}
           showsVerticalScrollIndicator={false}
           tabIndex={0}
@@ -36,7 +36,7 @@ export function MyValueCards() {
             title={t('profilePage:activeValueCards')}
             hasTitleIcon={false}
           />
-        </PageForm>
+        </PageScrollView>
       )}
     </Page>
   );

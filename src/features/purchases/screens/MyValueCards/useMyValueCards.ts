@@ -15,7 +15,7 @@ export function useMyValueCards() {
     (state) => state.webCategories.webCategories?.find(({ productType }) => productType === 'VALUE_CARD')?.id,
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the club answers in the member's language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server responds in the member's language
   const load = useCallback(() => {
     void dispatch(getValueCardProducts());
     if (customerId) void dispatch(getCustomerValueCards(customerId));
@@ -27,11 +27,11 @@ export function useMyValueCards() {
       ({ customer, products }) =>
         customer.isValueCardsLoading !== false || Boolean(products.isValueCardProductsLoading),
     ),
-    /** Cards that were there before are still worth seeing. */
+    /** False if cards from an earlier load can still be shown. */
     hasFailed: useAppSelector(({ customer }) => customer.valueCardsError !== null) && valueCards.length === 0,
     load,
     valueCards,
     valueCardProducts: useAppSelector((state) => state.products.valueCardProducts),
-    buy: webCategoryId ? () => navigate('ValueCardFacility', { webCategoryId }) : undefined,
+    openShop: webCategoryId ? () => navigate('ValueCardFacility', { webCategoryId }) : undefined,
   };
 }

@@ -1,13 +1,13 @@
 import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { useReceipt } from '../../useReceipt';
 import { PurchaseReceipt } from './PurchaseReceipt';
 
-/** A receipt of the past, with all that an employer or a tax office asks for. */
+/** Shows the receipt of an earlier purchase, with all details that an employer or a tax office may ask for. */
 export function PurchaseDetails() {
   const { t } = useTranslation('transactions');
   const { goBack } = useAppNavigation();
@@ -20,11 +20,11 @@ export function PurchaseDetails() {
       footer={receipt ? <MButton buttonType="large_contained" title={t('goBack')} onPress={goBack} /> : null}
     >
       {receipt ? (
-        <PageForm tabIndex={0}>
+        <PageScrollView tabIndex={0}>
           <PurchaseReceipt receipt={receipt} />
-        </PageForm>
+        </PageScrollView>
       ) : (
-        <FailedCard onTryAgain={reload} />
+        <LoadErrorCard onTryAgain={reload} />
       )}
     </Page>
   );

@@ -5,16 +5,17 @@ import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
 import { ReceiptContent } from './ReceiptContent';
 import { useReceiptScreen } from './useReceiptScreen';
 
-/** Where every payment ends: what was paid, or will be, and a way on. */
+/** The result page after the member has paid a cart or a no-show fee. Shows the receipt or, without one, the order. A
+ * dialog on top says whether the payment succeeded. */
 export function Receipt() {
   const { t } = useTranslation();
-  const { isLoading, receipt, order, news, hasFailed, isPaidLater, ...screen } = useReceiptScreen();
+  const { isLoading, receipt, order, resultMessage, hasFailed, isPaidLater, ...screen } = useReceiptScreen();
   if (isLoading)
     return (
       <PageFrame>
@@ -23,11 +24,11 @@ export function Receipt() {
     );
 
   const title = t(receipt ? 'subscription:yourReceipt' : 'subscription:yourOrderConfirmation');
-  const hasPaper = Boolean(receipt ?? order);
+  const hasContent = Boolean(receipt ?? order);
   return (
     <PageFrame>
-      {hasPaper ? (
-        <PageForm tabIndex={0} testID={getTestID('receipt_scroll_view')}>
+      {hasContent ? (
+        <PageScrollView tabIndex={0} testID={getTestID('receipt_scroll_view')}>
           <LightText
             {...a11yHeader({ label: title })}
             type="primaryMdBoldUpper"
@@ -37,11 +38,11 @@ export function Receipt() {
             title={title}
           />
           <ReceiptContent {...{ receipt, order, isPaidLater }} isNoShowFeeOrder={screen.isNoShowFeeOrder} />
-        </PageForm>
+        </PageScrollView>
       ) : (
         <MListEmptyCard
-          placeholderTitle={t(news.title)}
-          placeholderSubTitle={t(news.text)}
+          placeholderTitle={t(resultMessage.title)}
+          placeholderSubTitle={t(resultMessage.text)}
           iconName={hasFailed ? 'frown' : 'check-circle'}
           iconSize={80}
         />
@@ -50,21 +51,21 @@ export function Receipt() {
         <MButton
           buttonType="large_contained"
           title={screen.isNoShowFeeOrder ? t('common:close').toUpperCase() : t('subscription:returnToMenu')}
-          onPress={screen.leave}
+          onPress={screen.leavePage}
           testID={getTestID('close_button')}
         />
       </PageFooter>
       <MConfirmationModal
-        isOpenModal={screen.isNewsOpen && hasPaper}
-        title={t(news.title)}
-        description={t(news.text)}
+        isOpenModal={screen.isResultDialogOpen && hasContent}
+        title={t(resultMessage.title)}
+        description={t(resultMessage.text)}
         descriptionTextType="secondaryMdRegular"
         confirmText={t(hasFailed ? 'subscription:retry' : 'subscription:viewReceipt')}
-        onConfirm={hasFailed ? screen.payAgain : screen.closeNews}
+        onConfirm={hasFailed ? screen.returnToPayment : screen.closeResultDialog}
         cancelText={t(hasFailed ? 'subscription:cancel' : 'subscription:exploreMore')}
         hideCancelButton={!hasFailed && !isPaidLater}
-        onCancel={screen.leave}
-        onRequestClose={hasFailed ? screen.leave : screen.closeNews}
+        onCancel={screen.leavePage}
+        onRequestClose={hasFailed ? screen.leavePage : screen.closeResultDialog}
       />
     </PageFrame>
   );

@@ -9,20 +9,21 @@ import { MEventItemsForReceipt } from '../../components/MEventItemsForReceipt/ME
 import { MGroupActivityItemsForReceipt } from '../../components/MGroupActivityItemsForReceipt/MGroupActivityItemsForReceipt';
 import { MServiceItemsForReceipt } from '../../components/MServiceItemsForReceipt/MServiceItemsForReceipt';
 import { MValueCardsForReceipt } from '../../components/MValueCardsForReceipt/MValueCardsForReceipt';
-import { OrderHead } from '../../components/ReceiptHeader/OrderHeader';
-import { ReceiptHead } from '../../components/ReceiptHeader/ReceiptHeader';
+import { OrderHeader } from '../../components/ReceiptHeader/OrderHeader';
+import { ReceiptHeader } from '../../components/ReceiptHeader/ReceiptHeader';
 import { ReceiptProducts } from '../../components/ReceiptProducts/ReceiptProducts';
 import { LeftToPay } from '../../components/ReceiptSums/LeftToPay';
 import { ReceiptSums } from '../../components/ReceiptSums/ReceiptSums';
 
 type Props = { receipt: ReceiptData | null; order: Order | null; isNoShowFeeOrder: boolean; isPaidLater: boolean };
 
-/** The receipt names the sums, its order what they were paid for; either is shown without the other. */
+/** Shows a receipt together with the order that was paid: the order has the details of each item, the receipt has the
+ * totals. If one of them is missing, the other is shown alone. */
 export function ReceiptContent({ receipt, order, isNoShowFeeOrder, isPaidLater }: Props) {
   return (
     <>
-      {receipt ? <ReceiptHead receipt={receipt} /> : null}
-      {order && !receipt ? <OrderHead order={order} number={order.number} /> : null}
+      {receipt ? <ReceiptHeader receipt={receipt} /> : null}
+      {order && !receipt ? <OrderHeader order={order} number={order.number} /> : null}
       <Buyer />
       {order ? <OrderItems order={order} isNoShowFeeOrder={isNoShowFeeOrder} /> : null}
       {receipt && !order ? <ReceiptProducts items={receipt.items} /> : null}
@@ -48,13 +49,13 @@ function OrderItems({ order, isNoShowFeeOrder }: { order: Order; isNoShowFeeOrde
   const { getFormattedPrice } = useCurrencyFormatter();
   const events = useAppSelector((state) => state.events.eventsDetails);
   const businessUnit = order.businessUnit?.name;
-  const fee = order.articleItems?.[0];
+  const feeItem = order.articleItems?.[0];
   return (
     <>
       {isNoShowFeeOrder ? (
         <>
           <MFacilityDetails facility={order.businessUnit} />
-          <MNoShowFeeDetails price={getFormattedPrice(fee?.price)} quantity={fee?.quantity} />
+          <MNoShowFeeDetails price={getFormattedPrice(feeItem?.price)} quantity={feeItem?.quantity} />
         </>
       ) : null}
       <MValueCardsForReceipt valueCardItems={order.valueCardItems} />

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getPaymentNews } from '../../rules/getPaymentResultMessage';
+import { getPaymentResultMessage } from '../../rules/getPaymentResultMessage';
 import { clearReceiptData } from '../../store/receipts/actions';
 import { useOrderOfReceipt } from '../../useOrderOfReceipt';
 import { useReceipt } from '../../useReceipt';
@@ -25,12 +25,12 @@ export function useReceiptScreen() {
   const hasFailed = Boolean(error) || !(receiptID || orderID);
 
   const { receipt, isReceiptLoading } = useReceipt(Number(receiptID) || null);
-  const { order, isOrderLoading, stopWaiting } = useOrderOfReceipt(Number(orderID) || null);
-  /** One that was refused is still the cart, which learns how it stands now. */
-  const cartId = error && !isNoShowFeeOrder ? Number(orderID) : 0;
+  const { order, isOrderLoading, ignoreLateOrder } = useOrderOfReceipt(Number(orderID) || null);
+  /** The id of a cart whose payment has failed, otherwise 0. This cart is reloaded, because it may have changed. */
+  const unpaidCartId = error && !isNoShowFeeOrder ? Number(orderID) : 0;
   useEffect(() => {
-    if (cartId) void dispatch(getCartDetails(cartId));
-  }, [dispatch, cartId]);
+    if (unpaidCartId) void dispatch(getCartDetails(unpaidCartId));
+  }, [dispatch, unpaidCartId]);
   useEffect(
     () => () => {
       dispatch(clearReceiptData());
@@ -38,18 +38,19 @@ export function useReceiptScreen() {
     [dispatch],
   );
 
-  const [isNewsOpen, setIsNewsOpen] = useState(false);
+  // `modalDisplayed` is true if the previous page has already told the member the result.
+  const [isResultDialogOpen, setIsResultDialogOpen] = useState(false);
   useEffect(() => {
-    if (!modalDisplayed && (receiptID || orderID || error)) setIsNewsOpen(true);
+    if (!modalDisplayed && (receiptID || orderID || error)) setIsResultDialogOpen(true);
   }, [receiptID, orderID, error, modalDisplayed]);
-  const closeNews = () => {
-    setIsNewsOpen(false);
-    stopWaiting();
+  const closeResultDialog = () => {
+    setIsResultDialogOpen(false);
+    ignoreLateOrder();
   };
 
-  /** What could not be paid stays in the cart. */
-  const leave = () => {
-    closeNews();
+  /** Opens the classes after a no-show fee, otherwise the home page. Empties the cart only if the payment succeeded. */
+  const leavePage = () => {
+    closeResultDialog();
     if (isNoShowFeeOrder) {
       const [screen, classesParams] = getNavigationArgsForClassesPage();
       navigate('BottomTab', { screen, params: classesParams });
@@ -59,11 +60,11 @@ export function useReceiptScreen() {
     returnHome();
     if (!hasFailed) dispatch(resetCart());
   };
-  const payAgain = () => {
-    closeNews();
+  const returnToPayment = () => {
+    closeResultDialog();
     goBack();
   };
-  useHardwareBack(stay);
+  useHardwareBack(ignoreBackPress);
 
   return {
     isLoading: !receipt && (isReceiptLoading || isOrderLoading),
@@ -72,12 +73,12 @@ export function useReceiptScreen() {
     isNoShowFeeOrder,
     isPaidLater,
     hasFailed,
-    news: getPaymentNews({ hasFailed, isPaidLater, isNoShowFee: isNoShowFeeOrder }),
-    isNewsOpen,
-    closeNews,
-    payAgain,
-    leave,
+    resultMessage: getPaymentResultMessage({ hasFailed, isPaidLater, isNoShowFee: isNoShowFeeOrder }),
+    isResultDialogOpen,
+    closeResultDialog,
+    returnToPayment,
+    leavePage,
   };
 }
 
-const stay = () => {};
+const ignoreBackPress = () => {};

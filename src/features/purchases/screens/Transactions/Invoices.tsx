@@ -8,23 +8,23 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
 import { MDropdown } from '@/ui-kit/choices/MDropdown/MDropdown';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { ExpandableView } from '../../components/ExpandableView/ExpandableView';
 import { InvoiceStatus } from '../../components/InvoiceStatus/InvoiceStatus';
 import { MTable } from '../../components/MTable/MTable';
-import { NoPapers } from '../../components/NoTransactions/NoTransactions';
+import { NoTransactions } from '../../components/NoTransactions/NoTransactions';
 import { PeriodFilter } from '../../components/PeriodFilter/PeriodFilter';
 import { tabStyles } from './tabStyles';
 
-const columns = [1.5, 1.5, 2];
-const drawStatus = (status: InvoiceStatusKey) => <InvoiceStatus status={status} />;
+const columnFlex = [1.5, 1.5, 2];
+const renderStatus = (status: InvoiceStatusKey) => <InvoiceStatus status={status} />;
 
 export function Invoices() {
   const { t } = useTranslation('transactions');
-  const invoices = useInvoiceData(drawStatus);
+  const invoices = useInvoiceData(renderStatus);
   const hasFailed = useAppSelector((state) => state.customer.invoicesError !== null);
   const [period, setPeriod] = useState<Period>(invoices.defaultTimeRange);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
@@ -39,24 +39,24 @@ export function Invoices() {
   const status = statuses.find(({ id }) => id === statusId);
 
   const refreshInvoices = () => invoices.changeFilterTimeRange(period.start, period.end);
-  const choosePeriod = (chosen: Period) => {
-    setPeriod(chosen);
-    invoices.changeFilterTimeRange(chosen.start, chosen.end);
+  const selectPeriod = (newPeriod: Period) => {
+    setPeriod(newPeriod);
+    invoices.changeFilterTimeRange(newPeriod.start, newPeriod.end);
   };
-  const chooseStatus = ({ id }: { id: InvoiceFilterId }) => {
+  const selectStatus = ({ id }: { id: InvoiceFilterId }) => {
     setStatusId(id);
     invoices.changeFilterStatus(id);
     setIsDrawerOpen(false);
   };
 
-  const drawList = () => {
+  const renderList = () => {
     if (invoices.isInvoiceLoading) return <LoadingCard text={t('loading').toUpperCase()} />;
-    if (hasFailed) return <FailedCard onTryAgain={refreshInvoices} />;
+    if (hasFailed) return <LoadErrorCard onTryAgain={refreshInvoices} />;
     return (
       <MTable
         headers={{ id: 0, data: [t('dateTitle'), t('amountTitle'), ''] }}
         tableData={invoices.populateInvoiceTableRowData()}
-        coloumnsFlexRatio={columns}
+        coloumnsFlexRatio={columnFlex}
         expandable
         showRightArrow
         expandableView={(id) => (
@@ -67,21 +67,21 @@ export function Invoices() {
           />
         )}
         handleRefresh={refreshInvoices}
-        emptyPlaceHolder={<NoPapers />}
+        emptyPlaceHolder={<NoTransactions />}
       />
     );
   };
   return (
     <View style={tabStyles.tab} testID={getTestID('invoice_page')}>
       <LightText type="secondaryBaseRegular" title={t('invoicesDescription')} />
-      <PeriodFilter period={period} onChange={choosePeriod} />
+      <PeriodFilter period={period} onChange={selectPeriod} />
       <MDropdown
         leftIcon="filter"
         selectedOption={status}
         onPress={() => setIsDrawerOpen(true)}
         testID={getTestID('status_filter')}
       />
-      {drawList()}
+      {renderList()}
       <MBottomDrawer
         accessibilityLabel={t('allStatus')}
         drawerVisible={isDrawerOpen}
@@ -89,7 +89,7 @@ export function Invoices() {
         isSelectable
         options={statuses}
         selectedOption={status}
-        onPressItem={chooseStatus}
+        onPressItem={selectStatus}
         testID={getTestID('status_bottom_drawer')}
       />
     </View>

@@ -1,4 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 
-export const tabStyles = StyleSheet.create({ tab: { ...column, flex: 1, gap: 12, paddingHorizontal: 16 } });
+export const tabStyles = StyleSheet.create({ tab: { ...readableWidth, flex: 1, gap: 12, paddingHorizontal: 16 } });

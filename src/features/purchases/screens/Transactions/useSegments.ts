@@ -8,7 +8,7 @@ export enum SegmentId {
   PURCHASES,
 }
 
-/** The kinds of papers that the club shows. */
+/** Provides the tabs for invoices and receipts. The club can turn off either of them in its settings. */
 export function useSegments() {
   const { t } = useTranslation('transactions');
   const showsInvoices = Boolean(useSetting('showInvoicesPage')) && feature(Feature.INVOICES).enabled;
@@ -20,8 +20,9 @@ export function useSegments() {
     ],
     [showsInvoices, showsReceipts, t],
   );
-  /** Holds for the segments that it was made among: others begin with their first again. */
-  const [choice, setChoice] = useState({ segments, id: segments[0]?.id });
-  const activeId = choice.segments === segments ? choice.id : segments[0]?.id;
-  return { segments, activeId, choose: (id: SegmentId) => setChoice({ segments, id }) };
+  /** The id of the selected tab, and the tabs that were available then. If these change, the first tab is selected
+   * again. */
+  const [selection, setSelection] = useState({ segments, id: segments[0]?.id });
+  const activeId = selection.segments === segments ? selection.id : segments[0]?.id;
+  return { segments, activeId, selectTab: (id: SegmentId) => setSelection({ segments, id }) };
 }

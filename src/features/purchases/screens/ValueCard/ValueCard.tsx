@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/foundation/store/hooks';
 import { ValueCardsForOrder } from '../../components/ValueCardsForOrder/ValueCardsForOrder';
 
-/** Pays a new membership with value cards. */
+/** Lets a new member pay for their membership with value cards. */
 export function ValueCard() {
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const order = useAppSelector((state) => state.orders.order);

@@ -1,36 +1,36 @@
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MValueCardProductList } from '../../components/MValueCardProductList/MValueCardProductList';
-import { PurchaseDialogue } from '../../components/PurchaseDialogs/PurchaseDialogs';
+import { PurchaseDialogs } from '../../components/PurchaseDialogs/PurchaseDialogs';
 import { useValueCards } from './useValueCards';
 
-/** The value card shop at one facility. */
+/** The shop in which members and guests buy the value cards of a facility. */
 export function ValueCards() {
   const { t } = useTranslation();
-  const { purchase, category, isLoading, hasFailed, load, products, ...shop } = useValueCards();
+  const { purchase, categoryName, isLoading, hasFailed, load, products, ...shop } = useValueCards();
   return (
     <Page
-      title={category}
+      title={categoryName}
       isLoading={isLoading}
       loadingText={t('common:fetchingValueCards')}
       footer={
         <MButton
           buttonType="large_contained"
-          {...disabledWhile(!shop.hasValueCardInCart)}
+          {...getDisabledProps(!shop.hasValueCardInCart)}
           onPress={purchase.goToCart}
           testID={getTestID('view_cart_button')}
           title={t('common:viewCart')}
         />
       }
     >
-      {hasFailed && <FailedCard onTryAgain={load} />}
+      {hasFailed && <LoadErrorCard onTryAgain={load} />}
       {!hasFailed && products.length === 0 && (
         <MListEmptyCard
           placeholderTitle={t('valueCards:noValueCardsFound')}
@@ -39,7 +39,7 @@ export function ValueCards() {
         />
       )}
       {products.length > 0 && (
-        <PageForm>
+        <PageScrollView>
           <LightText
             accessibilityRole="header"
             type="primaryMdBoldUpper"
@@ -50,12 +50,12 @@ export function ValueCards() {
             data={products}
             currency={shop.currency}
             addedToCart={shop.addedToCart}
-            pressReadMore={shop.readMore}
+            pressReadMore={shop.openDetails}
             onSelect={purchase.select}
           />
-        </PageForm>
+        </PageScrollView>
       )}
-      <PurchaseDialogue purchase={purchase} />
+      <PurchaseDialogs purchase={purchase} />
     </Page>
   );
 }

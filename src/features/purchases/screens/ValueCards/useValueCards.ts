@@ -8,43 +8,45 @@ import { useValueCardPurchase } from '../../components/PurchaseDialogs/useValueC
 import type { FacilitySelectionInfo } from '../../store/valueCards/actions';
 import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 
-/** The products are missing when they could not be loaded. */
-type Offer = { info: FacilitySelectionInfo; products?: ValueCardProduct[] };
+/** The value cards on sale at a facility. `products` is undefined if they could not be loaded. */
+type Offer = { facilityInfo: FacilitySelectionInfo; products?: ValueCardProduct[] };
 
 export function useValueCards() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const info = useAppSelector((state) => state.valueCards.selectedFacilityInfo);
+  const facilityInfo = useAppSelector((state) => state.valueCards.selectedFacilityInfo);
   const customerType = useAppSelector((state) => state.customer.customerProfile?.customerType?.id);
-  const [offer, setOffer] = useState<Offer | null>(null);
-  const purchase = useValueCardPurchase(info?.facilityId, customerType);
+  const [loadedOffer, setLoadedOffer] = useState<Offer | null>(null);
+  const purchase = useValueCardPurchase(facilityInfo?.facilityId, customerType);
 
   const load = useCallback(async () => {
-    if (!info?.webCategoryId) return;
-    setOffer(null);
-    const { result } = await dispatch(getValueCardProductsInAWebCategory(info.webCategoryId, info.facilityId));
-    setOffer({ info, products: result });
-  }, [dispatch, info]);
+    if (!facilityInfo?.webCategoryId) return;
+    setLoadedOffer(null);
+    const { result } = await dispatch(
+      getValueCardProductsInAWebCategory(facilityInfo.webCategoryId, facilityInfo.facilityId),
+    );
+    setLoadedOffer({ facilityInfo, products: result });
+  }, [dispatch, facilityInfo]);
   useEffect(() => {
     void load();
   }, [load]);
 
-  /** What is on sale elsewhere must not be bought here. */
-  const ownOffer = offer?.info === info ? offer : null;
-  const isLoading = Boolean(info?.webCategoryId) && !ownOffer;
+  /** Null while the value cards of the selected facility are loading, even if those of another facility have loaded. */
+  const currentOffer = loadedOffer?.facilityInfo === facilityInfo ? loadedOffer : null;
+  const isLoading = Boolean(facilityInfo?.webCategoryId) && !currentOffer;
   return {
     purchase,
-    category: useAppSelector((state) => state.webCategories.webCategory?.name),
+    categoryName: useAppSelector((state) => state.webCategories.webCategory?.name),
     isLoading,
-    hasFailed: Boolean(ownOffer && !ownOffer.products),
+    hasFailed: Boolean(currentOffer && !currentOffer.products),
     load,
-    currency: useCurrencyOfFacility(info?.facilityId),
-    products: ownOffer?.products ?? [],
+    currency: useCurrencyOfFacility(facilityInfo?.facilityId),
+    products: currentOffer?.products ?? [],
     addedToCart: useAppSelector((state) => state.orders.isValueCardAdded),
     hasValueCardInCart: useAppSelector((state) => Boolean(state.orders.cartDetails?.valueCardItems?.length)),
-    readMore: (valueCard: ValueCardProduct) => {
+    openDetails: (valueCard: ValueCardProduct) => {
       dispatch(resetValueCardModals());
-      if (info) navigate('ValueCardDetailScreen', { valueCard, businessUnitId: info.facilityId });
+      if (facilityInfo) navigate('ValueCardDetailScreen', { valueCard, businessUnitId: facilityInfo.facilityId });
     },
   };
 }

@@ -7,20 +7,20 @@ import { useCurrencyFormatter } from '@/foundation/store/useCurrencyFormatter';
 import { useTranslation } from '@/foundation/util/translator';
 import { MValueCardBanner } from '@/ui-kit/cards/MValueCardBanner/MValueCardBanner';
 import { MValueCardEditablePrice } from '@/ui-kit/fields/MValueCardEditablePrice/MValueCardEditablePrice';
-import { CoverPage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
+import { EdgeToEdgePage } from '@/ui-kit/pages/EdgeToEdgePage/EdgeToEdgePage';
 import { PageHeader } from '@/ui-kit/pages/PageHeader/PageHeader';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
-import { column } from '@/ui-kit/util/readableWidth';
-import { getScreenWidth, windowAtStart } from '@/ui-kit/util/screen';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
+import { getScreenWidth, initialWindowSize } from '@/ui-kit/util/screen';
 import { MValueCardDetailAddToCart } from '../../components/MValueCardDetailAddToCart/MValueCardDetailAddToCart';
-import { PurchaseDialogue } from '../../components/PurchaseDialogs/PurchaseDialogs';
+import { PurchaseDialogs } from '../../components/PurchaseDialogs/PurchaseDialogs';
 import { useValueCardsDetails } from './useValueCardsDetails';
 
-/** One value card on sale. */
+/** Describes a value card that is on sale, and lets the buyer add it to the cart. */
 export function ValueCardsDetails() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
@@ -33,7 +33,7 @@ export function ValueCardsDetails() {
   const { name, price, allowOptionalAmount, imageBanner } = valueCard;
   const description = getSimpleTextFormatWithRegex(valueCard.description);
   return (
-    <CoverPage contentContainerStyle={{ paddingBottom: bottom }}>
+    <EdgeToEdgePage contentContainerStyle={{ paddingBottom: bottom }}>
       <View style={{ paddingTop: top }}>
         <PageHeader title={name} isTitleBold titleFullWidth color="transparent" isBackContain onPressBack={goBack} />
       </View>
@@ -95,18 +95,18 @@ export function ValueCardsDetails() {
           />
         </View>
       ) : null}
-      <PurchaseDialogue purchase={purchase} />
-    </CoverPage>
+      <PurchaseDialogs purchase={purchase} />
+    </EdgeToEdgePage>
   );
 }
 
-/** Lower on most phones, so that the price and the button are in sight. */
-const PICTURE_HEIGHT = Math.min(537, 0.5 * windowAtStart.height);
+/** At most half of the screen, so that the price and the button are visible without scrolling. */
+const PICTURE_HEIGHT = Math.min(537, 0.5 * initialWindowSize.height);
 
 const useStyles = makeStyles((colors) => ({
   picture: { height: PICTURE_HEIGHT },
   section: {
-    ...column,
+    ...readableWidth,
     borderBottomColor: colors.black[400],
     borderBottomWidth: 1,
     gap: 12,

@@ -1,38 +1,38 @@
 import { NoShowFeePrompt } from '@/features/classes/components/NoShowFeePrompt/NoShowFeePrompt';
 import type { VyrValueCard } from '@/foundation/models/VyrValueCard';
-import { useNoSwipeBack } from '@/foundation/navigation/swipeBack';
+import { useDisableSwipeBack } from '@/foundation/navigation/swipeBack';
 import { useTranslation } from '@/foundation/util/translator';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
-import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { BankPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { MValueCardItemForProduct } from '../../components/MValueCardItemForProduct/MValueCardItemForProduct';
-import { getUnitsText } from '../../rules/formatUnits';
-import { useValueCardImage } from '../../useGetValueCardImage';
+import { formatUnits } from '../../rules/formatUnits';
+import { useGetValueCardImage } from '../../useGetValueCardImage';
 import { useValueCardsForProduct } from './useValueCardsForProduct';
 
-/** Books a class and pays it with one unit of a value card. */
+/** Lets the member book a class and pay for it with one unit of a value card. */
 export function ValueCardsForProduct() {
   const { t } = useTranslation('groupActivityDetailsPage');
-  const getImage = useValueCardImage();
-  const { usableCards, chosenCard, setChosenNumber, book, ...screen } = useValueCardsForProduct();
+  const getImage = useGetValueCardImage();
+  const { usableCards, chosenCard, setChosenNumber, bookClass, ...screen } = useValueCardsForProduct();
 
   if (screen.isBooking) return <BookingInProgress />;
   if (screen.paymentLink) {
-    const { paymentLink, readReturn, leavePaymentPage } = screen;
-    return <PaymentPage url={paymentLink.url} onReturn={readReturn} onPressBack={leavePaymentPage} />;
+    const { paymentLink, handleReturnFromBank, closeBankPage } = screen;
+    return <BankPage url={paymentLink.url} onReturn={handleReturnFromBank} onPressBack={closeBankPage} />;
   }
 
   const getBalance = (card: VyrValueCard) => {
     if (card.isUnlimited()) return t('subscription:unlimited', 'unlimited');
-    return card.isUnitsLeftNotEmpty() ? getUnitsText(card.getUnitsLeft(), t) : '';
+    return card.isUnitsLeftNotEmpty() ? formatUnits(card.getUnitsLeft(), t) : '';
   };
   const isOnlyCard = usableCards.length === 1;
   return (
@@ -44,8 +44,8 @@ export function ValueCardsForProduct() {
         usableCards.length > 0 && (
           <MButton
             buttonType="large_contained"
-            {...disabledWhile(!chosenCard)}
-            onPress={book}
+            {...getDisabledProps(!chosenCard)}
+            onPress={bookClass}
             testID={getTestID('pay_confirm_button')}
             title={t('bookNowButton').toUpperCase()}
           />
@@ -53,7 +53,7 @@ export function ValueCardsForProduct() {
       }
     >
       {usableCards.length > 0 && (
-        <PageForm>
+        <PageScrollView>
           <LightText
             type="secondaryBaseRegular"
             title={t(isOnlyCard ? 'oneValueCardApplied' : 'valueCardScreenDescription')}
@@ -80,28 +80,28 @@ export function ValueCardsForProduct() {
               />
             );
           })}
-        </PageForm>
+        </PageScrollView>
       )}
       {usableCards.length === 0 &&
         (screen.hasFailed ? (
-          <FailedCard onTryAgain={screen.loadAgain} />
+          <LoadErrorCard onTryAgain={screen.reload} />
         ) : (
           <MListEmptyCard placeholderTitle={t('profilePage:emptyValueCardsTitle')} iconName="gift" iconSize={80} />
         ))}
       <NoShowFeePrompt
-        isOpen={screen.isSuspended}
-        onClose={screen.endSuspension}
+        isOpen={screen.isNoShowFeePromptOpen}
+        onClose={screen.closeNoShowFeePrompt}
         businessUnitId={screen.businessUnitId}
-        feeBusinessUnitId={screen.homeUnitId}
+        feeBusinessUnitId={screen.homeFacilityId}
       />
     </Page>
   );
 }
 
-/** Nobody leaves before he knows whether a unit is spent. */
+/** Shown while the class is being booked. The member can't go back until it is clear whether a unit was spent. */
 function BookingInProgress() {
   const { t } = useTranslation('groupActivityDetailsPage');
-  useNoSwipeBack();
+  useDisableSwipeBack();
   return (
     <PageFrame>
       <LoadingCard text={t('bookingInProgress')} />

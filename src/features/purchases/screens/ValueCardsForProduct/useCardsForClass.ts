@@ -8,25 +8,25 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
 import { useCustomerValueCards } from '../../useCustomerValueCards';
 
-/** Finds the member's cards that can pay for the class. */
-export function useClassToPay(groupActivity?: GroupActivity) {
+/** Loads a class, and finds the member's value cards that can pay for it. */
+export function useCardsForClass(groupActivity?: GroupActivity) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const homeUnitId = useAppSelector((state) => state.customer.customerProfile?.businessUnit?.id);
+  const homeFacilityId = useAppSelector((state) => state.customer.customerProfile?.businessUnit?.id);
   const isLoadingCards = useAppSelector((state) => Boolean(state.customer.isValueCardsLoading));
   const haveCardsFailed = useAppSelector((state) => state.customer.valueCardsError !== null);
   const cards = useCustomerValueCards();
-  const mustBeValid = Boolean(useSetting('hideInvalidValueCards', homeUnitId));
-  /** Null until the class is there, 0 when it could not be loaded. */
+  const requireValid = Boolean(useSetting('hideInvalidValueCards', homeFacilityId));
+  /** The product id of the class. Null until the class has loaded, 0 if it could not be loaded. */
   const [productId, setProductId] = useState<number | null>(null);
   const classId = groupActivity?.id;
-  const unitId = groupActivity?.businessUnit.id;
+  const facilityId = groupActivity?.businessUnit.id;
 
   const loadClass = useCallback(async () => {
-    if (!classId || !unitId || !customerId) return;
-    const { result } = await dispatch(getGroupActivityForDetailsPage(unitId, classId, customerId));
+    if (!classId || !facilityId || !customerId) return;
+    const { result } = await dispatch(getGroupActivityForDetailsPage(facilityId, classId, customerId));
     setProductId(result?.product.id ?? 0);
-  }, [dispatch, classId, unitId, customerId]);
+  }, [dispatch, classId, facilityId, customerId]);
 
   useEffect(() => {
     void loadClass();
@@ -38,15 +38,15 @@ export function useClassToPay(groupActivity?: GroupActivity) {
     void dispatch(getValueCardProducts());
   }, [dispatch]);
 
-  const usableCards = cards.filter((card) => card.canPayForProductUsingAUnit(productId ?? 0, mustBeValid));
+  const usableCards = cards.filter((card) => card.canPayForProductUsingAUnit(productId ?? 0, requireValid));
   return {
     customerId,
-    homeUnitId,
+    homeFacilityId,
     usableCards,
-    /** Cards that are there already can be chosen while they load again. */
+    /** False while known cards are being reloaded, because the member can already choose one of them. */
     isLoading: usableCards.length === 0 && (productId === null || isLoadingCards),
     hasFailed: productId === 0 || (haveCardsFailed && cards.length === 0),
-    loadAgain: () => {
+    reload: () => {
       setProductId(null);
       void loadClass();
       if (customerId) void dispatch(getCustomerValueCards(customerId));

@@ -9,10 +9,10 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { getPaymentOutcome, type ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { useClassToPay } from './useCardsForClass';
+import { useCardsForClass } from './useCardsForClass';
 
 export function useValueCardsForProduct() {
   const dispatch = useAppDispatch();
@@ -20,10 +20,10 @@ export function useValueCardsForProduct() {
   const showToast = useShowToast();
   const { goBack, replace } = useAppNavigation();
   const { groupActivity } = useRouteParams('BookNowWithValueCards');
-  const { customerId, homeUnitId, usableCards, ...loading } = useClassToPay(groupActivity);
+  const { customerId, homeFacilityId, usableCards, ...loadingState } = useCardsForClass(groupActivity);
   const [chosenNumber, setChosenNumber] = useState<string | null>(null);
   const [isBooking, setIsBooking] = useState(false);
-  const [isSuspended, setIsSuspended] = useState(false);
+  const [isNoShowFeePromptOpen, setIsNoShowFeePromptOpen] = useState(false);
   const [paymentLink, setPaymentLink] = useState<PaymentLink | null>(null);
   const onlyCard = usableCards.length === 1 ? usableCards[0] : undefined;
   const chosenCard = onlyCard ?? usableCards.find((card) => card.getNumber() === chosenNumber);
@@ -37,7 +37,7 @@ export function useValueCardsForProduct() {
   );
   useHardwareBack(() => !isBooking && goBack());
 
-  const book = useOneAtATime(async () => {
+  const bookClass = useIgnoreWhileRunning(async () => {
     if (!groupActivity || !customerId || !chosenCard) return;
     setIsBooking(true);
     const { result, error } = await dispatch(
@@ -45,7 +45,7 @@ export function useValueCardsForProduct() {
     );
     setIsBooking(false);
     if (error?.code === 'TOO_MANY_NOSHOWS') {
-      setIsSuspended(true);
+      setIsNoShowFeePromptOpen(true);
       return;
     }
     if (error) {
@@ -58,24 +58,25 @@ export function useValueCardsForProduct() {
       replace('BookingSuccess', { groupActivity, businessUnitId, isValueCard: true, valueCardApplied: chosenCard });
       return;
     }
+    // The class was full, so the member has been added to the waiting list.
     showToast(t('groupActivityDetailsPage:waitingListAdded'), 'success');
     setPaymentLink(result.paymentLink);
   });
 
   return {
-    ...loading,
+    ...loadingState,
     businessUnitId: groupActivity?.businessUnit.id,
-    homeUnitId,
+    homeFacilityId,
     usableCards,
     chosenCard,
     setChosenNumber,
-    book,
+    bookClass,
     isBooking,
-    isSuspended,
-    endSuspension: () => setIsSuspended(false),
+    isNoShowFeePromptOpen,
+    closeNoShowFeePrompt: () => setIsNoShowFeePromptOpen(false),
     paymentLink,
-    leavePaymentPage: () => setPaymentLink(null),
-    readReturn: (parameters: ReturnUrlParameters) => {
+    closeBankPage: () => setPaymentLink(null),
+    handleReturnFromBank: (parameters: ReturnUrlParameters) => {
       const hasEnded = getPaymentOutcome('order', parameters) !== null;
       if (hasEnded) setPaymentLink(null);
       return hasEnded;

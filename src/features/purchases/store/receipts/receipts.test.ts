@@ -1,13 +1,13 @@
-import { refuse, serve } from '@/foundation/api/mockServer';
+import { createErrorResponse, mockServer } from '@/foundation/api/mockServer';
 import { createReduxStore } from '@/foundation/store/store';
 import { clearReceiptData } from './actions';
 import { getReceipt } from './operations';
 
 afterEach(() => jest.restoreAllMocks());
 
-it('says of which receipt it speaks, and keeps the last one through a failure', async () => {
+it('stores the id of the requested receipt, and keeps the previous receipt if loading fails', async () => {
   const store = createReduxStore();
-  serve({ 'GET /receipts/1': { id: 1 } });
+  mockServer({ 'GET /receipts/1': { id: 1 } });
   await store.dispatch(getReceipt(1));
   await store.dispatch(getReceipt(2));
   expect(store.getState().receipts).toEqual({
@@ -21,16 +21,16 @@ it('says of which receipt it speaks, and keeps the last one through a failure', 
   expect(store.getState().receipts).toMatchObject({ isReceiptLoading: false, receipt: null, receiptError: null });
 });
 
-it('shows the receipt that was asked for last, however late the first one comes', async () => {
+it('ignores a response that arrives after a newer request for another receipt', async () => {
   const store = createReduxStore();
-  let answerFirst = (_: Response) => {};
-  const first = new Promise<Response>((resolve) => {
-    answerFirst = resolve;
+  let respondToFirstRequest = (_: Response) => {};
+  const firstResponse = new Promise<Response>((resolve) => {
+    respondToFirstRequest = resolve;
   });
-  serve({ 'GET /receipts/1': () => first, 'GET /receipts/2': { id: 2 } });
-  const loads = [store.dispatch(getReceipt(1)), store.dispatch(getReceipt(2))];
-  await loads[1];
-  answerFirst(refuse(500));
-  await loads[0];
+  mockServer({ 'GET /receipts/1': () => firstResponse, 'GET /receipts/2': { id: 2 } });
+  const requests = [store.dispatch(getReceipt(1)), store.dispatch(getReceipt(2))];
+  await requests[1];
+  respondToFirstRequest(createErrorResponse(500));
+  await requests[0];
   expect(store.getState().receipts).toMatchObject({ receipt: { id: 2 }, receiptError: null });
 });

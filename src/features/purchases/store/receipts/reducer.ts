@@ -6,7 +6,8 @@ import { clearReceiptData, GET_RECEIPT } from './actions';
 
 export const receiptsInitialState = {
   isReceiptLoading: null as boolean | null,
-  /** The receipt asked for last, by which a screen knows whether the other fields speak of its own. */
+  /** The id of the receipt that was requested most recently. Screens compare it with the id of their own receipt,
+   * because the other fields may belong to another one. */
   requestedReceiptId: null as number | null,
   receipt: null as ReceiptData | null,
   receiptError: null as string | null,

@@ -1,11 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ValueCardRecipientDetails } from '@/ui-kit/dialogs/MPersonalDataInput/MPersonalDataInput';
 
-/** What the shop offers depends on both: the web category as its route gave it, and the facility of the purchase. */
+/** The web category and the facility whose value cards the shop offers. */
 export type FacilitySelectionInfo = { webCategoryId?: number; facilityId: number };
 
 export const setFacilitySelectionInfo = createAction<FacilitySelectionInfo>('FACILITY_SELECTION_INFO');
-/** Whom the last value card in the cart is for. */
+/** Stores the recipient of the value card that was added to the cart most recently. If a guest pays the cart, these
+ * details are also used for the guest. */
 export const personalDetailsForValueCardsAndServices = createAction<ValueCardRecipientDetails>(
   'PERSONAL_DETAILS_VALUE_CARDS_AND_SERVICES',
 );

@@ -8,20 +8,20 @@ import type { AdditionButtonType } from '../../rules/additions';
 import { OfferCard, type OfferProps } from '../OfferCard/OfferCard';
 
 type Props = OfferProps & {
-  /** May be HTML. */
+  /** HTML, shown as plain text. */
   description?: string;
   priceLabel?: string;
   label?: string;
   selected: boolean;
   buttonType?: AdditionButtonType;
-  /** How many are chosen, of what comes in pieces. */
+  /** The number next to the stepper. Without it, the stepper is hidden. */
   quantity?: string;
   onPressSelect?: () => void;
   onPressMinus?: () => void;
   onPressPlus?: () => void;
 };
 
-/** Something that can be had with a membership. */
+/** A product that can be added to a membership. */
 export function MAdditionCard({
   selected,
   buttonType,
@@ -35,8 +35,8 @@ export function MAdditionCard({
   const { t } = useTranslation();
   const { title = '' } = offer;
   const controls = {
-    REQUIRED: <Fixed text={t('subscription:required')} />,
-    INCLUDED: <Fixed text={t('subscription:included')} />,
+    REQUIRED: <FixedLabel text={t('subscription:required')} />,
+    INCLUDED: <FixedLabel text={t('subscription:included')} />,
     ADDED: (
       <MButton
         buttonType="cta_1_contained"
@@ -70,7 +70,7 @@ export function MAdditionCard({
   );
 }
 
-function Fixed({ text }: { text: string }) {
+function FixedLabel({ text }: { text: string }) {
   const { primary } = useThemeColors();
   return <MText type="secondarySmBold" color={primary[100]} title={text} />;
 }

@@ -14,15 +14,15 @@ type Props = { title?: string; quantity?: string; price?: string; rate?: string;
 export function MOtherItem({ title, quantity, price, rate, image }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  const name = t('accessibility:otherItem');
+  const spokenHint = t('accessibility:otherItem');
   return (
     <OrderedItem
       name="other_item"
-      spokenHint={name}
+      spokenHint={spokenHint}
       image={image}
       title={title}
       price={price}
-      foot={
+      footer={
         <>
           <MText type="secondary2XsBold" color={gray[400]} title={t('subscription:rate').toUpperCase()} />
           <LightText type="secondary2XsRegular" testID={getTestID('other_item_rate')} title={rate} />

@@ -6,14 +6,15 @@ import { OrderedItems } from '../OrderedItem/OrderedItems';
 
 type Props = {
   otherItems: OrderItem[];
-  /** They know what an item looks like. */
+  /** The images of the items come from these additions. */
   productAdditions?: { addition: Pick<ProductAddition['addition'], 'id' | 'assets'> }[];
 };
 
+/** The articles and value cards of the order that is about to be paid. */
 export function MOtherItemList({ otherItems, productAdditions = [] }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
-  const getRate = ({ price, quantity }: OrderItem) =>
+  const formatUnitPrice = ({ price, quantity }: OrderItem) =>
     price && quantity
       ? `${getFormattedPrice({ ...price, amount: price.amount / quantity })} / ${t('subscription:pcs')}`
       : '-';
@@ -25,7 +26,7 @@ export function MOtherItemList({ otherItems, productAdditions = [] }: Props) {
           title={item.product?.name}
           quantity={String(item.quantity)}
           price={getFormattedPrice(item.price)}
-          rate={getRate(item)}
+          rate={formatUnitPrice(item)}
           image={productAdditions.find(({ addition }) => addition.id === item.product?.id)?.addition.assets?.[0]}
         />
       ))}

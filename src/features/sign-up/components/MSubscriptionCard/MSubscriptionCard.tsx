@@ -7,17 +7,18 @@ import { getSimpleTextFormatWithRegex } from '@/ui-kit/util/htmlText';
 import { OfferCard, type OfferProps } from '../OfferCard/OfferCard';
 
 type Props = OfferProps & {
-  /** HTML. */
+  /** HTML, shown as plain text. */
   description: string;
   period?: string;
   boundUntil?: string;
   paidUntil?: string;
-  /** Where it is left out, there is nothing to select. */
+  /** Leave this out to hide the select button. */
   selected?: boolean;
   onPressSelect?: () => void;
 };
 
-/** A membership that can be bought, or that a member has. */
+/** A membership that can be bought, or that a member has. Without `selected`, the card has no button and is always
+ * highlighted. */
 export function MSubscriptionCard({
   description,
   period,

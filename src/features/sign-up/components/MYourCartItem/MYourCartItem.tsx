@@ -10,11 +10,13 @@ import { OrderedItem } from '../OrderedItem/OrderedItem';
 
 type Props = {
   title?: string;
-  /** HTML. */
+  /** HTML, shown as plain text. */
   description?: string;
   boundUntil?: string;
   price?: string;
+  /** The period that is paid now. */
   period?: string;
+  /** The recurring price. */
   rate?: string;
   image?: ImageAsset | null;
 };
@@ -29,7 +31,7 @@ export function MYourCartItem({ title = '', description, boundUntil, price = '',
       image={image}
       title={title}
       price={price}
-      foot={
+      footer={
         period || rate ? (
           <>
             <Column title={t('subscription:period')} text={period} testID="cart_item_period" />

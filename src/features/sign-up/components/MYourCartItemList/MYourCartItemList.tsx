@@ -5,14 +5,15 @@ import { useTranslation } from '@/foundation/util/translator';
 import { useIsEnglish } from '@/ui-kit/util/useIsEnglish';
 import { MYourCartItem } from '../MYourCartItem/MYourCartItem';
 import { OrderedItems } from '../OrderedItem/OrderedItems';
-import { getRate } from './getRecurringPriceText';
+import { getRecurringPriceText } from './getRecurringPriceText';
 
 type Props = {
   yourCartItems: SubscriptionOrderItem[];
-  /** They know what an item looks like. */
+  /** The descriptions and images of the items come from these products. */
   subscriptionProducts?: Pick<SubscriptionProduct, 'id' | 'description' | 'assets'>[];
 };
 
+/** The memberships in the order that is about to be paid. */
 export function MYourCartItemList({ yourCartItems, subscriptionProducts = [] }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -21,20 +22,20 @@ export function MYourCartItemList({ yourCartItems, subscriptionProducts = [] }: 
   return (
     <OrderedItems title={t('subscription:yourCart')} headingTestID="your_cart">
       {yourCartItems.map(({ id, product, subscription, boundUntil, price, initialPaymentPeriod, payRecurring }) => {
-        const sold = subscriptionProducts.find((candidate) => candidate.id === product?.id);
+        const soldProduct = subscriptionProducts.find((candidate) => candidate.id === product?.id);
         return (
           <MYourCartItem
             key={id}
             title={subscription?.name}
-            description={sold?.description}
+            description={soldProduct?.description}
             boundUntil={boundUntil && getLocaleDate(boundUntil)}
             price={getFormattedPrice(price)}
             period={
               initialPaymentPeriod &&
               `${getLocaleDate(initialPaymentPeriod.start)} - ${getLocaleDate(initialPaymentPeriod.end)}`
             }
-            rate={getRate(payRecurring, getFormattedPrice, isEnglish)}
-            image={sold?.assets?.[0]}
+            rate={getRecurringPriceText(payRecurring, getFormattedPrice, isEnglish)}
+            image={soldProduct?.assets?.[0]}
           />
         );
       })}

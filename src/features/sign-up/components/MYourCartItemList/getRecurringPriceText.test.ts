@@ -1,4 +1,4 @@
-import { getRate } from './getRecurringPriceText';
+import { getRecurringPriceText } from './getRecurringPriceText';
 
 const price = { amount: 29900, currency: 'SEK' };
 const format = ({ amount }: typeof price) => `${amount / 100} kr`;
@@ -10,6 +10,9 @@ it.each([
   { recurring: { price, interval: JSON.parse('{"unit":"MONTH"}') }, isEnglish: true, rate: '299 kr/1 MONTH' },
   { recurring: { price }, isEnglish: true, rate: '' },
   { recurring: undefined, isEnglish: true, rate: '' },
-])('says "$rate", in English: $isEnglish', ({ recurring, isEnglish, rate }) => {
-  expect(getRate(recurring, format, isEnglish)).toBe(rate);
-});
+])(
+  'returns "$rate" for the recurring price $recurring, with a plural "S" only in English',
+  ({ recurring, isEnglish, rate }) => {
+    expect(getRecurringPriceText(recurring, format, isEnglish)).toBe(rate);
+  },
+);

@@ -1,7 +1,8 @@
 import type { Money, SubscriptionOrderItem } from '@/foundation/models/records';
 
-/** "299 kr/1 MONTH": the unit is the server's own word, which only English puts in the plural. */
-export const getRate = (
+/** Formats a recurring price, for example "299 kr/3 MONTHS". The unit is an English word from the server, so only the
+ * English app adds the plural "S". */
+export const getRecurringPriceText = (
   payRecurring: Partial<NonNullable<SubscriptionOrderItem['payRecurring']>> | undefined,
   getFormattedPrice: (price: Money) => string,
   isEnglish: boolean,

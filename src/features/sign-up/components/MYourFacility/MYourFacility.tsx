@@ -6,7 +6,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { selectedFacility?: string; address?: string };
 
-/** Where a newcomer is going to be a member. */
+/** The facility where the membership is bought. */
 export function MYourFacility({ selectedFacility = '', address = '' }: Props) {
   const { t } = useTranslation('subscription');
   return (

@@ -5,14 +5,14 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { setOpacity } from '@/foundation/util/colors';
 import { useTranslation } from '@/foundation/util/translator';
 import { TextLink } from '@/ui-kit/buttons/TextLink/TextLink';
-import { Shade } from '@/ui-kit/pictures/Gradient/Gradient';
+import { Gradient } from '@/ui-kit/pictures/Gradient/Gradient';
 import { MImage } from '@/ui-kit/pictures/MImage/MImage';
 import { WEB_CATEGORY_PLACEHOLDER } from '@/ui-kit/pictures/MImage/placeholders';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { a11yGroup, getTestID } from '@/ui-kit/util/a11y';
 
-/** What the caller of either card says of its offer. */
+/** The props that `MSubscriptionCard` and `MAdditionCard` pass on unchanged. */
 export type OfferProps = {
   title?: string;
   price?: string;
@@ -23,25 +23,25 @@ export type OfferProps = {
 };
 
 type Props = OfferProps & {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of all test ids in the card. */
   name: 'subscription_card' | 'addition_card';
   spokenHint: string;
   label?: string;
   /** Plain text. */
   description?: string;
-  /** So many lines of it show; from that length on there is more to read elsewhere. */
+  /** The maximum number of lines. A description that fills them all gets a link to the full text. */
   descriptionLines: number;
-  /** Stands before the price. */
+  /** Shown before the price. */
   priceLabel?: string;
   isHighlighted: boolean;
-  /** Stands on the picture. */
+  /** A button or a label in front of the image. */
   control?: ReactNode;
 };
 
 const LINE_HEIGHT = 17;
 const BANNER_OPACITY = 0.8;
 
-/** Something that can be had, described on its left half and shown on its right. */
+/** A membership or an addition, with the text on the left and the image on the right. */
 export function OfferCard({
   name,
   spokenHint,
@@ -62,7 +62,7 @@ export function OfferCard({
   const { black, gray, primary } = useThemeColors();
   const styles = useStyles();
   const [isLong, setIsLong] = useState(false);
-  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
+  const detectLongText = ({ nativeEvent }: LayoutChangeEvent) =>
     setIsLong(Math.round(nativeEvent.layout.height / LINE_HEIGHT) >= descriptionLines);
   return (
     <View
@@ -77,13 +77,13 @@ export function OfferCard({
           type="secondary2XsRegular"
           lineHeight={LINE_HEIGHT}
           numberOfLines={descriptionLines}
-          onLayout={countLines}
+          onLayout={detectLongText}
           testID={getTestID(`${name}_description`)}
           title={description}
         />
         {isLong ? (
           <TextLink
-            look="readMore"
+            variant="readMore"
             title={t('profilePage:readMore')}
             hint={title}
             onPress={onPressReadMore}
@@ -111,9 +111,9 @@ export function OfferCard({
           </View>
         ) : null}
         {control ? (
-          <Shade colors={[black[0], black[600]]} style={styles.control}>
+          <Gradient colors={[black[0], black[600]]} style={styles.control}>
             {control}
-          </Shade>
+          </Gradient>
         ) : null}
       </View>
     </View>

@@ -8,20 +8,20 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { a11yGroup, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of all test ids in the component. */
   name: 'cart_item' | 'other_item';
   spokenHint: string;
   image?: ImageAsset | null;
   title?: string;
   price?: string;
-  /** Stands below the title. */
+  /** Shown below the title. */
   children?: ReactNode;
-  /** Stands under a line below everything. */
-  foot?: ReactNode;
+  /** Shown at the bottom, below a line. */
+  footer?: ReactNode;
 };
 
-/** A line of an order that is about to be paid. */
-export function OrderedItem({ name, spokenHint, image, title, price, children, foot }: Props) {
+/** One item of the order that is about to be paid. */
+export function OrderedItem({ name, spokenHint, image, title, price, children, footer }: Props) {
   const styles = useStyles();
   return (
     <View {...a11yGroup({ label: title, hint: spokenHint })} style={styles.card} testID={getTestID(name)}>
@@ -41,7 +41,7 @@ export function OrderedItem({ name, spokenHint, image, title, price, children, f
           />
         </View>
       </View>
-      {foot ? <View style={styles.foot}>{foot}</View> : null}
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
     </View>
   );
 }
@@ -51,5 +51,5 @@ const useStyles = makeStyles((colors) => ({
   row: { alignItems: 'center', flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 4, paddingVertical: 8 },
   price: { maxWidth: '30%', paddingRight: 12 },
-  foot: { borderColor: colors.black[400], borderTopWidth: 1, flexDirection: 'row', gap: 16, padding: 12 },
+  footer: { borderColor: colors.black[400], borderTopWidth: 1, flexDirection: 'row', gap: 16, padding: 12 },
 }));

@@ -6,7 +6,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title: string; headingTestID: string; children: ReactNode[] };
 
-/** Lines of an order under a heading, which is not there without them. */
+/** Items of the order under a heading. Renders nothing if there are no items. */
 export function OrderedItems({ title, headingTestID, children }: Props) {
   const { t } = useTranslation();
   if (children.length === 0) return null;

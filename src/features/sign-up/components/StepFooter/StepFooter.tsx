@@ -2,7 +2,7 @@ import { InputAccessoryView, View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { getPlatformName } from '@/platform/deviceInfo';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { PageFooter } from '@/ui-kit/pages/Page/PageFooter';
@@ -11,21 +11,21 @@ type Props = {
   onPressNext: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Of the bar above an iPhone's keyboard, whose numbers have no key that leads on. Only the first field that names it
-   * gets it. */
-  keyboardBar?: string;
+  /** Id of the bar above the iPhone's number pad, which has no Next key. Only the first field with this
+   * `inputAccessoryViewID` gets the bar. */
+  keyboardBarId?: string;
 };
 
-export const KEYBOARD_BAR = 'textInputID';
+export const KEYBOARD_BAR_ID = 'textInputID';
 
-/** Leads from one step to the next. */
-export function StepFooter({ onPressNext, disabled = false, isLoading = false, keyboardBar }: Props) {
+/** The button that opens the next step. With a `keyboardBarId`, iPhones also show it above the keyboard. */
+export function StepFooter({ onPressNext, disabled = false, isLoading = false, keyboardBarId }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const next = (
+  const nextButton = (
     <MButton
       buttonType="large_contained"
-      {...disabledWhile(disabled)}
+      {...getDisabledProps(disabled)}
       onPress={onPressNext}
       title={t('subscription:next')}
     />
@@ -39,10 +39,10 @@ export function StepFooter({ onPressNext, disabled = false, isLoading = false, k
   }
   return (
     <>
-      <PageFooter>{next}</PageFooter>
-      {keyboardBar && getPlatformName() === 'ios' ? (
-        <InputAccessoryView nativeID={keyboardBar}>
-          <View style={styles.keyboardBar}>{next}</View>
+      <PageFooter>{nextButton}</PageFooter>
+      {keyboardBarId && getPlatformName() === 'ios' ? (
+        <InputAccessoryView nativeID={keyboardBarId}>
+          <View style={styles.keyboardBar}>{nextButton}</View>
         </InputAccessoryView>
       ) : null}
     </>

@@ -4,7 +4,7 @@ import { ProgressBar } from '@/ui-kit/charts/ProgressBar/ProgressBar';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** One of several pages that are gone through in order: how far it is, what is asked, and a way back. */
+/** The frame of each step in a sign-up: the header with the Back button, the progress bar and the step's heading. */
 export function StepFrame({ title, caption, progress, onPressBack, header, children }: Props) {
   useHardwareBack(onPressBack);
   return (
@@ -37,4 +37,4 @@ export function StepFrame({ title, caption, progress, onPressBack, header, child
   );
 }
 
-const styles = StyleSheet.create({ head: { ...column, gap: 16, paddingBottom: 16, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({ head: { ...readableWidth, gap: 16, paddingBottom: 16, paddingHorizontal: 24 } });

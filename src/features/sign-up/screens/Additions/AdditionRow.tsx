@@ -11,14 +11,14 @@ import { getButtonType, getSelectOption } from '../../rules/additions';
 type Props = {
   offer: ProductAddition;
   isMember: boolean;
+  /** Suggested additions have no label, and a price per piece. */
   isSuggestion?: boolean;
-  /** How often it is chosen. */
-  count: number;
+  quantity: number;
   onAdd: (offer: ProductAddition) => void;
   onRemove: (offer: ProductAddition) => void;
 };
 
-export function AdditionRow({ offer, isMember, isSuggestion = false, count, onAdd, onRemove }: Props) {
+export function AdditionRow({ offer, isMember, isSuggestion = false, quantity, onAdd, onRemove }: Props) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -33,13 +33,13 @@ export function AdditionRow({ offer, isMember, isSuggestion = false, count, onAd
       label={isSuggestion ? undefined : t(isMandatory ? 'subscription:addition' : 'subscription:optional')}
       priceLabel={priceLabel}
       price={getFormattedPrice(price)}
-      buttonType={getButtonType(offer, isMember, count > 0)}
-      quantity={addition.productType === 'ARTICLE' ? String(count) : undefined}
+      buttonType={getButtonType(offer, isMember, quantity > 0)}
+      quantity={addition.productType === 'ARTICLE' ? String(quantity) : undefined}
       image={addition.assets?.[0]}
       bannerText={addition.imageBanner?.text}
       bannerBackgroundColor={addition.imageBanner?.backgroundColor}
-      selected={isMandatory || count > 0}
-      onPressSelect={() => (count > 0 ? onRemove(offer) : onAdd(offer))}
+      selected={isMandatory || quantity > 0}
+      onPressSelect={() => (quantity > 0 ? onRemove(offer) : onAdd(offer))}
       onPressPlus={() => onAdd(offer)}
       onPressMinus={() => onRemove(offer)}
       onPressReadMore={() =>
@@ -49,7 +49,7 @@ export function AdditionRow({ offer, isMember, isSuggestion = false, count, onAd
             extractWebCategoryMainImage(addition, ImageSelectionOptionsFactory.byWidth(getScreenWidth())) ?? undefined,
           interval: priceLabel,
           price: getFormattedPrice(price),
-          isPriceTop: true,
+          isPriceTop: true, // hides the page's select button
         })
       }
     />

@@ -5,15 +5,15 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { type ErrorMessage, getMainErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useIsLeft } from '@/foundation/util/useHasLeftPage';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useHasLeftPage } from '@/foundation/util/useHasLeftPage';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { getName } from '@/ui-kit/rules/customerTexts';
 import { a11yAnnounceMessage } from '@/ui-kit/util/a11y';
 import {
   type ChosenAddition,
-  getPreselected,
-  getStillOffered,
-  getWantedAdditions,
+  getAdditionsForOrder,
+  getPreselectedAdditions,
+  keepOfferedAdditions,
   removeOne,
   sortAdditions,
 } from '../../rules/additions';
@@ -22,16 +22,22 @@ import { useCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 
 export type AdditionsProps = StepProps & {
-  /** They outlive the page. Null while nobody has chosen, nor has anything been chosen for him. */
+  /** The selected additions, which are kept when this step closes. Null until something has been selected or
+   * preselected. */
   additions: ChosenAddition[] | null;
-  setAdditions: (change: (earlier: ChosenAddition[] | null) => ChosenAddition[] | null) => void;
+  setAdditions: (update: (previous: ChosenAddition[] | null) => ChosenAddition[] | null) => void;
 };
 
 const isRefusal = ({ code }: ErrorMessage) => code !== SOMETHING_WENT_WRONG;
 
-/** Lets a buyer add to the chosen membership, and has the club make the order. Where nothing can be added, it is made at
- * once. */
-export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: held, setAdditions }: AdditionsProps) {
+/** Lets the buyer select additions to the membership, and creates the order. If no additions are offered, creates the
+ * order right away and opens the next step. */
+export function useAdditions({
+  activeTabIndex,
+  setActiveTabIndex,
+  additions: savedAdditions,
+  setAdditions,
+}: AdditionsProps) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -45,17 +51,17 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
   const person = useAppSelector((state) => state.subscription.personalData);
   const customerId = useAppSelector((state) => state.auth.customerId);
   const profile = useAppSelector((state) => state.customer.customerProfile);
-  const order = useAppSelector((state) => state.orders.createdOrder);
+  const existingOrder = useAppSelector((state) => state.orders.createdOrder);
   const isMember = Boolean(customerId);
-  const additions = held ?? [];
-  const { main, suggestions } = sortAdditions(offers, { isMember, subscription });
-  const chosen = getStillOffered(offers, { isMember, subscription }, additions);
-  const isNothingOffered = isLoaded && !hasLoadFailed && main.length + suggestions.length === 0;
+  const additions = savedAdditions ?? [];
+  const { mainOffers, suggestions } = sortAdditions(offers, { isMember, subscription });
+  const orderableAdditions = keepOfferedAdditions(offers, { isMember, subscription }, additions);
+  const hasNoOffers = isLoaded && !hasLoadFailed && mainOffers.length + suggestions.length === 0;
   const [isOrdering, setIsOrdering] = useState(false);
   const [orderError, setOrderError] = useState<ErrorMessage>();
 
-  const isLeft = useIsLeft();
-  const makeOrder = useOneAtATime(async () => {
+  const hasLeftPage = useHasLeftPage();
+  const submitOrder = useIgnoreWhileRunning(async () => {
     if (!facility || !subscription) return;
     setIsOrdering(true);
     setOrderError(undefined);
@@ -64,62 +70,65 @@ export function useAdditions({ activeTabIndex, setActiveTabIndex, additions: hel
         facility.id,
         subscription.id,
         profile?.birthDate ?? person?.birthDate ?? '',
-        getWantedAdditions(offers, { isMember, subscription }, chosen),
+        getAdditionsForOrder(offers, { isMember, subscription }, orderableAdditions),
         customerId ?? undefined,
         customerType,
-        isMember || isNothingOffered ? undefined : { name: getName(person), target: person?.email ?? '' },
-        order?.businessUnit.id === facility.id ? order.id : undefined,
+        // The recipient of the value cards. Only newcomers need one, because they have no profile yet.
+        isMember || hasNoOffers ? undefined : { name: getName(person), target: person?.email ?? '' },
+        // The order to update. A new one is created after a change of the facility.
+        existingOrder?.businessUnit.id === facility.id ? existingOrder.id : undefined,
       ),
     );
-    if (isLeft()) return;
+    if (hasLeftPage()) return;
     setIsOrdering(false);
     if (!error) return setActiveTabIndex(activeTabIndex + 1);
     setOrderError(error);
-    if (isNothingOffered) return;
+    if (hasNoOffers) return;
     const text = getMainErrorMessage(error.code, error.options, t) ?? '';
     if (isRefusal(error)) a11yAnnounceMessage(text);
     else showToast(text, 'error');
   });
 
   const preselect = useEffectEvent(() => {
-    const preselected = getPreselected(offers, { isMember, subscription });
-    if (preselected.length > 0) setAdditions((earlier) => earlier ?? preselected);
+    const preselected = getPreselectedAdditions(offers, { isMember, subscription });
+    if (preselected.length > 0) setAdditions((previous) => previous ?? preselected);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer, or another buyer, may bring the first of them
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new offers or a login may bring preselected additions
   useEffect(() => {
     if (isLoaded) preselect();
   }, [isLoaded, offers, isMember]);
 
-  const passBy = useEffectEvent(makeOrder);
+  const skipStep = useEffectEvent(submitOrder);
   useEffect(() => {
-    if (isNothingOffered) void passBy();
-  }, [isNothingOffered]);
+    if (hasNoOffers) void skipStep();
+  }, [hasNoOffers]);
 
-  /** What the club refuses is not tried again as it is: each try leaves an order there. */
+  /** Set if the server refused the order. Next is then disabled until the selection changes, because every attempt
+   * leaves an order on the server. */
   const refusal = orderError && isRefusal(orderError) ? orderError : undefined;
-  const change = (choose: (earlier: ChosenAddition[]) => ChosenAddition[]) => {
+  const changeAdditions = (getChanged: (previous: ChosenAddition[]) => ChosenAddition[]) => {
     setOrderError(undefined);
-    setAdditions((earlier) => choose(earlier ?? []));
+    setAdditions((previous) => getChanged(previous ?? []));
   };
 
-  const count = ({ addition }: ProductAddition) => additions.filter(({ id }) => id === addition.id).length;
+  const getQuantity = ({ addition }: ProductAddition) => additions.filter(({ id }) => id === addition.id).length;
   return {
-    main,
+    mainOffers,
     suggestions,
     isMember,
-    isLoading: !isLoaded || (isNothingOffered && !orderError),
-    isNothingOffered,
-    refusal: getMainErrorMessage(refusal?.code, refusal?.options, t),
-    /** For a page that has nothing else to show. */
-    retry: (hasLoadFailed && load) || (isNothingOffered && orderError && makeOrder) || undefined,
+    isLoading: !isLoaded || (hasNoOffers && !orderError),
+    hasNoOffers,
+    errorMessage: getMainErrorMessage(refusal?.code, refusal?.options, t),
+    /** Repeats what failed. Only set if there is nothing else to show. */
+    retry: (hasLoadFailed && load) || (hasNoOffers && orderError && submitOrder) || undefined,
     canOrder: !isOrdering && !refusal,
-    count,
-    add: ({ addition }: ProductAddition) => change((earlier) => [...earlier, addition]),
-    remove: ({ addition }: ProductAddition) => change((earlier) => removeOne(earlier, addition.id)),
+    getQuantity,
+    add: ({ addition }: ProductAddition) => changeAdditions((previous) => [...previous, addition]),
+    remove: ({ addition }: ProductAddition) => changeAdditions((previous) => removeOne(previous, addition.id)),
     next: () => {
-      if (chosen.some(({ allowedToOrder }) => allowedToOrder === false))
+      if (orderableAdditions.some(({ allowedToOrder }) => allowedToOrder === false))
         showToast(t('subscription:notEligibleForSubscription'), 'error');
-      else void makeOrder();
+      else void submitOrder();
     },
   };
 }

@@ -4,14 +4,14 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClearingNumberInput';
 import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
+import { KEYBOARD_BAR_ID, StepFooter } from '../../components/StepFooter/StepFooter';
 import type { StepProps } from '../../rules/steps';
 import { useAutogiroPage } from './useAutogiroPage';
 
-/** The Swedish account that the fees are drawn from. */
+/** The step that asks for the Swedish bank account from which the fees will be paid. */
 export function AutogiroPage(props: StepProps) {
   const { t } = useTranslation();
   const page = useAutogiroPage(props);
@@ -21,7 +21,7 @@ export function AutogiroPage(props: StepProps) {
   };
   return (
     <>
-      <PageForm>
+      <PageScrollView>
         <LightText
           type="secondaryBaseRegular"
           title={t('personalData:autogiroContent')}
@@ -40,7 +40,7 @@ export function AutogiroPage(props: StepProps) {
           value={page.ssn}
         />
         <MClearingNumberInput
-          inputAccessoryViewID={KEYBOARD_BAR}
+          inputAccessoryViewID={KEYBOARD_BAR_ID}
           label={t('personalData:clearingNumber')}
           message={page.clearingMessage}
           onBlur={page.retryLookup}
@@ -54,7 +54,7 @@ export function AutogiroPage(props: StepProps) {
         />
         <MTextInput
           ref={accountInput}
-          inputAccessoryViewID={KEYBOARD_BAR}
+          inputAccessoryViewID={KEYBOARD_BAR_ID}
           keyboardType="numbers-and-punctuation"
           label={t('personalData:accountNumber')}
           message={page.accountMessage}
@@ -72,8 +72,8 @@ export function AutogiroPage(props: StepProps) {
           testID={getTestID('bank_name_input')}
           value={page.bankName}
         />
-      </PageForm>
-      <StepFooter disabled={!page.canGoNext} keyboardBar={KEYBOARD_BAR} onPressNext={next} />
+      </PageScrollView>
+      <StepFooter disabled={!page.canGoNext} keyboardBarId={KEYBOARD_BAR_ID} onPressNext={next} />
     </>
   );
 }

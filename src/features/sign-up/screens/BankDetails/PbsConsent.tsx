@@ -2,26 +2,26 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MClearingNumberInput } from '@/ui-kit/fields/MClearingNumberInput/MClearingNumberInput';
 import { MTextInput } from '@/ui-kit/fields/MTextInput/MTextInput';
-import { must } from '@/ui-kit/form/rules';
+import { createRule } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
+import { KEYBOARD_BAR_ID, StepFooter } from '../../components/StepFooter/StepFooter';
 import type { StepProps } from '../../rules/steps';
 import type { PbsConsentInfo } from '../../store/payment/actions';
 
 const REG_NUMBER_DIGITS = 4;
 const ACCOUNT_NUMBER_DIGITS = 10;
 
-const isWhole = (digits: number) => (text: string) => text.length === digits;
+const hasLength = (digits: number) => (text: string) => text.length === digits;
 const rules = {
   bankRegNumber: [
-    must(Boolean, 'CUSTOM_MISSING_PBS_BANK_REG_NUMBER'),
-    must(isWhole(REG_NUMBER_DIGITS), 'CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH'),
+    createRule(Boolean, 'CUSTOM_MISSING_PBS_BANK_REG_NUMBER'),
+    createRule(hasLength(REG_NUMBER_DIGITS), 'CUSTOM_PBS_BANK_REG_NUMBER_INVALID_LENGTH'),
   ],
   bankAccountNumber: [
-    must(Boolean, 'CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER'),
-    must(isWhole(ACCOUNT_NUMBER_DIGITS), 'CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH'),
+    createRule(Boolean, 'CUSTOM_MISSING_PBS_BANK_ACCOUNT_NUMBER'),
+    createRule(hasLength(ACCOUNT_NUMBER_DIGITS), 'CUSTOM_PBS_BANK_ACCOUNT_NUMBER_INVALID_LENGTH'),
   ],
 };
 
@@ -30,7 +30,7 @@ type Props = StepProps & {
   setPbsConsentInfo: (info: PbsConsentInfo) => void;
 };
 
-/** The Danish account that the fees are drawn from. */
+/** The step that asks for the Danish bank account from which the fees will be paid. */
 export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, setPbsConsentInfo }: Props) {
   const { t } = useTranslation();
   const company = useAppSelector((state) => state.subscription.selectedBusinessUnit?.company?.id);
@@ -43,30 +43,32 @@ export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, 
       setActiveTabIndex(activeTabIndex + 1);
     },
   });
-  // What is pasted with blanks or hyphens loses them before it is cut.
-  const digits = { forceNumericValues: true, keyboardType: 'number-pad' } as const;
+  // These props remove blanks and hyphens from a pasted number, before `slice` shortens it.
+  const digitsOnlyProps = { forceNumericValues: true, keyboardType: 'number-pad' } as const;
   return (
     <>
-      <PageForm>
+      <PageScrollView>
         <LightText type="secondaryBaseRegular" title={t('personalData:needBankDetailsForPBS')} />
         <LightText type="secondarySmRegular" title={t('personalData:mandatoryFields')} />
         <MClearingNumberInput
           {...form.field('bankRegNumber')}
-          {...digits}
+          {...digitsOnlyProps}
           label={t('personalData:bankRegistrationNumber')}
-          onChangeClearingNumber={(typed) => form.change('bankRegNumber')(typed.slice(0, REG_NUMBER_DIGITS))}
+          onChangeClearingNumber={(typed) =>
+            form.createChangeHandler('bankRegNumber')(typed.slice(0, REG_NUMBER_DIGITS))
+          }
           placeholder="123A"
         />
         <MTextInput
           {...form.field('bankAccountNumber')}
-          {...digits}
-          inputAccessoryViewID={KEYBOARD_BAR}
+          {...digitsOnlyProps}
+          inputAccessoryViewID={KEYBOARD_BAR_ID}
           label={t('personalData:bankAccountNumber')}
-          onChangeText={(typed) => form.change('bankAccountNumber')(typed.slice(0, ACCOUNT_NUMBER_DIGITS))}
+          onChangeText={(typed) => form.createChangeHandler('bankAccountNumber')(typed.slice(0, ACCOUNT_NUMBER_DIGITS))}
           placeholder="0000 - 0000 - 00"
         />
-      </PageForm>
-      <StepFooter keyboardBar={KEYBOARD_BAR} onPressNext={form.submit} />
+      </PageScrollView>
+      <StepFooter keyboardBarId={KEYBOARD_BAR_ID} onPressNext={form.submit} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { serve } from '@/foundation/api/mockServer';
+import { mockServer } from '@/foundation/api/mockServer';
 import type { BusinessUnit, CustomerProfile, SubscriptionProduct } from '@/foundation/models/records';
 import { initialState, type RootState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
@@ -13,27 +13,30 @@ afterEach(() => jest.restoreAllMocks());
 const LIST = 'GET /customers/42/consents/sedirectdebits';
 const CHECK = 'POST /services/validate/consents/sedirectdebits';
 const account = { clearingNumber: '8327', accountNumber: '1234567', bankName: 'Piggy Bank' };
-const elsewhere = { id: 6, company: { id: 2 }, bankAccount: { ...account, clearingNumber: '5001' } };
-const here = { id: 7, company: { id: 1 }, bankAccount: account };
+const otherCompanyConsent = { id: 6, company: { id: 2 }, bankAccount: { ...account, clearingNumber: '5001' } };
+const companyConsent = { id: 7, company: { id: 1 }, bankAccount: account };
 
-/** An answer that the test gives when it likes. */
-const answerLater = () => {
-  let give = (_: Response) => {};
-  const answer = () => new Promise<Response>((resolve) => (give = resolve));
-  return { answer, give: (body: unknown) => act(async () => give(new Response(JSON.stringify(body)))) };
+/** Creates a response that stays pending until the test calls `sendResponse`. */
+const createDelayedResponse = () => {
+  let sendResponse = (_: Response) => {};
+  const respond = () => new Promise<Response>((resolve) => (sendResponse = resolve));
+  return {
+    respond,
+    sendResponse: (body: unknown) => act(async () => sendResponse(new Response(JSON.stringify(body)))),
+  };
 };
 
-const openPage = async (answers: Record<string, unknown>, kept: DirectDebitDetails | null = null) => {
-  const asked = serve({
+const openPage = async (responses: Record<string, unknown>, savedAccount: DirectDebitDetails | null = null) => {
+  const requests = mockServer({
     'GET /services/banklookup?bankClearing=5001': { status: 'FOUND', bankName: 'Acorn Savings' },
     'GET /services/banklookup?bankClearing=50011': { status: 'NOT_FOUND' },
-    ...answers,
+    ...responses,
   });
   const state: RootState = {
     ...initialState,
     auth: { ...initialState.auth, customerId: 42 },
     customer: { ...initialState.customer, customerProfile: { ssn: '19900514-2387' } as CustomerProfile },
-    payment: { ...initialState.payment, directDebitDetails: kept },
+    payment: { ...initialState.payment, directDebitDetails: savedAccount },
     subscription: {
       ...initialState.subscription,
       selectedBusinessUnit: { id: 1, company: { id: 1 } } as BusinessUnit,
@@ -50,60 +53,62 @@ const openPage = async (answers: Record<string, unknown>, kept: DirectDebitDetai
     await act(async () => result.current.changeAccountNumber(accountNumber));
   };
   const next = () => act(async () => void result.current.next());
-  return { page: result, asked, store, type, next, setActiveTabIndex };
+  return { page: result, requests, store, type, next, setActiveTabIndex };
 };
 
-it("goes on at once with the account that this facility's company has", async () => {
-  const { page, asked, next, store, setActiveTabIndex } = await openPage({ [LIST]: [elsewhere, here] });
+it('opens the next step without validating an account that the company already uses', async () => {
+  const { page, requests, next, store, setActiveTabIndex } = await openPage({
+    [LIST]: [otherCompanyConsent, companyConsent],
+  });
   expect(page.current).toMatchObject({ ...account, canGoNext: true });
   await next();
   expect(setActiveTabIndex).toHaveBeenCalledWith(4);
   expect(store.getState().payment.directDebitDetails).toMatchObject({ ...account, companyId: 1 });
-  expect(asked).toEqual([LIST]);
+  expect(requests).toEqual([LIST]);
 });
 
-it('overwrites nothing that was typed before the known accounts arrived, nor what was kept', async () => {
-  const { answer, give } = answerLater();
-  const { page, type } = await openPage({ [LIST]: answer });
+it('does not replace a typed or saved account once the existing consents have loaded', async () => {
+  const { respond, sendResponse } = createDelayedResponse();
+  const { page, type } = await openPage({ [LIST]: respond });
   await type('50 01', '7654321');
   expect(page.current.canGoNext).toBe(false);
-  await give([here]);
+  await sendResponse([companyConsent]);
   const typed = { clearingNumber: '5001', accountNumber: '7654321', bankName: 'Acorn Savings', canGoNext: true };
   expect(page.current).toMatchObject(typed);
 
   const kept = { ...account, accountNumber: '99', ssn: '', companyId: 1 };
-  expect((await openPage({ [LIST]: [here] }, kept)).page.current.accountNumber).toBe('99');
+  expect((await openPage({ [LIST]: [companyConsent] }, kept)).page.current.accountNumber).toBe('99');
 });
 
-it('takes blanks and hyphens out of a number before it cuts it', async () => {
+it('removes blanks and hyphens from a pasted number before shortening it', async () => {
   const { page, type } = await openPage({ [LIST]: [] });
   await type('5001 -1', '1234 567-890 12');
   expect(page.current).toMatchObject({ clearingNumber: '50011', accountNumber: '1234567890' });
 });
 
-it('goes on only with the numbers that were checked', async () => {
-  const { answer, give } = answerLater();
-  const { page, type, next, setActiveTabIndex } = await openPage({ [LIST]: [], [CHECK]: answer });
+it('stays on the page if the account number changes while it is being validated', async () => {
+  const { respond, sendResponse } = createDelayedResponse();
+  const { page, type, next, setActiveTabIndex } = await openPage({ [LIST]: [], [CHECK]: respond });
   await type('5001', '7654321');
   await next();
   await act(async () => page.current.changeAccountNumber('7654322'));
-  await give({});
+  await sendResponse({});
   expect(setActiveTabIndex).not.toHaveBeenCalled();
   await next();
-  await give({});
+  await sendResponse({});
   expect(setActiveTabIndex).toHaveBeenCalledWith(4);
 });
 
-it('reads a list that could not be had before it asks for a new consent', async () => {
+it('loads the existing consents again when Next is pressed, if they could not be loaded before', async () => {
   let isBroken = true;
-  const list = () => (isBroken ? new Response('{}', { status: 500 }) : new Response(JSON.stringify([here])));
+  const list = () => (isBroken ? new Response('{}', { status: 500 }) : new Response(JSON.stringify([companyConsent])));
   const change = 'PUT /services/validate/consents/sedirectdebits/7';
-  const { asked, type, next, setActiveTabIndex } = await openPage({ [LIST]: list, [change]: {} });
+  const { requests, type, next, setActiveTabIndex } = await openPage({ [LIST]: list, [change]: {} });
   await type('5001', '7654321');
   await next();
   expect(setActiveTabIndex).not.toHaveBeenCalled();
   isBroken = false;
   await next();
-  expect(asked).toContain(change);
+  expect(requests).toContain(change);
   expect(setActiveTabIndex).toHaveBeenCalledWith(4);
 });

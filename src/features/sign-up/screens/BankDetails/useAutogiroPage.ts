@@ -5,20 +5,22 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
-import { findConsentWith, getConsentChange } from '../../rules/getConsentChange';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
+import { findConsentOfCompany, getConsentChange } from '../../rules/getConsentChange';
 import type { StepProps } from '../../rules/steps';
 import { updateDirectDebitDetails } from '../../store/payment/actions';
 import { fetchExistingDirectDebits, validateDirectDebit } from '../../store/payment/operations';
-import { isClearingNumber, useBankLookup } from './useBankLookup';
+import { hasClearingNumberLength, useBankLookup } from './useBankLookup';
 
 const MIN_ACCOUNT_DIGITS = 2;
 const MAX_ACCOUNT_DIGITS = 10;
 const noAccount = { clearingNumber: '', accountNumber: '', bankName: '' };
-/** What is pasted with blanks or hyphens loses them before it is cut. */
-const readNumber = (text: string, maxDigits: number) => text.replace(/[\s-]/g, '').slice(0, maxDigits);
+/** Removes blanks and hyphens first, so that a pasted number doesn't lose its last digits. */
+const cleanNumber = (text: string, maxDigits: number) => text.replace(/[\s-]/g, '').slice(0, maxDigits);
 type TypedAccount = Pick<typeof noAccount, 'clearingNumber' | 'accountNumber'>;
 
+/** Holds the Swedish bank account from which the fees will be paid. Next lets the server validate it, unless the
+ * company already uses this account. */
 export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps) {
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -26,67 +28,70 @@ export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps
   const customerId = useAppSelector((state) => state.auth.customerId);
   const companyId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.company?.id);
   const debitMethod = useAppSelector((state) => state.subscription.selectedSubscription?.debitMethod);
-  const enteredId = useAppSelector((state) => state.subscription.personalDataFilledValues?.personalIdNumber);
-  const knownId = useAppSelector((state) => state.customer.customerProfile?.ssn);
-  const kept = useAppSelector((state) => state.payment.directDebitDetails);
+  const enteredPersonalId = useAppSelector((state) => state.subscription.personalDataFilledValues?.personalIdNumber);
+  const profilePersonalId = useAppSelector((state) => state.customer.customerProfile?.ssn);
+  const savedAccount = useAppSelector((state) => state.payment.directDebitDetails);
   const consents = useAppSelector((state) => state.payment.directDebits);
   const isLoadingConsents = useAppSelector((state) => state.payment.isFetchingDirectDebits);
   const isValidating = useAppSelector((state) => state.payment.isValidatingDirectDebit);
-  /** Nothing that arrives later takes the place of what was typed. */
-  const [typed, setTyped] = useState<TypedAccount>();
-  const [refusal, setRefusal] = useState<ErrorMessage>();
+  /** Undefined until the member types something. After that, accounts that are still loading no longer change the
+   * fields. */
+  const [typedAccount, setTypedAccount] = useState<TypedAccount>();
+  const [validationError, setValidationError] = useState<ErrorMessage>();
 
   useEffect(() => {
     if (customerId) void dispatch(fetchExistingDirectDebits(customerId));
   }, [dispatch, customerId]);
 
-  const known = kept ?? findConsentWith(companyId, consents)?.bankAccount ?? noAccount;
-  const { clearingNumber, accountNumber } = typed ?? known;
+  const initialAccount = savedAccount ?? findConsentOfCompany(companyId, consents)?.bankAccount ?? noAccount;
+  const { clearingNumber, accountNumber } = typedAccount ?? initialAccount;
   const bank = useBankLookup(clearingNumber);
-  const bankName = (clearingNumber === known.clearingNumber && known.bankName) || bank.bankName || '';
-  const ssn = enteredId || knownId || '';
+  const bankName = (clearingNumber === initialAccount.clearingNumber && initialAccount.bankName) || bank.bankName || '';
+  const ssn = enteredPersonalId || profilePersonalId || '';
 
-  /** Each press and each change gets the next number: an answer to an earlier one comes too late. */
-  const lastCheck = useRef(0);
+  /** Increased whenever Next is pressed, the account changes or the page closes. A check that started before is then
+   * ignored. */
+  const latestCheckId = useRef(0);
   useEffect(
     () => () => {
-      lastCheck.current += 1;
+      latestCheckId.current += 1;
     },
     [],
   );
-  const change = (changed: Partial<TypedAccount>) => {
-    lastCheck.current += 1;
-    setRefusal(undefined);
-    setTyped({ clearingNumber, accountNumber, ...changed });
+  const changeAccount = (changes: Partial<TypedAccount>) => {
+    latestCheckId.current += 1;
+    setValidationError(undefined);
+    setTypedAccount({ clearingNumber, accountNumber, ...changes });
   };
 
-  /** The member's own list, which a failed load may have left out. */
-  const readConsents = async (): Promise<AutogiroConsent[] | undefined> => {
+  /** Returns the member's existing consents. If they couldn't be loaded before, tries again, and returns undefined if
+   * that fails, too. */
+  const getOrFetchConsents = async (): Promise<AutogiroConsent[] | undefined> => {
     if (consents || !customerId) return consents ?? [];
     const { result, error } = await dispatch(fetchExistingDirectDebits(customerId));
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
     return result;
   };
 
-  const next = useOneAtATime(async () => {
-    lastCheck.current += 1;
-    const check = lastCheck.current;
-    const own = await readConsents();
-    if (!own || !companyId || !debitMethod || check !== lastCheck.current) return;
-    const needed = getConsentChange({ companyId, clearingNumber, accountNumber }, own);
-    if (needed.change !== 'NONE') {
+  const next = useIgnoreWhileRunning(async () => {
+    latestCheckId.current += 1;
+    const checkId = latestCheckId.current;
+    const customerConsents = await getOrFetchConsents();
+    if (!customerConsents || !companyId || !debitMethod || checkId !== latestCheckId.current) return;
+    const requiredChange = getConsentChange({ companyId, clearingNumber, accountNumber }, customerConsents);
+    if (requiredChange.action !== 'NONE') {
       const account = [accountNumber, clearingNumber, companyId, ssn] as const;
-      const consentId = needed.change === 'UPDATE' ? needed.consentId : undefined;
-      const { error } = await dispatch(validateDirectDebit(debitMethod, ...account, check, consentId));
-      if (check !== lastCheck.current) return;
-      if (error) return setRefusal(error);
+      const consentId = requiredChange.action === 'UPDATE' ? requiredChange.consentId : undefined;
+      const { error } = await dispatch(validateDirectDebit(debitMethod, ...account, checkId, consentId));
+      if (checkId !== latestCheckId.current) return;
+      if (error) return setValidationError(error);
     }
     dispatch(updateDirectDebitDetails({ accountNumber, clearingNumber, bankName, ssn, companyId }));
     setActiveTabIndex(activeTabIndex + 1);
   });
 
   const isComplete =
-    Boolean(ssn && bankName) && isClearingNumber(clearingNumber) && accountNumber.length >= MIN_ACCOUNT_DIGITS;
+    Boolean(ssn && bankName) && hasClearingNumberLength(clearingNumber) && accountNumber.length >= MIN_ACCOUNT_DIGITS;
   return {
     ssn,
     clearingNumber,
@@ -95,18 +100,18 @@ export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps
     clearingMessage: bank.message,
     accountMessage: getFieldErrorMessageOrGenericErrorMessage(
       'bankAccount.accountNumber',
-      refusal?.code,
-      refusal?.options,
-      refusal?.fieldErrors,
+      validationError?.code,
+      validationError?.options,
+      validationError?.fieldErrors,
       t,
     ),
     changeClearingNumber: (text: string) => {
-      const number = readNumber(text, MAX_DIGITS_OF_CLEARING_NUMBER);
-      change({ clearingNumber: number });
+      const number = cleanNumber(text, MAX_DIGITS_OF_CLEARING_NUMBER);
+      changeAccount({ clearingNumber: number });
       bank.lookUp(number);
     },
     retryLookup: bank.retry,
-    changeAccountNumber: (text: string) => change({ accountNumber: readNumber(text, MAX_ACCOUNT_DIGITS) }),
+    changeAccountNumber: (text: string) => changeAccount({ accountNumber: cleanNumber(text, MAX_ACCOUNT_DIGITS) }),
     canGoNext: isComplete && !isValidating && !isLoadingConsents,
     next,
   };

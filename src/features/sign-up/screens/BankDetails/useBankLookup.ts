@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { MAX_DIGITS_OF_CLEARING_NUMBER, MIN_DIGITS_OF_CLEARING_NUMBER } from '@/foundation/config/constants';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
-import { getFieldErrorMessageOrGenericErrorMessage, type OwnErrorCode } from '@/foundation/util/errors';
+import { type AppErrorCode, getFieldErrorMessageOrGenericErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { lookupBankUsingClearingNumber } from '../../store/payment/operations';
 
-export const isClearingNumber = ({ length }: string) =>
+export const hasClearingNumberLength = ({ length }: string) =>
   length >= MIN_DIGITS_OF_CLEARING_NUMBER && length <= MAX_DIGITS_OF_CLEARING_NUMBER;
 
-/** The bank of the number in the field, looked up as soon as that may be whole. */
+/** Finds the bank that a clearing number belongs to. Call `lookUp` whenever the number changes. */
 export function useBankLookup(clearingNumber: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -16,30 +16,31 @@ export function useBankLookup(clearingNumber: string) {
   const error = useAppSelector((state) => state.payment.errorOnFetchingLookupBank);
   const errorOptions = useAppSelector((state) => state.payment.errorOptionsOnFetchingLookupBank);
   const fieldErrors = useAppSelector((state) => state.payment.fieldErrorsOnFetchingLookupBank);
-  const [asked, setAsked] = useState<string>();
+  const [requestedNumber, setRequestedNumber] = useState<string>();
 
   const lookUp = (typed: string) => {
-    if (!isClearingNumber(typed)) return;
-    setAsked(typed);
+    if (!hasClearingNumberLength(typed)) return;
+    setRequestedNumber(typed);
     void dispatch(lookupBankUsingClearingNumber(typed));
   };
-  const isAsked = asked === clearingNumber;
-  const isUnknown = isAsked && bank?.status === 'NOT_FOUND';
+  // The store may still have the result for an earlier number.
+  const isResultCurrent = requestedNumber === clearingNumber;
+  const isUnknownBank = isResultCurrent && bank?.status === 'NOT_FOUND';
   return {
-    bankName: isAsked && bank?.status === 'FOUND' ? bank.bankName : undefined,
-    message: isAsked
+    bankName: isResultCurrent && bank?.status === 'FOUND' ? bank.bankName : undefined,
+    message: isResultCurrent
       ? getFieldErrorMessageOrGenericErrorMessage(
           'bankClearing',
-          isUnknown ? ('CLEARINGNUMBER_INVALID' satisfies OwnErrorCode) : error,
+          isUnknownBank ? ('CLEARINGNUMBER_INVALID' satisfies AppErrorCode) : error,
           errorOptions,
           fieldErrors,
           t,
         )
       : null,
     lookUp,
-    /** For somebody who comes by a number whose bank could not be asked for. */
+    /** Repeats the lookup if it has failed. Call this when the field loses focus. */
     retry: () => {
-      if (isAsked && error) lookUp(clearingNumber);
+      if (isResultCurrent && error) lookUp(clearingNumber);
     },
   };
 }

@@ -18,23 +18,23 @@ export function OrderSummary({ order, couponCode }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
-  const entered = useAppSelector((state) => state.subscription.personalData);
+  const personalData = useAppSelector((state) => state.subscription.personalData);
   const profile = useAppSelector((state) => state.customer.customerProfile);
   const subscriptionProducts = useAppSelector((state) => state.products.subscriptionProducts);
   const productAdditions = useAppSelector((state) => state.products.productAdditions);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
   const { leftToPay, totalCost, couponDiscount, subscriptionItems, articleItems, valueCardItems } = order;
 
-  const due = leftToPay && { ...leftToPay, amount: getAmountDue(order, reservations) };
-  const reserved = reservations[0] && { ...reservations[0].amountUsed, amount: getReservedAmount(reservations) };
+  const amountDue = leftToPay && { ...leftToPay, amount: getAmountDue(order, reservations) };
+  const reservedAmount = reservations[0] && { ...reservations[0].amountUsed, amount: getReservedAmount(reservations) };
   return (
     <>
       <MYourFacility selectedFacility={facility?.name} address={getAddress(facility?.address)} />
       <MPersonalDetails
-        name={getName(entered ?? profile)}
-        phone={getPhoneNumber(entered?.mobilePhone ?? profile?.mobilePhone)}
-        address={getAddress(entered?.shippingAddress ?? profile?.shippingAddress)}
-        email={(entered ?? profile)?.email ?? ''}
+        name={getName(personalData ?? profile)}
+        phone={getPhoneNumber(personalData?.mobilePhone ?? profile?.mobilePhone)}
+        address={getAddress(personalData?.shippingAddress ?? profile?.shippingAddress)}
+        email={(personalData ?? profile)?.email ?? ''}
       />
       <MYourCartItemList yourCartItems={subscriptionItems ?? []} subscriptionProducts={subscriptionProducts} />
       <MOtherItemList
@@ -43,7 +43,7 @@ export function OrderSummary({ order, couponCode }: Props) {
       />
       <MDiscountInfo
         title={`${reservations.length} ${t('subscription:valueCardsAdded')}`}
-        amount={reserved && `-${getFormattedPrice(reserved)}`}
+        amount={reservedAmount && `-${getFormattedPrice(reservedAmount)}`}
       />
       <MDiscountInfo
         title={
@@ -55,8 +55,8 @@ export function OrderSummary({ order, couponCode }: Props) {
       />
       <MTotalInfo
         totalText={t('subscription:payNowUpperCase')}
-        total={due && getFormattedPrice(due)}
-        totalInAlternativePrice={due && getAlternativeFormattedPrice(due)}
+        total={amountDue && getFormattedPrice(amountDue)}
+        totalInAlternativePrice={amountDue && getAlternativeFormattedPrice(amountDue)}
         totalCostText={t('subscription:totalPaymentForThePeriod')}
         totalCost={totalCost && getFormattedPrice(totalCost)}
         totalCostInAlternativePrice={totalCost && getAlternativeFormattedPrice(totalCost)}

@@ -1,10 +1,10 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
 import { MPaymentErrorModal } from '@/ui-kit/dialogs/MPaymentErrorModal/MPaymentErrorModal';
-import type { Confirming } from './useConfirm';
+import type { Confirmation } from './useConfirm';
 
-/** Asks for the signature that is missing, and says when a payment came to nothing. */
-export function PaymentDialogs({ signDialog, failureDialog }: Pick<Confirming, 'signDialog' | 'failureDialog'>) {
+/** Asks the member to sign the contract, or says that the payment has failed. */
+export function PaymentDialogs({ signDialog, failureDialog }: Pick<Confirmation, 'signDialog' | 'failureDialog'>) {
   const { t } = useTranslation();
   return (
     <>

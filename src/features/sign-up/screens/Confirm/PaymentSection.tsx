@@ -1,13 +1,13 @@
 import { PayerFields } from '@/features/commerce/payment/PayerFields';
 import { MSignSignatureSection } from '@/ui-kit/agreements/MSignSignatureSection/MSignSignatureSection';
-import type { Confirming } from './useConfirm';
+import type { Confirmation } from './useConfirm';
 
-/** The contract to sign, if there is one, and how the order is paid. */
-export function PaymentSection({ contract, payment }: Pick<Confirming, 'contract' | 'payment'>) {
+/** The link to a contract that still has to be signed, and the choice of a payment method. */
+export function PaymentSection({ contract, payer }: Pick<Confirmation, 'contract' | 'payer'>) {
   return (
     <>
       {contract.isUnsigned && <MSignSignatureSection paddingTop={0} onPressLink={contract.open} />}
-      <PayerFields payer={payment} />
+      <PayerFields payer={payer} />
     </>
   );
 }

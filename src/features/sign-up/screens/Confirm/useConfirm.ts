@@ -1,37 +1,38 @@
 import { useLeaveSignUp } from '../../useLeaveSignUp';
 import { useContract } from './useContract';
-import type { Joining } from './useMembershipCheckout';
+import type { MembershipCheckout } from './useMembershipCheckout';
 import { usePaymentChoice } from './usePaymentChoice';
 
-/** A system browser does not open over a dialog that is still closing. */
-const DIALOG_CLOSES_MS = 1000;
+/** The browser can't open while a dialog is still closing. */
+const DIALOG_CLOSE_MS = 1000;
 
-/** What the last step does about money and signatures. `isHeldBack` says that it still wants something else first. */
-export function useConfirm(joining: Joining, isHeldBack: boolean) {
+/** Handles the contract, the payment method and the Confirm button, which is disabled while `hasUnacceptedTerms` is
+ * true. */
+export function useConfirm(checkout: MembershipCheckout, hasUnacceptedTerms: boolean) {
   const leave = useLeaveSignUp();
-  const contract = useContract(joining);
-  const payment = usePaymentChoice();
+  const contract = useContract(checkout);
+  const payer = usePaymentChoice();
   return {
     isPreparing: contract.isPreparing,
     contract,
-    payment,
-    isDisabled: joining.isBusy || isHeldBack || contract.isUnread,
+    payer,
+    isDisabled: checkout.isBusy || hasUnacceptedTerms || contract.isUnread,
     confirm: () => {
-      if (!payment.checkPhoneNumber()) return;
-      joining.confirm({ paymentMethodId: payment.methodId, payerAlias: payment.getPayerAlias() });
+      if (!payer.checkPhoneNumber()) return;
+      checkout.confirm({ paymentMethodId: payer.methodId, payerAlias: payer.getPayerAlias() });
     },
     signDialog: {
-      isOpen: joining.isUnsigned,
-      close: joining.forgetUnsigned,
+      isOpen: checkout.isSignDialogOpen,
+      close: checkout.closeSignDialog,
       sign: () => {
-        joining.forgetUnsigned();
-        setTimeout(contract.open, DIALOG_CLOSES_MS);
+        checkout.closeSignDialog();
+        setTimeout(contract.open, DIALOG_CLOSE_MS);
       },
     },
     failureDialog: {
-      isOpen: joining.hasFailed,
-      close: () => joining.giveUp(leave),
+      isOpen: checkout.hasFailed,
+      close: () => checkout.leaveAfterFailure(leave),
     },
   };
 }
-export type Confirming = ReturnType<typeof useConfirm>;
+export type Confirmation = ReturnType<typeof useConfirm>;

@@ -4,43 +4,46 @@ import { updateSignatureSignStatusForOrder } from '@/features/accounts/store/sub
 import { Feature, feature } from '@/foundation/config/features';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { openContract } from '@/ui-kit/util/openContract';
-import { prepareSigning, selectSignsFirst } from '../../store/joining/operations';
-import type { Joining } from './useMembershipCheckout';
+import { prepareSigning, selectMustSignFirst } from '../../store/joining/operations';
+import type { MembershipCheckout } from './useMembershipCheckout';
 
-const unsigned: (SignatureCaseStatus | null)[] = [
+const unsignedStatuses: (SignatureCaseStatus | null)[] = [
+  // The contract has just been created.
   SignatureCaseStatus.SUCCESS,
   SignatureCaseStatus.UPDATED_NEED_TO_SIGN,
 ];
 
-/** The contract that some clubs want signed before they take money. What cannot be prepared stands in nobody's way: a
- * press on Confirm tries again, and says why. After a failed payment there is nothing left to sign. */
-export function useContract({ hasFailed, warn }: Pick<Joining, 'hasFailed' | 'warn'>) {
+/** Prepares the contract when the page opens, at clubs that want it signed before the payment. If that fails, the
+ * member can still press Confirm, which runs the missing steps and shows their errors. */
+export function useContract({ hasFailed, showWarning }: Pick<MembershipCheckout, 'hasFailed' | 'showWarning'>) {
   const dispatch = useAppDispatch();
-  const signsFirst = useAppSelector(selectSignsFirst);
+  const mustSignFirst = useAppSelector(selectMustSignFirst);
   const customerId = useAppSelector((state) => state.auth.customerId);
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const status = useAppSelector((state) => state.subscription.signatureCaseStatus);
-  const address = useAppSelector((state) => state.subscription.signatureSignUrl);
-  const [isWanted] = useState(signsFirst && !hasFailed);
-  const [isPreparing, setIsPreparing] = useState(isWanted);
+  const contractUrl = useAppSelector((state) => state.subscription.signatureSignUrl);
+  // Decided once, when the page opens. After a failed payment it opens again, but there is nothing left to sign.
+  const [needsContract] = useState(mustSignFirst && !hasFailed);
+  const [isPreparing, setIsPreparing] = useState(needsContract);
   const [wasOpened, setWasOpened] = useState(false);
 
-  const prepare = useEffectEvent(() => dispatch(prepareSigning(warn)));
+  const prepare = useEffectEvent(() => dispatch(prepareSigning(showWarning)));
   useEffect(() => {
-    if (isWanted) void prepare().then(() => setIsPreparing(false));
-  }, [isWanted]);
+    if (needsContract) void prepare().then(() => setIsPreparing(false));
+  }, [needsContract]);
 
-  const isUnsigned = feature(Feature.SIGN_SUBSCRIPTION).enabled && unsigned.includes(status) && Boolean(address);
+  const isUnsigned =
+    feature(Feature.SIGN_SUBSCRIPTION).enabled && unsignedStatuses.includes(status) && Boolean(contractUrl);
   return {
     isPreparing,
     isUnsigned,
-    /** Confirm waits until somebody has at least looked at the contract. */
+    /** Confirm stays disabled until the member has opened the contract. */
     isUnread: isUnsigned && !wasOpened,
     open: async () => {
-      if (!isUnsigned || !address) return;
+      if (!isUnsigned || !contractUrl) return;
       setWasOpened(true);
-      const wasRead = await openContract(address);
-      if (wasRead && customerId && orderId) await dispatch(updateSignatureSignStatusForOrder(customerId, orderId));
+      const wasShown = await openContract(contractUrl);
+      if (wasShown && customerId && orderId) await dispatch(updateSignatureSignStatusForOrder(customerId, orderId));
     },
   };
 }

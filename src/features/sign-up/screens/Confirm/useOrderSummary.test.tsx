@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { serve } from '@/foundation/api/mockServer';
+import { mockServer } from '@/foundation/api/mockServer';
 import type { BusinessUnit, Order } from '@/foundation/models/records';
 import { initialState } from '@/foundation/store/rootReducer';
 import { createReduxStore } from '@/foundation/store/store';
@@ -11,10 +11,10 @@ afterEach(() => jest.restoreAllMocks());
 
 const anOrder = (id: number) => ({ id, preliminary: true }) as Order;
 
-it('shows no order of an earlier purchase, nor a price before all that lowers it is known', async () => {
+it('returns no order until its value cards have loaded, and never the order of an earlier purchase', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const answers: Record<string, unknown> = { 'GET /orders/12': anOrder(12) };
-  serve(answers);
+  const responses: Record<string, unknown> = { 'GET /orders/12': anOrder(12) };
+  mockServer(responses);
   const store = createReduxStore({
     ...initialState,
     orders: { ...initialState.orders, order: anOrder(9), createdOrder: anOrder(12) },
@@ -25,8 +25,8 @@ it('shows no order of an earlier purchase, nor a price before all that lowers it
   expect(result.current).toMatchObject({ order: null, isLoading: true });
   await waitFor(() => expect(result.current).toMatchObject({ order: null, isLoading: false }));
 
-  answers['GET /orders/12/valuecardreservations'] = [];
-  answers['GET /businessunits/1/paymentmethods?order=12'] = [];
+  responses['GET /orders/12/valuecardreservations'] = [];
+  responses['GET /businessunits/1/paymentmethods?order=12'] = [];
   await act(async () => result.current.load());
   await waitFor(() => expect(result.current).toMatchObject({ order: { id: 12 }, isLoading: false }));
 });

@@ -13,18 +13,19 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 
-/** Loads the order that is about to be paid, and all that is said about it. Nothing of it outlives the page. */
+/** Loads the order that is about to be paid, with its value cards and payment methods. Clears everything when the page
+ * closes. */
 export function useOrderSummary() {
   const dispatch = useAppDispatch();
   const language = useCurrentLanguage();
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const customerId = useAppSelector((state) => state.auth.customerId);
-  /** What an earlier purchase has left in its place is never shown. */
+  /** Null while the store still holds the order of an earlier purchase. */
   const order = useAppSelector(({ orders }) => (orders.order?.id === orderId ? orders.order : null));
   const isOrderLoading = useAppSelector((state) => state.orders.isOrderLoading === true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: names come in the language that was asked for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server returns names in the current language
   const load = useCallback(async () => {
     if (!orderId || !facilityId) return {};
     const outcomes = await Promise.all([
@@ -36,7 +37,7 @@ export function useOrderSummary() {
   }, [dispatch, orderId, facilityId, language]);
   const { isLoading, hasFailed, hasLoaded, reload } = useLoad(load);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server returns names in the current language
   useEffect(() => {
     void dispatch(getSubscriptionProducts());
   }, [dispatch, language]);
@@ -57,6 +58,7 @@ export function useOrderSummary() {
 
   return {
     order: hasFailed ? null : order,
+    // A reload keeps the order on the page, unless a new order is being loaded.
     isLoading: (isLoading && !hasLoaded) || (!order && isOrderLoading),
     load: reload,
   };

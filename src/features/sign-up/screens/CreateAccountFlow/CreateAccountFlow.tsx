@@ -4,12 +4,12 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { StepFrame } from '../../components/StepFrame/StepFrame';
-import { stopWaiting } from '../../store/joining/queueSignUpOperation';
+import { cancelSignUpOperations } from '../../store/joining/queueSignUpOperation';
 import { useReturnToStart } from '../../useReturnToStart';
 import { PersonalData } from '../PersonalData/PersonalData';
 import { PrimaryFacility } from '../PrimaryFacility/PrimaryFacility';
 
-/** Makes an account for somebody who does not want a membership yet. */
+/** Creates an account for somebody who doesn't want a membership yet. */
 export function CreateAccountFlow() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -20,16 +20,17 @@ export function CreateAccountFlow() {
   const hasAccount = useAppSelector((state) => state.auth.customerId !== null);
   const returnToStart = useReturnToStart();
 
-  const forget = useCallback(() => {
-    stopWaiting();
+  const resetApplicant = useCallback(() => {
+    cancelSignUpOperations();
     dispatch(forgetApplicant());
   }, [dispatch]);
   useEffect(() => {
-    forget();
-    return forget;
-  }, [forget]);
+    resetApplicant();
+    return resetApplicant;
+  }, [resetApplicant]);
 
-  // Whoever describes himself from here on is somebody else, and must not get the account that has just been made.
+  // Going back to the first step after the account was created leaves the sign-up. Otherwise the next person who signs
+  // up on this phone would get that account.
   useLayoutEffect(() => {
     if (isFirst && hasAccount) returnToStart();
   }, [isFirst, hasAccount, returnToStart]);
@@ -40,9 +41,9 @@ export function CreateAccountFlow() {
       dispatch(clearSelectedBusinessUnit());
     } else {
       setActiveTabIndex(0);
-      forget();
+      resetApplicant();
     }
-  }, [dispatch, forget, goBack, isFirst]);
+  }, [dispatch, resetApplicant, goBack, isFirst]);
 
   return isFirst ? (
     <StepFrame

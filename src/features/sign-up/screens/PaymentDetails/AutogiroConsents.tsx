@@ -9,6 +9,7 @@ import type { PaymentDetailsScreen } from './usePaymentDetails';
 
 type Props = Pick<PaymentDetailsScreen, 'autogiroConsents' | 'accountChange' | 'manageAutogiroConsent'>;
 
+/** Lists the consents for Swedish direct debit. The one that is being changed has a form below it. */
 export function AutogiroConsents({ autogiroConsents, accountChange, manageAutogiroConsent }: Props) {
   const { t } = useTranslation('personalData');
   return (

@@ -4,7 +4,7 @@ import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 
 type Props<Consent> = { title: string; consents: Consent[]; children: (consent: Consent) => ReactNode };
 
-/** The consents of one kind, if there are any. */
+/** Lists the consents of one kind. Renders nothing if there are none. */
 export function ConsentSection<Consent extends { id: number }>({ title, consents, children }: Props<Consent>) {
   if (consents.length === 0) return null;
   return (

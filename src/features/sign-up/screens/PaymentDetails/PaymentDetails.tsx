@@ -1,14 +1,14 @@
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useTranslation } from '@/foundation/util/translator';
 import { MGenericDirectDebitOrCardConsentSummary } from '@/ui-kit/agreements/MGenericDirectDebitOrCardConsentSummary/MGenericDirectDebitOrCardConsentSummary';
-import { disabledWhile } from '@/ui-kit/buttons/MButton/getDisabledProps';
+import { getDisabledProps } from '@/ui-kit/buttons/MButton/getDisabledProps';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MBottomDrawer } from '@/ui-kit/choices/MBottomDrawer/MBottomDrawer';
-import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { BankPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { getAvtalegiroConsentStatus } from '@/ui-kit/rules/consentStatuses';
 import { getActionsForAvtalegiroConsent } from '../../rules/consentActions';
@@ -16,13 +16,13 @@ import { AutogiroConsents } from './AutogiroConsents';
 import { ConsentSection } from './ConsentSection';
 import { usePaymentDetails } from './usePaymentDetails';
 
-/** The accounts and cards that the member lets the club draw from. */
+/** The bank accounts and cards from which the member pays the fees. */
 export function PaymentDetails() {
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
   const screen = usePaymentDetails();
   const { accountChange, companies } = screen;
-  if (screen.page) return <PaymentPage {...screen.page} />;
+  if (screen.page) return <BankPage {...screen.page} />;
   return (
     <Page
       title={t('common:paymentDetails')}
@@ -32,19 +32,19 @@ export function PaymentDetails() {
         accountChange.consentId !== undefined && (
           <MButton
             buttonType="large_contained"
-            {...disabledWhile(!accountChange.canSave)}
+            {...getDisabledProps(!accountChange.canSave)}
             onPress={accountChange.save}
             title={t('personalData:save')}
           />
         )
       }
     >
-      {screen.hasFailed && <FailedCard onTryAgain={screen.load} />}
+      {screen.hasFailed && <LoadErrorCard onTryAgain={screen.load} />}
       {!screen.hasFailed && screen.isEmpty && (
         <MListEmptyCard placeholderTitle={t('profilePage:noPaymentDetails')} iconName="calendar" />
       )}
       {!screen.isEmpty && (
-        <PageForm refreshControl={<PullToRefresh refreshing={false} onRefresh={screen.load} />}>
+        <PageScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={screen.load} />}>
           <AutogiroConsents {...screen} />
           <ConsentSection title={t('personalData:avtalegiroConsents')} consents={screen.avtalegiroConsents}>
             {(consent) => {
@@ -84,7 +84,7 @@ export function PaymentDetails() {
               />
             )}
           </ConsentSection>
-        </PageForm>
+        </PageScrollView>
       )}
       <MBottomDrawer heading={t('personalData:manageAccount')} isSelectable {...screen.drawer} />
     </Page>

@@ -2,9 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import { type ErrorMessage, getFieldErrorMessageOrGenericErrorMessage, ownError } from '@/foundation/util/errors';
+import {
+  createErrorMessage,
+  type ErrorMessage,
+  getFieldErrorMessageOrGenericErrorMessage,
+} from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import {
   clearBankLookupDetailsForMyPaymentDetails,
   clearUpdatingSwedishDirectDebitInfoInPaymentDetails,
@@ -13,12 +17,12 @@ import {
   lookupBankForMyPaymentDetails,
   updateSwedishDirectDebitConsentInMyPayamentDetails,
 } from '../../store/payment/operations';
-import { isClearingNumber } from '../BankDetails/useBankLookup';
+import { hasClearingNumberLength } from '../BankDetails/useBankLookup';
 
-const toastPlace = { bottom: 50 };
-const noSuchBank = ownError('CLEARINGNUMBER_INVALID');
+const toastPosition = { bottom: 50 };
+const unknownBankError = createErrorMessage('CLEARINGNUMBER_INVALID');
 
-/** Lets the member name another account for one of the Swedish consents, in its place in the list. */
+/** Lets the member change the bank account of a Swedish consent, right in the list. */
 export function useAccountChange() {
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -31,14 +35,15 @@ export function useAccountChange() {
   const isSaving = useAppSelector((state) => state.payment.updatingAutogiroConsentInMyPages) ?? false;
   const savingError = useAppSelector((state) => state.payment.errorUpdatingAutogiroConsentInMyPages);
   const [consentId, setConsentId] = useState<number>();
+  /** The new account. Undefined while it can't be saved, because it is incomplete, invalid or unchanged. */
   const [account, setAccount] = useState<AutogiroConsent['bankAccount']>();
 
-  /** What was found for one consent is nothing to the next. */
-  const shownId = useRef<number>(undefined);
+  /** The consent whose form is open. If a change fails after its form was closed, a toast shows the error. */
+  const openConsentId = useRef<number>(undefined);
   useEffect(() => {
-    shownId.current = consentId;
+    openConsentId.current = consentId;
     return () => {
-      shownId.current = undefined;
+      openConsentId.current = undefined;
       dispatch(clearBankLookupDetailsForMyPaymentDetails());
       dispatch(clearUpdatingSwedishDirectDebitInfoInPaymentDetails());
     };
@@ -47,17 +52,18 @@ export function useAccountChange() {
   const getMessage = (field: string, error: ErrorMessage | null) =>
     getFieldErrorMessageOrGenericErrorMessage(field, error?.code, error?.options, error?.fieldErrors, t);
 
-  const save = useOneAtATime(async () => {
+  const save = useIgnoreWhileRunning(async () => {
     const consent = consents.find(({ id }) => id === consentId);
     if (!customerId || !consent || !account) return;
     const isSameBank = account.clearingNumber === consent.bankAccount?.clearingNumber;
     const bankAccount = isSameBank ? { ...account, bankName: consent.bankAccount.bankName } : account;
-    const changed = { ...consent, bankAccount };
+    const changedConsent = { ...consent, bankAccount };
     const { error } = await dispatch(
-      updateSwedishDirectDebitConsentInMyPayamentDetails(customerId, consent.id, changed),
+      updateSwedishDirectDebitConsentInMyPayamentDetails(customerId, consent.id, changedConsent),
     );
-    if (!error) showToast(t('profilePage:successfullyUpdatedTheDetails'), 'success', toastPlace);
-    else if (shownId.current !== consent.id) showToast(t('profilePage:updatingDetailsFailed'), 'error', toastPlace);
+    if (!error) showToast(t('profilePage:successfullyUpdatedTheDetails'), 'success', toastPosition);
+    else if (openConsentId.current !== consent.id)
+      showToast(t('profilePage:updatingDetailsFailed'), 'error', toastPosition);
   });
 
   return {
@@ -73,10 +79,13 @@ export function useAccountChange() {
       lookedUpBankName: bank?.bankName,
       updatingConsent: isSaving,
       validatingClearingNumber: isLookingUp,
-      clearingFieldErrorMessage: getMessage('bankClearing', bank?.status === 'NOT_FOUND' ? noSuchBank : lookupError),
+      clearingFieldErrorMessage: getMessage(
+        'bankClearing',
+        bank?.status === 'NOT_FOUND' ? unknownBankError : lookupError,
+      ),
       accountNumberFieldErrorMessage: getMessage('bankAccount', savingError),
       onUpdateClearingNumber: (clearingNumber: string) => {
-        if (isClearingNumber(clearingNumber)) void dispatch(lookupBankForMyPaymentDetails(clearingNumber));
+        if (hasClearingNumberLength(clearingNumber)) void dispatch(lookupBankForMyPaymentDetails(clearingNumber));
         else dispatch(clearBankLookupDetailsForMyPaymentDetails());
       },
       onChangeSubmittableValues: setAccount,

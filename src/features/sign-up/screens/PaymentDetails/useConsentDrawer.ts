@@ -3,19 +3,20 @@ import { DirectDebitConsentAction } from '@/foundation/config/enums';
 import { useTranslation } from '@/foundation/util/translator';
 
 type Option = { id: DirectDebitConsentAction; name: string };
-type Choose = (action: DirectDebitConsentAction) => void;
+type OnSelect = (action: DirectDebitConsentAction) => void;
 
-/** Offers what can be done with a consent. What was chosen begins when the drawer is out of sight: no page opens over it. */
+/** Offers the actions for a consent in a drawer. The selected action starts after the drawer has closed, because no
+ * page can open in front of it. */
 export function useConsentDrawer() {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const [options, setOptions] = useState<Option[]>([]);
-  const choose = useRef<Choose>(undefined);
-  const chosen = useRef<DirectDebitConsentAction>(undefined);
+  const onSelectRef = useRef<OnSelect>(undefined);
+  const selectedAction = useRef<DirectDebitConsentAction>(undefined);
   return {
-    open: (actions: DirectDebitConsentAction[], onChoose: Choose) => {
-      choose.current = onChoose;
-      chosen.current = undefined;
+    open: (actions: DirectDebitConsentAction[], onSelect: OnSelect) => {
+      onSelectRef.current = onSelect;
+      selectedAction.current = undefined;
       setOptions(
         actions.map((id) => ({
           id,
@@ -33,12 +34,12 @@ export function useConsentDrawer() {
       setDrawerVisible: setIsOpen,
       options,
       onPressItem: ({ id }: Option) => {
-        chosen.current = id;
+        selectedAction.current = id;
         setIsOpen(false);
       },
       onModalHide: () => {
-        if (chosen.current !== undefined) choose.current?.(chosen.current);
-        chosen.current = undefined;
+        if (selectedAction.current !== undefined) onSelectRef.current?.(selectedAction.current);
+        selectedAction.current = undefined;
       },
     },
   };

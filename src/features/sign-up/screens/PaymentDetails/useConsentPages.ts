@@ -3,9 +3,9 @@ import { PAYMENT_DETAILS_URL } from '@/foundation/config/settings';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { Outcome } from '@/foundation/store/operation';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
-import { ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { createErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
 import { getRegistrationResult } from '@/ui-kit/rules/avtalegiroSetup';
 import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
 import { openContract } from '@/ui-kit/util/openContract';
@@ -15,65 +15,69 @@ import {
   generateCardConsentLinkForMyPaymentDetails,
 } from '../../store/payment/operations';
 
-const toastPlace = { bottom: 50 };
+const toastPosition = { bottom: 50 };
 
-/** The pages on which consents are signed and registered: one at a time, and `onChanged` after each. */
+/** Opens the web pages on which a member signs or registers consents, one at a time. Calls `onChanged` after each. */
 export function useConsentPages(onChanged: () => void) {
   const { t } = useTranslation();
   const showToast = useShowToast();
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const [address, setAddress] = useState<string>();
+  const [pageUrl, setPageUrl] = useState<string>();
 
-  const sayError = ({ code, options } = ownError(SOMETHING_WENT_WRONG)) =>
-    showToast(t(`errors:${code}`, options), 'error', toastPlace);
+  const showError = ({ code, options } = createErrorMessage(SOMETHING_WENT_WRONG)) =>
+    showToast(t(`errors:${code}`, options), 'error', toastPosition);
 
-  const openPage = async ({ result, error }: Outcome<string | null>) => {
-    if (result) setAddress(result);
-    else sayError(error);
+  const openPageOrShowError = async ({ result, error }: Outcome<string | null>) => {
+    if (result) setPageUrl(result);
+    else showError(error);
   };
 
-  const run = useOneAtATime((work: (customer: number) => Promise<void>) =>
-    customerId ? work(customerId) : Promise.resolve(),
+  const runWithCustomer = useIgnoreWhileRunning((operation: (customer: number) => Promise<void>) =>
+    customerId ? operation(customerId) : Promise.resolve(),
   );
 
   const closePage = () => {
-    setAddress(undefined);
+    setPageUrl(undefined);
     onChanged();
   };
   return {
-    page: address
+    page: pageUrl
       ? {
-          url: address,
-          returnAddress: PAYMENT_DETAILS_URL,
+          url: pageUrl,
+          returnUrl: PAYMENT_DETAILS_URL,
           onPressBack: closePage,
           onReturn: (parameters: ReturnUrlParameters) => {
             closePage();
             if (getRegistrationResult(parameters) === 'failure') {
-              showToast(t('profilePage:updatingDetailsFailed'), 'error', toastPlace);
+              showToast(t('profilePage:updatingDetailsFailed'), 'error', toastPosition);
             } else {
-              showToast(t('profilePage:successfullyUpdatedTheDetails'), 'success', toastPlace);
+              showToast(t('profilePage:successfullyUpdatedTheDetails'), 'success', toastPosition);
             }
             return true;
           },
         }
       : undefined,
     sign: (consentId: number) =>
-      run(async (customer) => {
+      runWithCustomer(async (customer) => {
         const { result, error } = await dispatch(generateAutogiroSignLinkForMyPaymentDetails(customer, consentId));
-        if (!result) sayError(error);
+        if (!result) showError(error);
         else if (result.signed) onChanged();
-        else void openContract(result.documentUrl).then((wasRead) => wasRead && onChanged());
+        else void openContract(result.documentUrl).then((wasOpened) => wasOpened && onChanged());
       }),
     registerAvtalegiro: (companyId: number) =>
-      run(async (customer) => {
-        const returnAddress = `${PAYMENT_DETAILS_URL}?updated=DIRECT_DEBIT_NO`;
-        await openPage(await dispatch(generateAvtalegiroLinkForMyPaymentDetails(customer, companyId, returnAddress)));
+      runWithCustomer(async (customer) => {
+        const returnUrl = `${PAYMENT_DETAILS_URL}?updated=DIRECT_DEBIT_NO`;
+        await openPageOrShowError(
+          await dispatch(generateAvtalegiroLinkForMyPaymentDetails(customer, companyId, returnUrl)),
+        );
       }),
     renewCard: (facilityId: number) =>
-      run(async (customer) => {
-        const returnAddress = `${PAYMENT_DETAILS_URL}?updated=CARD_CONSENT`;
-        await openPage(await dispatch(generateCardConsentLinkForMyPaymentDetails(customer, facilityId, returnAddress)));
+      runWithCustomer(async (customer) => {
+        const returnUrl = `${PAYMENT_DETAILS_URL}?updated=CARD_CONSENT`;
+        await openPageOrShowError(
+          await dispatch(generateCardConsentLinkForMyPaymentDetails(customer, facilityId, returnUrl)),
+        );
       }),
   };
 }

@@ -16,10 +16,12 @@ import { useAccountChange } from './useAccountChange';
 import { useConsentDrawer } from './useConsentDrawer';
 import { useConsentPages } from './useConsentPages';
 
+/** Loads the member's consents for direct debit and card payments, and lets the member change them. */
 export function usePaymentDetails() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const companies = useAppSelector((state) => state.app.companies);
+  // Null means that nothing has been requested yet, which counts as loading.
   const isLoading = useAppSelector((state) => state.customer.isLoadingDirectDebitConsents) !== false;
   const autogiroConsents = useAppSelector((state) => state.customer.autogiroConsents);
   const avtalegiroConsents = useAppSelector((state) => state.customer.avtalegiroConsents);
@@ -30,9 +32,9 @@ export function usePaymentDetails() {
   const load = useCallback(async () => {
     if (!customerId) return;
     void dispatch(loadCompanies());
-    const withNorwegian = feature(Feature.AVTALEGIRO).enabled;
-    const withDanish = feature(Feature.PBS).enabled;
-    const { error } = await dispatch(getPaymentDetailsForCustomer(customerId, withNorwegian, withDanish));
+    const includesAvtalegiro = feature(Feature.AVTALEGIRO).enabled;
+    const includesPbs = feature(Feature.PBS).enabled;
+    const { error } = await dispatch(getPaymentDetailsForCustomer(customerId, includesAvtalegiro, includesPbs));
     setHasFailed(Boolean(error));
   }, [dispatch, customerId]);
   useEffect(() => {
@@ -68,6 +70,7 @@ export function usePaymentDetails() {
     drawer,
     manageAutogiroConsent: (consent: AutogiroConsent) => {
       accountChange.close();
+      // The form of this consent was open, so the member only wanted to close it.
       if (accountChange.consentId === consent.id) return;
       open(getActionsForAutogiroConsent(consent), (action) => {
         if (action === DirectDebitConsentAction.AUTOGIRO_SIGN) void pages.sign(consent.id);

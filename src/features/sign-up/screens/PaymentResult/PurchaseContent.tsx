@@ -1,5 +1,5 @@
-import { OrderHead } from '@/features/purchases/components/ReceiptHeader/OrderHeader';
-import { ReceiptHead } from '@/features/purchases/components/ReceiptHeader/ReceiptHeader';
+import { OrderHeader } from '@/features/purchases/components/ReceiptHeader/OrderHeader';
+import { ReceiptHeader } from '@/features/purchases/components/ReceiptHeader/ReceiptHeader';
 import { ReceiptCustomer } from '@/features/purchases/components/ReceiptParties/ReceiptCustomer';
 import { ReceiptSeller } from '@/features/purchases/components/ReceiptParties/ReceiptSeller';
 import { ReceiptProducts } from '@/features/purchases/components/ReceiptProducts/ReceiptProducts';
@@ -13,17 +13,17 @@ import { MReceiptItemList } from '@/ui-kit/receipts/MReceiptItemList/MReceiptIte
 
 type Props = { receipt: ReceiptData | null; order?: Order | null };
 
-/** The receipt of a membership with what its order tells of it; either is shown without the other. */
+/** Shows the receipt and the order of a purchase, or only one of them if the other is missing. */
 export function PurchaseContent({ receipt, order }: Props) {
   return (
     <>
       {receipt && (
         <>
-          <ReceiptHead receipt={receipt} />
+          <ReceiptHeader receipt={receipt} />
           <ReceiptSeller receipt={receipt} />
         </>
       )}
-      {order && !receipt && <OrderHead order={order} number={order.id} />}
+      {order && !receipt && <OrderHeader order={order} number={order.id} />}
       <ReceiptCustomer />
       {order ? <OrderItems order={order} /> : <ReceiptProducts items={receipt?.items} />}
       {receipt && <ReceiptSums receipt={receipt} />}
@@ -32,11 +32,12 @@ export function PurchaseContent({ receipt, order }: Props) {
   );
 }
 
+/** Lists the items of the order in the same way as those of a receipt. */
 function OrderItems({ order: { subscriptionItems, articleItems, valueCardItems } }: { order: Order }) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();
   const { getLocaleDate } = useDateTimeHelper();
-  const describe = (item: OrderItem & Partial<SubscriptionOrderItem>) => ({
+  const toReceiptItem = (item: OrderItem & Partial<SubscriptionOrderItem>) => ({
     title: item.product?.name || '-',
     description: item.quantity ? `${t('subscription:qty')} - ${item.quantity} ${t('subscription:pcs')}` : '',
     price: getFormattedPrice(item.price),
@@ -46,10 +47,10 @@ function OrderItems({ order: { subscriptionItems, articleItems, valueCardItems }
     <>
       <MReceiptItemList
         heading={t('subscription:subscriptionAndAdditions')}
-        receiptItems={subscriptionItems?.map(describe)}
+        receiptItems={subscriptionItems?.map(toReceiptItem)}
       />
-      <MReceiptItemList heading={t('subscription:items')} receiptItems={articleItems?.map(describe)} />
-      <MReceiptItemList heading={t('valueCards:valueCards')} receiptItems={valueCardItems?.map(describe)} />
+      <MReceiptItemList heading={t('subscription:items')} receiptItems={articleItems?.map(toReceiptItem)} />
+      <MReceiptItemList heading={t('valueCards:valueCards')} receiptItems={valueCardItems?.map(toReceiptItem)} />
     </>
   );
 }

@@ -2,18 +2,18 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
 import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirmationModal';
-import type { ResultNews } from '../../rules/getPurchaseStatus';
+import type { PurchaseStatus } from '../../rules/getPurchaseStatus';
 import type { usePaymentResult } from './usePaymentResult';
 
-type Way = 'closeNews' | 'settleAvtalegiro' | 'leave';
-type Button = [label: TranslationKey, way: Way];
+type ActionName = 'closeDialog' | 'setUpAvtalegiro' | 'leave';
+type Button = [label: TranslationKey, action: ActionName];
 type Content = { title: TranslationKey; text: TranslationKey; confirm?: Button; cancel?: Button };
 
-const contents: Record<ResultNews, Content> = {
+const contents: Record<PurchaseStatus, Content> = {
   PAID: {
     title: 'subscription:paymentSucceeded',
     text: 'subscription:thankYouForYourPurchase',
-    confirm: ['subscription:viewReceipt', 'closeNews'],
+    confirm: ['subscription:viewReceipt', 'closeDialog'],
   },
   PAYMENT_FAILED: {
     title: 'subscription:paymentError',
@@ -23,46 +23,47 @@ const contents: Record<ResultNews, Content> = {
   TO_REGISTER: {
     title: 'subscription:paymentSucceeded',
     text: 'subscription:requiresAvtalegiroPayment',
-    confirm: ['subscription:continue', 'settleAvtalegiro'],
-    cancel: ['subscription:viewReceipt', 'closeNews'],
+    confirm: ['subscription:continue', 'setUpAvtalegiro'],
+    cancel: ['subscription:viewReceipt', 'closeDialog'],
   },
   TO_SETTLE: {
     title: 'subscription:registerWithNetsToContinue',
     text: 'subscription:needsToBeRegisterAtNetsContactBank',
-    confirm: ['subscription:okay', 'settleAvtalegiro'],
+    confirm: ['subscription:okay', 'setUpAvtalegiro'],
   },
   REGISTERED: {
     title: 'subscription:registrationSuccessful',
     text: 'subscription:successfullyRegisteredWithAvtalegiro',
-    confirm: ['subscription:viewReceipt', 'closeNews'],
+    confirm: ['subscription:viewReceipt', 'closeDialog'],
     cancel: ['subscription:exploreMore', 'leave'],
   },
   REGISTRATION_FAILED: {
     title: 'subscription:registrationError',
     text: 'subscription:registrationErrorInAvtalegiro',
-    confirm: ['subscription:tryAgain', 'settleAvtalegiro'],
+    confirm: ['subscription:tryAgain', 'setUpAvtalegiro'],
     cancel: ['subscription:cancel', 'leave'],
   },
 };
 
-type Props = Pick<ReturnType<typeof usePaymentResult>, 'isNewsOpen' | 'news' | Way>;
+type Props = Pick<ReturnType<typeof usePaymentResult>, 'isDialogOpen' | 'purchaseStatus' | ActionName>;
 
-/** Says how the purchase went, and leads to what it still wants. */
-export function ResultDialog({ isNewsOpen, news, ...ways }: Props) {
+/** Says whether the purchase worked, and offers what to do next. */
+export function ResultDialog({ isDialogOpen, purchaseStatus, ...actions }: Props) {
   const { t } = useTranslation();
-  if (!news) return null;
-  const { title, text, confirm, cancel } = contents[news];
+  if (!purchaseStatus) return null;
+  const { title, text, confirm, cancel } = contents[purchaseStatus];
+  // A button is a pair of its text key and its action. Closing the dialog does the same as the cancel button.
   const buttons: ComponentProps<typeof MConfirmationModal> = {
     hideConfirmButton: !confirm,
     confirmText: confirm && t(confirm[0]),
-    onConfirm: confirm && ways[confirm[1]],
+    onConfirm: confirm && actions[confirm[1]],
     hideCancelButton: !cancel,
     cancelText: cancel && t(cancel[0]),
-    onCancel: ways[cancel?.[1] ?? 'closeNews'],
+    onCancel: actions[cancel?.[1] ?? 'closeDialog'],
   };
   return (
     <MConfirmationModal
-      isOpenModal={isNewsOpen}
+      isOpenModal={isDialogOpen}
       title={t(title)}
       description={t(text)}
       descriptionTextType="secondaryMdRegular"

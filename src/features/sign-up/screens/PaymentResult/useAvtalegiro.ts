@@ -3,12 +3,12 @@ import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { ReturnUrlParameters } from '@/ui-kit/rules/returnUrl';
-import { AVTALEGIRO_CREATED, mayNeedAvtalegiro, type PaymentReturn } from '../../rules/getPurchaseStatus';
+import { AVTALEGIRO_CREATED, type PaymentReturnParams, shouldCheckAvtalegiro } from '../../rules/getPurchaseStatus';
 import { clearAvtalegiroDataForReceiptAction } from '../../store/payment/actions';
 import { handleAvtalegiroConsentForReceipt } from '../../store/payment/operations';
 
-/** Where the bank's page sends the member back to: to the same receipt. */
-const getReturnAddress = ({ receiptID, orderID }: PaymentReturn) =>
+/** The URL that leads from the bank's page back to this receipt. */
+const getReturnUrl = ({ receiptID, orderID }: PaymentReturnParams) =>
   [
     `${PAYMENT_RESULT_URL}?`,
     receiptID && `receiptid=${receiptID}&`,
@@ -18,39 +18,44 @@ const getReturnAddress = ({ receiptID, orderID }: PaymentReturn) =>
     .filter(Boolean)
     .join('');
 
-/** Looks whether a purchase still wants a Norwegian account, and shows the bank's page on which it is named. The outcome
- * is null until that is known, and missing where it is not asked. */
-export function useAvtalegiro(result: PaymentReturn, onReturn: (parameters: ReturnUrlParameters) => void) {
+/** Checks whether the purchase still needs a consent for Norwegian direct debit (Avtalegiro), and opens the bank's page
+ * where the member can register for it. `consentOutcome` is null during the check, and undefined if no check is
+ * needed. */
+export function useAvtalegiro(returnParams: PaymentReturnParams, onReturn: (parameters: ReturnUrlParameters) => void) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const status = useAppSelector((state) => state.payment.avtalegiroConsentStatus);
-  const [pageAddress, setPageAddress] = useState<string>();
-  const isAsked = feature(Feature.AVTALEGIRO).enabled && Boolean(customerId) && mayNeedAvtalegiro(result);
-  const receiptId = Number(result.receiptID);
-  const returnAddress = getReturnAddress(result);
-  const isPageOpen = pageAddress !== undefined;
+  const consentOutcome = useAppSelector((state) => state.payment.avtalegiroConsentStatus);
+  const [registrationUrl, setRegistrationUrl] = useState<string>();
+  const needsConsentCheck =
+    feature(Feature.AVTALEGIRO).enabled && Boolean(customerId) && shouldCheckAvtalegiro(returnParams);
+  const receiptId = Number(returnParams.receiptID);
+  const returnUrl = getReturnUrl(returnParams);
+  const isPageOpen = registrationUrl !== undefined;
 
-  const ask = useCallback(() => {
-    if (customerId) void dispatch(handleAvtalegiroConsentForReceipt(customerId, receiptId, returnAddress));
-  }, [dispatch, customerId, receiptId, returnAddress]);
+  const checkConsent = useCallback(() => {
+    if (customerId) void dispatch(handleAvtalegiroConsentForReceipt(customerId, receiptId, returnUrl));
+  }, [dispatch, customerId, receiptId, returnUrl]);
   useEffect(() => {
-    if (!isAsked || isPageOpen) return undefined;
-    ask();
+    // Checks again after the bank's page has closed.
+    if (!needsConsentCheck || isPageOpen) return undefined;
+    checkConsent();
     return () => {
       dispatch(clearAvtalegiroDataForReceiptAction());
     };
-  }, [dispatch, isAsked, isPageOpen, ask]);
+  }, [dispatch, needsConsentCheck, isPageOpen, checkConsent]);
 
-  const closePage = () => setPageAddress(undefined);
+  const closePage = () => setRegistrationUrl(undefined);
   return {
-    outcome: isAsked ? status : undefined,
-    openPage: () => {
-      if (status?.status === 'web-registration' && status.registrationUrl) setPageAddress(status.registrationUrl);
-      else ask();
+    consentOutcome: needsConsentCheck ? consentOutcome : undefined,
+    /** If there is no link to the bank's page, for example because the check failed, checks again instead. */
+    openRegistrationPage: () => {
+      if (consentOutcome?.status === 'web-registration' && consentOutcome.registrationUrl)
+        setRegistrationUrl(consentOutcome.registrationUrl);
+      else checkConsent();
     },
     page: isPageOpen
       ? {
-          url: pageAddress,
+          url: registrationUrl,
           onPressBack: closePage,
           onReturn: (parameters: ReturnUrlParameters) => {
             closePage();

@@ -5,72 +5,76 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { trackEvent } from '@/foundation/util/analytics';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
-import { getResultNews, type PaymentReturn, type ResultNews } from '../../rules/getPurchaseStatus';
+import { getPurchaseStatus, type PaymentReturnParams, type PurchaseStatus } from '../../rules/getPurchaseStatus';
 import { useClearSignUp, useLeaveSignUp } from '../../useLeaveSignUp';
-import { useOpenHome } from '../../useOpenWhenLoaded';
+import { useOpenWhenLoaded } from '../../useOpenWhenLoaded';
 import { useAvtalegiro } from './useAvtalegiro';
 import { usePurchase } from './usePurchase';
 
-const stay = () => {};
+/** Back would return to the sign-up, which is over. */
+const ignoreBack = () => {};
 
+/** Finds out how the purchase of a membership ended, and offers what the member can do next. */
 export function usePaymentResult() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const paid: PaymentReturn = useRouteParams('PaymentResult');
+  const paymentParams: PaymentReturnParams = useRouteParams('PaymentResult');
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const hasNeverAnswered = useAppSelector(
+  const needsOnboarding = useAppSelector(
     ({ customer, ownDefinedParameters }) =>
       ownDefinedParameters.ownDefinedParameters.length > 0 && customer.ownDefinedParameterValues.length === 0,
   );
-  const [registered, setRegistered] = useState<Pick<PaymentReturn, 'error' | 'created'>>();
-  const [readNews, setReadNews] = useState<ResultNews | null>();
-  const result = { ...paid, ...registered };
+  /** What the bank's page for Avtalegiro has returned. Replaces the same parameters of the payment page. */
+  const [registrationParams, setRegistrationParams] = useState<Pick<PaymentReturnParams, 'error' | 'created'>>();
+  /** The status whose dialog the member has closed. A new status opens the dialog again. */
+  const [dismissedStatus, setDismissedStatus] = useState<PurchaseStatus | null>();
+  const returnParams = { ...paymentParams, ...registrationParams };
 
-  const purchase = usePurchase(Number(result.receiptID) || null, Number(result.orderID) || null);
-  const avtalegiro = useAvtalegiro(result, ({ error, created }) => {
-    setRegistered({ error, created });
-    setReadNews(undefined);
+  const purchase = usePurchase(Number(returnParams.receiptID) || null, Number(returnParams.orderID) || null);
+  const avtalegiro = useAvtalegiro(returnParams, ({ error, created }) => {
+    setRegistrationParams({ error, created });
+    setDismissedStatus(undefined);
     purchase.reload();
   });
-  const news = getResultNews(result, avtalegiro.outcome);
+  const purchaseStatus = getPurchaseStatus(returnParams, avtalegiro.consentOutcome);
 
   useEffect(() => {
     void dispatch(getOwnDefinedParameters());
     if (customerId) void dispatch(getOwnDefinedParameterValues(customerId));
   }, [dispatch, customerId]);
-  const isPaid = Boolean(paid.receiptID) && !paid.error;
+  const isPaid = Boolean(paymentParams.receiptID) && !paymentParams.error;
   useEffect(() => {
     if (isPaid) void trackEvent('Successfully purchased a subscription', 'Subscription', 'Click');
   }, [isPaid]);
-  useHardwareBack(stay);
+  useHardwareBack(ignoreBack);
 
   const leave = useLeaveSignUp();
   const clearSignUp = useClearSignUp();
-  const { openHome: openPaymentDetails } = useOpenHome(() => {
+  const { openWhenLoaded: openPaymentDetails } = useOpenWhenLoaded(() => {
     navigate('PaymentDetails');
     clearSignUp();
   });
-  const { openHome: openQuestions } = useOpenHome(() => {
+  const { openWhenLoaded: openOnboarding } = useOpenWhenLoaded(() => {
     navigate('Onboarding');
     clearSignUp();
   });
-  const closeNews = () => {
-    setReadNews(news);
-    purchase.stopWaiting();
+  const closeDialog = () => {
+    setDismissedStatus(purchaseStatus);
+    purchase.ignoreLateOrder();
   };
   return {
     ...purchase,
     page: avtalegiro.page,
-    news,
-    isNewsOpen: news !== null && news !== readNews,
-    closeNews,
+    purchaseStatus,
+    isDialogOpen: purchaseStatus !== null && purchaseStatus !== dismissedStatus,
+    closeDialog,
     leave,
-    settleAvtalegiro: () => {
-      closeNews();
-      if (news === 'TO_SETTLE') openPaymentDetails();
-      else avtalegiro.openPage();
+    setUpAvtalegiro: () => {
+      closeDialog();
+      if (purchaseStatus === 'TO_SETTLE') openPaymentDetails();
+      else avtalegiro.openRegistrationPage();
     },
-    /** A new member is asked the club's own questions first. */
-    returnToMenu: hasNeverAnswered ? openQuestions : leave,
+    /** New members first answer the club's own questions. */
+    returnToMenu: needsOnboarding ? openOnboarding : leave,
   };
 }

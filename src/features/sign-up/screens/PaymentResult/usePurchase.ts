@@ -7,13 +7,13 @@ import { Feature, feature } from '@/foundation/config/features';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { openContract } from '@/ui-kit/util/openContract';
 
-/** The receipt and the order of one purchase, and the contract that goes with them. */
+/** Loads the receipt and the order of a purchase, and the contract if it still has to be signed. */
 export function usePurchase(receiptId: number | null, orderId: number | null) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const contractAddress = useAppSelector((state) => state.orders.signatureCaseUrlForReceipt);
+  const contractUrl = useAppSelector((state) => state.orders.signatureCaseUrlForReceipt);
   const { receipt, isReceiptLoading, reload: reloadReceipt } = useReceipt(receiptId);
-  const { order, isOrderLoading, reloadOrder, stopWaiting } = useOrderOfReceipt(orderId);
+  const { order, isOrderLoading, reloadOrder, ignoreLateOrder } = useOrderOfReceipt(orderId);
 
   const loadContract = useCallback(() => {
     if (!feature(Feature.SIGN_SUBSCRIPTION).enabled || !customerId || !orderId) return;
@@ -29,16 +29,18 @@ export function usePurchase(receiptId: number | null, orderId: number | null) {
   return {
     receipt,
     order,
+    // The receipt is shown even if the order is still loading.
     isLoading: !receipt && (isReceiptLoading || isOrderLoading),
-    stopWaiting,
+    ignoreLateOrder,
     reload: () => {
       reloadReceipt();
       reloadOrder();
       loadContract();
     },
-    sign: contractAddress
+    /** Undefined if there is nothing to sign. */
+    signContract: contractUrl
       ? async () => {
-          if (await openContract(contractAddress)) loadContract();
+          if (await openContract(contractUrl)) loadContract();
         }
       : undefined,
   };

@@ -3,42 +3,43 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MCheckbox } from '@/ui-kit/choices/MCheckbox/MCheckbox';
 import { MBirthDateInput } from '@/ui-kit/dates/MBirthDateInput/MBirthDateInput';
 import { MSsnNumberInput } from '@/ui-kit/fields/MSsnNumberInput/MSsnNumberInput';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
+import { KEYBOARD_BAR_ID, StepFooter } from '../../components/StepFooter/StepFooter';
 import { useIdentityForm } from './useIdentityForm';
 
+/** The first page of the personal data. It asks for the birth date and, in some countries, the personal number. */
 export function IdentityForm(props: Parameters<typeof useIdentityForm>[0]) {
   const { t } = useTranslation();
   const page = useIdentityForm(props);
-  const { kind } = page;
-  const id: ComponentProps<typeof MSsnNumberInput> = {
+  const { personalIdType } = page;
+  const idFieldProps: ComponentProps<typeof MSsnNumberInput> = {
     disabled: page.isIdLocked,
-    label: kind.getPersonalIdInputTitle(),
-    placeholder: kind.getPersonalIdPlaceholderText(),
-    maxLength: kind.getPersonalIdLength(),
+    label: personalIdType.getPersonalIdInputTitle(),
+    placeholder: personalIdType.getPersonalIdPlaceholderText(),
+    maxLength: personalIdType.getPersonalIdLength(),
     message: page.idMessage,
     touched: Boolean(page.idMessage),
-    onBlur: page.leaveIdField,
-    onChangeSsn: page.enterId,
-    ssnType: kind.ssnType,
+    onBlur: page.onBlurIdField,
+    onChangeSsn: page.changeId,
+    ssnType: personalIdType.ssnType,
     value: page.personalId,
   };
   return (
     <>
-      <PageForm>
-        {page.canDoWithoutId ? (
+      <PageScrollView>
+        {page.isIdOptional ? (
           <MCheckbox
             checked={page.hasNoId}
-            onChange={page.toggleId}
+            onChange={page.toggleHasNoId}
             testID={getTestID('swedish_identity_number_checkbox')}
-            title={kind.getRegisterWithoutPersonalIdCheckBoxLabel()}
+            title={personalIdType.getRegisterWithoutPersonalIdCheckBoxLabel()}
           />
         ) : null}
-        {page.isIdAsked ? (
+        {page.isIdRequired ? (
           <MSsnNumberInput
-            {...id}
-            inputAccessoryViewID={KEYBOARD_BAR}
+            {...idFieldProps}
+            inputAccessoryViewID={KEYBOARD_BAR_ID}
             onSubmitEditing={page.next}
             returnKeyType="next"
           />
@@ -51,8 +52,8 @@ export function IdentityForm(props: Parameters<typeof useIdentityForm>[0]) {
           selectedDate={page.birthDate}
           setSelectedDate={page.pickBirthDate}
         />
-      </PageForm>
-      <StepFooter disabled={!page.canGoNext} keyboardBar={KEYBOARD_BAR} onPressNext={page.next} />
+      </PageScrollView>
+      <StepFooter disabled={!page.canGoNext} keyboardBarId={KEYBOARD_BAR_ID} onPressNext={page.next} />
     </>
   );
 }

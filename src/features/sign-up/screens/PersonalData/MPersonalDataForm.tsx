@@ -4,11 +4,11 @@ import { makeStyles, useThemeColors } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { ContactFields } from '@/ui-kit/fields/PersonFields/ContactFields';
 import { PersonFields } from '@/ui-kit/fields/PersonFields/PersonFields';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MText } from '@/ui-kit/text/MText/MText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
-import { KEYBOARD_BAR, StepFooter } from '../../components/StepFooter/StepFooter';
+import { KEYBOARD_BAR_ID, StepFooter } from '../../components/StepFooter/StepFooter';
 import { usePersonalDataForm } from './usePersonalDataForm';
 
 const testIDs = {
@@ -21,19 +21,21 @@ const testIDs = {
   phone: getTestID('phone_number_text_input'),
 };
 
+/** The second page of the personal data. It asks for the gender, name, address and phone number. */
 export function MPersonalDataForm(props: Parameters<typeof usePersonalDataForm>[0]) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
   const styles = useStyles();
   const page = usePersonalDataForm(props);
   const scrollView = useRef<ScrollView>(null);
-  /** A choice has no cursor that would bring it into sight when it is missing. */
-  const showSex = { focus: () => scrollView.current?.scrollTo({ y: 0 }) };
-  const fields = { ...page, testIDs, inputAccessoryViewID: KEYBOARD_BAR };
+  /** The form focuses the first invalid field. The gender buttons can't take the focus, so the page scrolls up to them
+   * instead. */
+  const sexFocusTarget = { focus: () => scrollView.current?.scrollTo({ y: 0 }) };
+  const fields = { ...page, testIDs, inputAccessoryViewID: KEYBOARD_BAR_ID };
   return (
     <>
-      <PageForm ref={scrollView} testID={getTestID('personal_data_form')}>
-        <View ref={() => page.form.field('sex').ref(showSex)}>
+      <PageScrollView ref={scrollView} testID={getTestID('personal_data_form')}>
+        <View ref={() => page.form.field('sex').ref(sexFocusTarget)}>
           <SectionTitle title={t('personalData:yourPersonalData')} />
         </View>
         {page.isLocked('sex') ? (
@@ -43,8 +45,8 @@ export function MPersonalDataForm(props: Parameters<typeof usePersonalDataForm>[
         ) : null}
         <PersonFields {...fields} />
         <ContactFields {...fields} />
-      </PageForm>
-      <StepFooter keyboardBar={KEYBOARD_BAR} onPressNext={page.form.submit} />
+      </PageScrollView>
+      <StepFooter keyboardBarId={KEYBOARD_BAR_ID} onPressNext={page.form.submit} />
     </>
   );
 }

@@ -7,46 +7,47 @@ import { MTermCheckBox } from '@/ui-kit/agreements/MTermCheckBox/MTermCheckBox';
 import { MConsentModal } from '@/ui-kit/dialogs/MConsentModal/MConsentModal';
 import { MPersonalDataPasswordField } from '@/ui-kit/fields/MPersonalDataPasswordField/MPersonalDataPasswordField';
 import { MPersonalEmailField } from '@/ui-kit/fields/MPersonalEmailField/MPersonalEmailField';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { StepFooter } from '../../components/StepFooter/StepFooter';
 import { type TermsOptions, useTermsAndConsentForm } from './useTermsAndConsentForm';
 
-/** The last page about a person. It ends in an account, or in the next step towards a membership. */
+/** The last page of the personal data. It asks for an e-mail address, a password, the consents and the terms. */
 export function MTermsAndConsentForm(props: TermsOptions) {
   const { t } = useTranslation();
   const page = useTermsAndConsentForm(props);
   const { form, policy, registrationTerms, parentalConsent, consentText } = page;
   const [openText, setOpenText] = useState<'TERMS' | 'GUARDIAN'>();
   const scrollView = useRef<ScrollView>(null);
-  /** Boxes have no cursor that would bring them into sight when they are wanted. */
-  const showConditions = {
+  /** The form focuses the first invalid field. Checkboxes can't take the focus, so the page scrolls down to them
+   * instead. */
+  const conditionsFocusTarget = {
     focus: () => {
       Keyboard.dismiss();
       scrollView.current?.scrollToEnd();
     },
   };
   const conditions = t('personalData:conditions');
-  const read = (text: NonNullable<typeof openText>) => {
-    (text === 'TERMS' ? registrationTerms : parentalConsent).ensure();
+  const showText = (text: NonNullable<typeof openText>) => {
+    (text === 'TERMS' ? registrationTerms : parentalConsent).loadIfMissing();
     setOpenText(text);
   };
   return (
     <>
-      <PageForm ref={scrollView} testID={getTestID('terms_and_consent_scroll_view')}>
+      <PageScrollView ref={scrollView} testID={getTestID('terms_and_consent_scroll_view')}>
         <View style={styles.section}>
           <SectionTitle title={t('personalData:enterEmailTitle')} testID={getTestID('enter_email_title')} />
           <MPersonalEmailField
             {...form.field('email')}
             disabled={page.isEmailLocked}
             label={t('personalData:enterEmail')}
-            onChangeT={form.change('email')}
+            onChangeT={form.createChangeHandler('email')}
           />
         </View>
-        {page.isPasswordAsked ? (
+        {page.needsPassword ? (
           <View style={styles.section}>
             <SectionTitle title={t('personalData:enterPasswordTitle')} testID={getTestID('enter_password_title')} />
             {policy.enablePasswordPolicies ? (
@@ -64,7 +65,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
               enablePasswordPolicies={policy.enablePasswordPolicies}
               label={t('personalData:enterPassword')}
               message={form.getError('password')}
-              onChangeT={form.change('password')}
+              onChangeT={form.createChangeHandler('password')}
             />
           </View>
         ) : null}
@@ -72,11 +73,11 @@ export function MTermsAndConsentForm(props: TermsOptions) {
           <View>
             <SectionTitle title={t('personalData:consent')} testID={getTestID('consent_title')} />
             <View style={styles.wide}>
-              {page.consents.map(({ id, title, isGiven, isFixed }) => (
+              {page.consents.map(({ id, title, isGiven, isLocked }) => (
                 <MCheckboxReadMore
                   key={id}
                   checked={isGiven}
-                  disabled={isFixed}
+                  disabled={isLocked}
                   isCheckedBox={(isTicked) => page.changeConsent(id, isTicked)}
                   readMore={() => consentText.openText(id)}
                   title={title}
@@ -85,32 +86,32 @@ export function MTermsAndConsentForm(props: TermsOptions) {
             </View>
           </View>
         ) : null}
-        {page.haveConsentsFailed ? <FailedCard onTryAgain={page.loadConsents} /> : null}
-        {page.areTermsAsked || page.isGuardianAsked ? (
+        {page.hasConsentLoadFailed ? <LoadErrorCard onTryAgain={page.reloadConsents} /> : null}
+        {page.needsTerms || page.needsParentalConsent ? (
           <View
             ref={() => {
-              form.field('termsAndConditions').ref(showConditions);
-              form.field('legalGuardian').ref(showConditions);
+              form.field('termsAndConditions').ref(conditionsFocusTarget);
+              form.field('legalGuardian').ref(conditionsFocusTarget);
             }}
           >
             <SectionTitle title={conditions} testID={getTestID('conditions_title')} />
             <View style={styles.wide}>
-              {page.areTermsAsked ? (
+              {page.needsTerms ? (
                 <MTermCheckBox
                   checked={Boolean(form.values.termsAndConditions)}
                   error={form.field('termsAndConditions').message}
                   isCheckedBox={page.acceptTerms}
-                  readMore={() => read('TERMS')}
+                  readMore={() => showText('TERMS')}
                   title={registrationTerms.title ?? conditions}
                   touched={form.field('termsAndConditions').touched}
                 />
               ) : null}
-              {page.isGuardianAsked ? (
+              {page.needsParentalConsent ? (
                 <MParentalConsentCheckBox
                   checked={form.values.legalGuardian}
                   error={form.field('legalGuardian').message}
-                  isCheckedBox={form.change('legalGuardian')}
-                  readMore={() => read('GUARDIAN')}
+                  isCheckedBox={form.createChangeHandler('legalGuardian')}
+                  readMore={() => showText('GUARDIAN')}
                   title={parentalConsent.title || conditions}
                   touched={form.field('legalGuardian').touched}
                 />
@@ -118,7 +119,7 @@ export function MTermsAndConsentForm(props: TermsOptions) {
             </View>
           </View>
         ) : null}
-      </PageForm>
+      </PageScrollView>
       <MConsentModal
         consentData={consentText.text}
         isVisible={consentText.isTextOpen}
@@ -136,6 +137,6 @@ export function MTermsAndConsentForm(props: TermsOptions) {
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  /** The rows of consents reach from edge to edge. */
+  /** Lets the rows extend to the edges of the screen. */
   wide: { marginHorizontal: -24 },
 });

@@ -2,56 +2,63 @@ import { useState } from 'react';
 import { setPersonalDataFilledValues } from '@/features/accounts/store/subscription/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
-import { fillInPerson, type Identity, type Person } from '../../rules/registration';
+import { type Identity, mergePerson, type Person } from '../../rules/registration';
 import type { StepProps } from '../../rules/steps';
 import { IdentityForm } from './IdentityForm';
 import { MPersonalDataForm } from './MPersonalDataForm';
 import { MTermsAndConsentForm } from './MTermsAndConsentForm';
 import { type Applicant, useApplicant } from './useApplicant';
-import { useAccountEnding } from './useCreateAccount';
-import { useMembershipEnding } from './useSubmitPersonalData';
+import { useCreateAccount } from './useCreateAccount';
+import { useSubmitPersonalData } from './useSubmitPersonalData';
 
 type Props = StepProps & {
-  /** Ends in an account instead of the next step. */
+  /** Creates an account on the last page, instead of opening the next step. */
   createUser: boolean;
+  /** Receives whether the member already has a consent for Danish direct debit (PBS). */
   setAlreadyHavePbsConsent?: (hasConsent: boolean) => void;
 };
 
-/** Asks in three pages who signs up. Back leads out of all of them at once; on the way to a membership, who comes again
- * finds the first two as they were. */
+/** Asks for the personal data on three pages: identity, person and terms. Back leaves all three at once. When buying a
+ * membership, the entered values are still there on the next visit. */
 export function PersonalData({ createUser, ...step }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
-  const { applicant, isMissing, isLoading, load } = useApplicant(createUser);
+  const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
+  const { applicant, isProfileMissing, isProfileLoading, loadProfile } = useApplicant(createUser);
   const [identity, setIdentity] = useState<Identity>();
   const [person, setPerson] = useState<Person>();
 
   if (!identity) {
-    if (!isMissing) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
-    return isLoading ? <LoadingCard text={t('subscription:loading')} /> : <FailedCard onTryAgain={load} />;
+    if (!isProfileMissing) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
+    return isProfileLoading ? (
+      <LoadingCard text={t('subscription:loading')} />
+    ) : (
+      <LoadErrorCard onTryAgain={loadProfile} />
+    );
   }
   if (!person) {
-    const keep = (described: Person) => {
-      if (!createUser) dispatch(setPersonalDataFilledValues(fillInPerson(filled, identity, described)));
-      setPerson(described);
+    const savePerson = (enteredPerson: Person) => {
+      if (!createUser) dispatch(setPersonalDataFilledValues(mergePerson(previousEntries, identity, enteredPerson)));
+      setPerson(enteredPerson);
     };
-    return <MPersonalDataForm {...applicant} onNext={keep} />;
+    return <MPersonalDataForm {...applicant} onNext={savePerson} />;
   }
-  const entered = { applicant, identity, person };
-  return createUser ? <AccountTerms {...entered} /> : <MembershipTerms {...entered} {...step} />;
+  const enteredData = { applicant, identity, person };
+  return createUser ? <AccountTerms {...enteredData} /> : <MembershipTerms {...enteredData} {...step} />;
 }
 
-type Entered = { applicant: Applicant; identity: Identity; person: Person };
+type EnteredData = { applicant: Applicant; identity: Identity; person: Person };
 
-function AccountTerms({ applicant, identity, person }: Entered) {
-  const { end, isOpening } = useAccountEnding(identity, person);
-  return <MTermsAndConsentForm {...applicant} identity={identity} isOpening={isOpening} onNext={end} />;
+function AccountTerms({ applicant, identity, person }: EnteredData) {
+  const { createAccount, isOpening } = useCreateAccount(identity, person);
+  return (
+    <MTermsAndConsentForm {...applicant} identity={identity} isNextPageLoading={isOpening} onNext={createAccount} />
+  );
 }
 
-function MembershipTerms({ applicant, ...entered }: Entered & Omit<Props, 'createUser'>) {
-  const end = useMembershipEnding(entered);
-  return <MTermsAndConsentForm {...applicant} identity={entered.identity} onNext={end} />;
+function MembershipTerms({ applicant, ...enteredData }: EnteredData & Omit<Props, 'createUser'>) {
+  const submitPersonalData = useSubmitPersonalData(enteredData);
+  return <MTermsAndConsentForm {...applicant} identity={enteredData.identity} onNext={submitPersonalData} />;
 }

@@ -4,24 +4,31 @@ import { fetchCustomerProfile } from '@/features/accounts/store/customer/operati
 import { selectCustomerProfile } from '@/features/accounts/store/customer/selectors';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Who signs up: a member who wants something more, or a newcomer. */
+/** The person who is signing up. A newcomer has no profile yet. */
 export type Applicant = { isMember: boolean; profile: MemberProfile | null };
 
-/** An account is made for newcomers only, who log in to it while its last page still shows. A failed refresh of the
- * profile takes away nothing that was known. */
+/** Returns who is signing up, and loads the profile of a member. Pass `isNewcomer` while an account is being created:
+ * the newcomer gets logged in while the last page is still open, and must not turn into a member there. */
 export function useApplicant(isNewcomer: boolean) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => (isNewcomer ? null : state.auth.customerId));
-  const loaded = useAppSelector(selectCustomerProfile);
+  const currentProfile = useAppSelector(selectCustomerProfile);
   const isFetching = useAppSelector((state) => state.customer.isFetchingProfile);
-  const [profile, setProfile] = useState(loaded);
-  if (loaded && loaded !== profile) setProfile(loaded);
+  // Keeps the latest profile if it can't be loaded again.
+  const [profile, setProfile] = useState(currentProfile);
+  if (currentProfile && currentProfile !== profile) setProfile(currentProfile);
 
-  const load = useCallback(() => {
+  const loadProfile = useCallback(() => {
     if (customerId) void dispatch(fetchCustomerProfile(customerId));
   }, [dispatch, customerId]);
-  useEffect(load, [load]);
+  useEffect(loadProfile, [loadProfile]);
 
   const applicant: Applicant = { isMember: Boolean(customerId), profile: customerId ? profile : null };
-  return { applicant, isMissing: applicant.isMember && !profile, isLoading: isFetching !== false, load };
+  return {
+    applicant,
+    isProfileMissing: applicant.isMember && !profile,
+    // Null means that no profile has been requested yet, which counts as loading.
+    isProfileLoading: isFetching !== false,
+    loadProfile,
+  };
 }

@@ -13,25 +13,31 @@ import { updateCustomer } from '@/foundation/store/auth/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { SetFieldError } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
-import { getMassSending, type Identity, type Person, toRegistration } from '../../rules/registration';
-import { ensureAccount, resumeAccount } from '../../store/joining/operations';
-import { useOpenHome } from '../../useOpenWhenLoaded';
-import { useSayError } from './useShowError';
-import type { Ending } from './useTermsAndConsentForm';
+import {
+  createRegistrationData,
+  getMassSendingPermissions,
+  type Identity,
+  type Person,
+} from '../../rules/registration';
+import { ensureAccount, logInIfAccountExists } from '../../store/joining/operations';
+import { useOpenWhenLoaded } from '../../useOpenWhenLoaded';
+import { useShowError } from './useShowError';
+import type { SubmitTerms } from './useTermsAndConsentForm';
 
-/** Makes the account, logs in to it, and welcomes the new member with the club's questions, if it has any. */
-export function useAccountEnding(identity: Identity, person: Person) {
+/** Returns a function that creates the account, logs the new member in and opens the club's own questions, or the start
+ * page if the club has none. */
+export function useCreateAccount(identity: Identity, person: Person) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
   const { reset } = useAppNavigation();
   const returnHome = useReturnHome();
-  const sayError = useSayError();
-  /** Of what no field shows, as the page moves on. */
-  const warn = useSayError([]);
+  const showError = useShowError();
+  /** Always shows a toast, because the page closes before a field could show the error. */
+  const showWarning = useShowError([]);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const hasQuestions = useAppSelector((state) => state.ownDefinedParameters.ownDefinedParameters.length > 0);
   const customerId = useAppSelector((state) => state.auth.customerId);
-  const { isOpening, openHome } = useOpenHome(() => {
+  const { isOpening, openWhenLoaded } = useOpenWhenLoaded(() => {
     dispatch(clearValidation());
     if (hasQuestions) reset({ name: 'Onboarding' });
     else returnHome();
@@ -44,27 +50,37 @@ export function useAccountEnding(identity: Identity, person: Person) {
     };
   }, [dispatch]);
 
-  const createAccount = async (data: CustomerRegistrationData, setFieldError: SetFieldError, isLeft: () => boolean) => {
-    const validated = await dispatch(validateCustomer(data, setFieldError, t));
-    return validated.error || isLeft() ? validated : dispatch(ensureAccount(data, warn));
+  const validateAndCreateAccount = async (
+    registrationData: CustomerRegistrationData,
+    setFieldError: SetFieldError,
+    hasLeftPage: () => boolean,
+  ) => {
+    const validation = await dispatch(validateCustomer(registrationData, setFieldError, t));
+    return validation.error || hasLeftPage() ? validation : dispatch(ensureAccount(registrationData, showWarning));
   };
 
-  const end: Ending = async ({ terms, consents }, setFieldError, isLeft) => {
+  const createAccount: SubmitTerms = async ({ terms, consents }, setFieldError, hasLeftPage) => {
     if (!facilityId) return;
-    const data = {
-      ...toRegistration({ identity, person, terms, consents, facilityId, customerType: CustomerTypes.REGULAR }),
-      ...getMassSending(consents),
+    const registrationData = {
+      ...createRegistrationData({ identity, person, terms, consents, facilityId, customerType: CustomerTypes.REGULAR }),
+      ...getMassSendingPermissions(consents),
     };
-    const earlier = customerId ? { result: customerId } : await dispatch(resumeAccount(data, warn));
-    if (isLeft()) return;
-    if (earlier.error) return sayError(earlier.error);
-    const { password, customerType, ...typedSince } = data;
-    const { error } = earlier.result
-      ? await dispatch(updateCustomer({ ...typedSince, consents: [consents] }, earlier.result, setFieldError, t))
-      : await createAccount(data, setFieldError, isLeft);
-    if (isLeft()) return;
-    if (error) return sayError(error);
-    openHome();
+    // An earlier attempt may have created the account although its response got lost.
+    const existingAccount = customerId
+      ? { result: customerId }
+      : await dispatch(logInIfAccountExists(registrationData, showWarning));
+    if (hasLeftPage()) return;
+    if (existingAccount.error) return showError(existingAccount.error);
+    // An existing account gets the latest entries.
+    const { password, customerType, ...profileChanges } = registrationData;
+    const { error } = existingAccount.result
+      ? await dispatch(
+          updateCustomer({ ...profileChanges, consents: [consents] }, existingAccount.result, setFieldError, t),
+        )
+      : await validateAndCreateAccount(registrationData, setFieldError, hasLeftPage);
+    if (hasLeftPage()) return;
+    if (error) return showError(error);
+    openWhenLoaded();
   };
-  return { end, isOpening };
+  return { createAccount, isOpening };
 }

@@ -5,7 +5,7 @@ import { checkPersonalId } from '@/features/accounts/store/subscription/operatio
 import { SsnInputFieldStatus, SsnType } from '@/foundation/config/enums';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useSetting } from '@/foundation/store/useSetting';
-import { type OwnErrorCode, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { type AppErrorCode, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { usePersonalId } from '@/ui-kit/rules/usePersonalId';
 import { getBirthDateError } from '../../rules/getBirthDateError';
@@ -21,99 +21,105 @@ const acceptedStatuses: (string | null)[] = [
 ];
 
 type Options = Applicant & {
-  /** An account alone, for which no membership counts that may have been looked at before. */
+  /** True if only an account is created. A membership that was selected before then doesn't count. */
   createUser: boolean;
   onNext: (identity: Identity) => void;
 };
 
-/** Finds out who signs up: by a personal number, about which every change asks the club, or by a birth date alone. */
+/** Identifies the applicant by a personal number, which the server checks after every change, or only by a birth
+ * date. */
 export function useIdentityForm({ createUser, isMember, profile, onNext }: Options) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const subscription = useAppSelector((state) => (createUser ? null : state.subscription.selectedSubscription));
-  const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
+  const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const hasNoId = useAppSelector((state) => state.subscription.iDontHaveSSN);
-  const status = useAppSelector((state) => state.subscription.subscriptionStatus);
-  const sentId = useAppSelector((state) => state.subscription.sentAccount?.ssn);
-  const answeredError = useAppSelector((state) => getPersonalIdError(state.subscription));
-  const kind = usePersonalId(facility);
+  const idStatus = useAppSelector((state) => state.subscription.subscriptionStatus);
+  const idOfEarlierAttempt = useAppSelector((state) => state.subscription.sentAccount?.ssn);
+  const idCheckError = useAppSelector((state) => getPersonalIdError(state.subscription));
+  const personalIdType = usePersonalId(facility);
   const registerCustomerMinAge = useSetting('registerCustomerMinAge', facility?.id);
-  const limits = useAgeLimits(createUser);
+  const ageLimits = useAgeLimits(createUser);
   const isAlwaysRequired = Boolean(useSetting('requireSsnForCustomerRegistration', facility?.id));
-  const mayChangeBirthDate = Boolean(useSetting('changeBirthDateOnWeb', profile?.businessUnit?.id));
+  const canChangeBirthDate = Boolean(useSetting('changeBirthDateOnWeb', profile?.businessUnit?.id));
 
   const [typedId, setTypedId] = useState<string>();
   const [pickedDate, setPickedDate] = useState<string>();
   const [hasLeftField, setHasLeftField] = useState(false);
   const [hasPressedNext, setHasPressedNext] = useState(false);
 
-  const ownId = getKnownPersonalId(profile, facility);
-  const knownId = ownId || filled?.personalIdNumber || undefined;
-  const need = getPersonalIdNeed({ facility, subscription, isMember, knownId, isAlwaysRequired });
-  const isIdAsked = need === 'REQUIRED' || (need === 'OPTIONAL' && !hasNoId);
-  const personalId = typedId ?? knownId ?? '';
-  const isIdComplete = personalId.length === kind.getPersonalIdLength();
+  const memberPersonalId = getKnownPersonalId(profile, facility);
+  const initialId = memberPersonalId || previousEntries?.personalIdNumber || undefined;
+  const idNeed = getPersonalIdNeed({ facility, subscription, isMember, initialId, isAlwaysRequired });
+  const isIdRequired = idNeed === 'REQUIRED' || (idNeed === 'OPTIONAL' && !hasNoId);
+  const personalId = typedId ?? initialId ?? '';
+  const isIdComplete = personalId.length === personalIdType.getPersonalIdLength();
 
-  const filledDate = filled?.birthDate === '-' ? null : filled?.birthDate;
-  const heldDate = pickedDate ?? filledDate ?? profile?.birthDate;
-  const dateOfId = kind.getBirthDateFromPersonalId(personalId, heldDate);
-  const birthDate = (isIdAsked && (typedId !== undefined || !heldDate) ? dateOfId : heldDate) || null;
+  // The store keeps a missing birth date as "-".
+  const previousDate = previousEntries?.birthDate === '-' ? null : previousEntries?.birthDate;
+  const selectedDate = pickedDate ?? previousDate ?? profile?.birthDate;
+  const dateFromId = personalIdType.getBirthDateFromPersonalId(personalId, selectedDate);
+  // A newly typed personal number determines the birth date.
+  const birthDate = (isIdRequired && (typedId !== undefined || !selectedDate) ? dateFromId : selectedDate) || null;
 
-  // What the club said belongs to what was typed here, not to the number of somebody it knows, nor to an earlier page. It
-  // may know the newcomer himself, if only the answer about his account was lost.
-  const isKnown = Boolean(personalId) && [knownId, sentId].includes(personalId);
-  const isAnswerDue = typedId !== undefined && !isKnown;
-  /** The register tells a mistyped number by this status alone. */
-  const refusal = status === SsnInputFieldStatus.SSN_INVALID_SE ? status : null;
-  const serverError = isAnswerDue ? (answeredError ?? refusal) : null;
-  const isIdAccepted = isKnown || (isAnswerDue && acceptedStatuses.includes(status) && !serverError);
-  const idError = personalId ? serverError : ('CUSTOM_MISSING_PERSONAL_ID' satisfies OwnErrorCode);
-  const isIdErrorDue = hasPressedNext || hasLeftField || (isIdComplete && Boolean(serverError));
-  const dateError = getBirthDateError(birthDate, limits);
-  const isDateErrorDue = hasPressedNext || Boolean(birthDate);
+  // These numbers need no check: the one from the profile or an earlier visit, and the one of a failed attempt to
+  // create an account. The server may have created that account after all, and would then report its number as taken.
+  const isIdTrusted = Boolean(personalId) && [initialId, idOfEarlierAttempt].includes(personalId);
+  const needsIdCheck = typedId !== undefined && !isIdTrusted;
+  /** If a Swedish number is invalid, the server returns only this status and no error. */
+  const invalidStatus = idStatus === SsnInputFieldStatus.SSN_INVALID_SE ? idStatus : null;
+  const serverError = needsIdCheck ? (idCheckError ?? invalidStatus) : null;
+  const isIdAccepted = isIdTrusted || (needsIdCheck && acceptedStatuses.includes(idStatus) && !serverError);
+  const idError = personalId ? serverError : ('CUSTOM_MISSING_PERSONAL_ID' satisfies AppErrorCode);
+  const showsIdError = hasPressedNext || hasLeftField || (isIdComplete && Boolean(serverError));
+  const dateError = getBirthDateError(birthDate, ageLimits);
+  const showsDateError = hasPressedNext || Boolean(birthDate);
 
-  const idMessage = isIdAsked && isIdErrorDue && idError ? t(`errors:${idError}`) : null;
-  const dateMessage = isDateErrorDue && dateError ? t(`errors:${dateError.code}`, dateError.options ?? {}) : null;
+  const idMessage = isIdRequired && showsIdError && idError ? t(`errors:${idError}`) : null;
+  const dateMessage = showsDateError && dateError ? t(`errors:${dateError.code}`, dateError.options ?? {}) : null;
 
-  /** Nobody knows yet whose number it is: Next asks again. */
-  const isUnanswered = isIdAsked && serverError === SOMETHING_WENT_WRONG;
-  const ask = (id: string) => facility && void dispatch(checkPersonalId(id, facility));
+  /** The check itself has failed, so Next repeats it. */
+  const hasIdCheckFailed = isIdRequired && serverError === SOMETHING_WENT_WRONG;
+  const checkId = (id: string) => facility && void dispatch(checkPersonalId(id, facility));
 
   return {
-    kind,
-    isIdAsked,
-    canDoWithoutId: need === 'OPTIONAL',
+    personalIdType,
+    isIdRequired,
+    isIdOptional: idNeed === 'OPTIONAL',
     hasNoId,
-    toggleId: () => {
+    toggleHasNoId: () => {
       dispatch(clearSSNData());
       dispatch(setIDontHaveSSN());
       setTypedId(undefined);
+      // Empty rather than undefined, so that no previous date appears.
       setPickedDate('');
     },
     personalId,
-    isIdLocked: Boolean(ownId),
+    isIdLocked: Boolean(memberPersonalId),
     idMessage,
-    leaveIdField: () => setHasLeftField(true),
-    enterId: (text: string) => {
+    onBlurIdField: () => setHasLeftField(true),
+    changeId: (text: string) => {
+      // The previous entries may belong to somebody else. The birth date stays until the new number changes it.
       dispatch(clearPersonalData());
       setTypedId(text);
       setPickedDate(birthDate ?? undefined);
-      if (text) ask(text);
+      if (text) checkId(text);
       else dispatch(clearSSNData());
     },
     birthDate,
     pickBirthDate: setPickedDate,
     isBirthDateLocked:
-      (isIdAsked && kind.ssnType !== SsnType.CROATIA_OIB) || (Boolean(profile?.birthDate) && !mayChangeBirthDate),
+      (isIdRequired && personalIdType.ssnType !== SsnType.CROATIA_OIB) ||
+      (Boolean(profile?.birthDate) && !canChangeBirthDate),
     dateMessage,
     minAge: String(registerCustomerMinAge || 0),
-    canGoNext: isUnanswered || ((isIdAsked ? isIdAccepted : Boolean(birthDate)) && !dateMessage),
+    canGoNext: hasIdCheckFailed || ((isIdRequired ? isIdAccepted : Boolean(birthDate)) && !dateMessage),
     next: () => {
-      if (isUnanswered) return ask(personalId);
+      if (hasIdCheckFailed) return checkId(personalId);
       setHasPressedNext(true);
-      if (dateError || (isIdAsked && !isIdAccepted)) return;
-      onNext({ personalIdNumber: isIdAsked ? personalId : '', birthDate });
+      if (dateError || (isIdRequired && !isIdAccepted)) return;
+      onNext({ personalIdNumber: isIdRequired ? personalId : '', birthDate });
     },
   };
 }

@@ -5,65 +5,79 @@ import { useSetting } from '@/foundation/store/useSetting';
 import type { CountryEntry } from '@/ui-kit/countries/countries';
 import type { PersonDetail } from '@/ui-kit/fields/PersonFields/PersonField';
 import { getPersonRules } from '@/ui-kit/fields/PersonFields/personRules';
-import { must } from '@/ui-kit/form/rules';
+import { createRule } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
-import { getCountries, getPersonForm, type KnownPerson, type Person, type PersonForm } from '../../rules/registration';
+import {
+  getInitialCountries,
+  getInitialPersonForm,
+  type Person,
+  type PersonForm,
+  type PrefillProfile,
+} from '../../rules/registration';
 import type { Applicant } from './useApplicant';
 
-const readSex = (answer: SsnValidationResult | null): { sex?: Sex } =>
-  answer?.sex === 'male' || answer?.sex === 'female' ? { sex: answer.sex } : {};
+const getSexFromSsnValidation = (validation: SsnValidationResult | null): { sex?: Sex } =>
+  validation?.sex === 'male' || validation?.sex === 'female' ? { sex: validation.sex } : {};
 
 type Options = Applicant & {
   onNext: (person: Person) => void;
 };
 
-/** Asks for name, address and phone, and knows some of it from the register or from the member's profile. */
+/** The form for the name, address and phone number. It starts with the data of the population register or of the
+ * member's profile. */
 export function usePersonalDataForm({ isMember, profile, onNext }: Options) {
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
-  const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
-  const inRegister = useAppSelector((state) => state.subscription.lookupCustomer);
-  const validation = useAppSelector((state) => state.subscription.ssnValidationResult);
-  const needsSex = !useSetting('allowRegistrationWithoutSex', facility?.id);
+  const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
+  const registeredPerson = useAppSelector((state) => state.subscription.lookupCustomer);
+  const ssnValidation = useAppSelector((state) => state.subscription.ssnValidationResult);
+  const isSexNeeded = !useSetting('allowRegistrationWithoutSex', facility?.id);
   const isStreetNeeded = !useSetting('allowRegistrationWithoutAddress', facility?.id);
   const isPhoneNeeded = !useSetting('allowRegistrationWithoutMobile', facility?.id);
-  const mayChangeFirstName = useSetting('changeFirstNameOnWeb', profile?.businessUnit?.id);
-  const mayChangeLastName = useSetting('changeLastNameOnWeb', profile?.businessUnit?.id);
+  const canChangeFirstName = useSetting('changeFirstNameOnWeb', profile?.businessUnit?.id);
+  const canChangeLastName = useSetting('changeLastNameOnWeb', profile?.businessUnit?.id);
 
-  // Taken once: what arrives later must not overwrite what was typed.
-  const [known] = useState<KnownPerson>({ ...profile, ...readSex(validation), ...inRegister });
-  const [initialValues] = useState(() => getPersonForm(filled, known, profile?.sex));
-  const [countries, setCountries] = useState(() => getCountries(filled, known, facility));
+  // Set only once, so that data that arrives later doesn't overwrite what was typed.
+  const [prefill] = useState<PrefillProfile>({
+    ...profile,
+    ...getSexFromSsnValidation(ssnValidation),
+    ...registeredPerson,
+  });
+  const [initialValues] = useState(() => getInitialPersonForm(previousEntries, prefill, profile?.sex));
+  const [countries, setCountries] = useState(() => getInitialCountries(previousEntries, prefill, facility));
 
-  const locks: Partial<Record<PersonDetail, unknown>> = isMember
+  /** A field with a value here is locked. For members, this depends on the club's settings. For newcomers, the data
+   * from the population register is locked. */
+  const lockedFields: Partial<Record<PersonDetail, unknown>> = isMember
     ? {
         sex: profile?.sex,
-        firstName: profile?.firstName && !mayChangeFirstName,
-        lastName: profile?.lastName && !mayChangeLastName,
+        firstName: profile?.firstName && !canChangeFirstName,
+        lastName: profile?.lastName && !canChangeLastName,
       }
     : {
-        firstName: inRegister?.firstName,
-        lastName: inRegister?.lastName,
-        ...inRegister?.shippingAddress,
-        callingCode: inRegister?.mobilePhone?.number,
-        phone: inRegister?.mobilePhone?.number,
+        firstName: registeredPerson?.firstName,
+        lastName: registeredPerson?.lastName,
+        ...registeredPerson?.shippingAddress,
+        callingCode: registeredPerson?.mobilePhone?.number,
+        phone: registeredPerson?.mobilePhone?.number,
       };
 
   const form = useForm<PersonForm>({
     initialValues,
     rules: {
-      sex: needsSex ? [must(Boolean, 'CUSTOM_MISSING_GENDER')] : [],
-      // The register may hide half of a number, which nobody can change here.
-      ...getPersonRules(countries.callingCode, { isStreetNeeded, isPhoneNeeded: isPhoneNeeded && !locks.phone }),
+      sex: isSexNeeded ? [createRule(Boolean, 'CUSTOM_MISSING_GENDER')] : [],
+      // A locked phone number isn't validated: the register may hide some of its digits, and nobody could correct it
+      // here.
+      ...getPersonRules(countries.callingCode, { isStreetNeeded, isPhoneNeeded: isPhoneNeeded && !lockedFields.phone }),
     },
     onSubmit: (person) => onNext({ ...person, ...countries }),
   });
 
   return {
     form,
-    isLocked: (detail: PersonDetail) => Boolean(locks[detail]),
+    isLocked: (detail: PersonDetail) => Boolean(lockedFields[detail]),
     sex: form.values.sex || undefined,
     sexMessage: form.field('sex').touched ? form.field('sex').message : undefined,
-    setSex: form.change('sex'),
+    setSex: form.createChangeHandler('sex'),
     country: countries.country,
     setCountry: (country: CountryEntry) => setCountries({ ...countries, country }),
     callingCode: countries.callingCode,

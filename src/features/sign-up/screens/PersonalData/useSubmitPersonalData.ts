@@ -8,18 +8,18 @@ import { resetCreatedOrder } from '@/features/commerce/store/orders/actions';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import {
-  getMassSending,
+  createRegistrationData,
+  getMassSendingPermissions,
   type Identity,
   isSamePerson,
   type Person,
   toFilledValues,
-  toRegistration,
 } from '../../rules/registration';
 import { getNextStep, isPaidByPbs, type StepProps } from '../../rules/steps';
-import { resumeAccount } from '../../store/joining/operations';
+import { logInIfAccountExists } from '../../store/joining/operations';
 import { useCustomerType } from '../../useCustomerType';
-import { useSayError } from './useShowError';
-import type { Ending } from './useTermsAndConsentForm';
+import { useShowError } from './useShowError';
+import type { SubmitTerms } from './useTermsAndConsentForm';
 
 type Options = StepProps & {
   identity: Identity;
@@ -27,65 +27,69 @@ type Options = StepProps & {
   setAlreadyHavePbsConsent?: (hasConsent: boolean) => void;
 };
 
-/** Has the club look at what was entered, and moves on to the next step. */
-export function useMembershipEnding({
+/** Returns a function that lets the server validate the personal data and then opens the next step. */
+export function useSubmitPersonalData({
   identity,
   person,
   activeTabIndex,
   setActiveTabIndex,
   setAlreadyHavePbsConsent,
-}: Options): Ending {
+}: Options): SubmitTerms {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
-  const sayError = useSayError();
-  /** Of what no field shows, as the page moves on. */
-  const warn = useSayError([]);
+  const showError = useShowError();
+  /** Always shows a toast, because the page closes before a field could show the error. */
+  const showWarning = useShowError([]);
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
   const customerType = useCustomerType();
-  const describedBefore = useAppSelector((state) => state.subscription.personalData);
-  const signedInId = useAppSelector((state) => state.auth.customerId);
+  const previousPersonalData = useAppSelector((state) => state.subscription.personalData);
+  const loggedInId = useAppSelector((state) => state.auth.customerId);
 
-  const findPbsConsent = async (customerId: number | null) => {
+  const checkForPbsConsent = async (customerId: number | null) => {
     let hasConsent = false;
     if (customerId && facility?.company?.id && isPaidByPbs(subscription)) {
       await dispatch(
-        checkForExistingPBSConsents(customerId, facility.company.id, (answer) => {
-          hasConsent = answer;
+        checkForExistingPBSConsents(customerId, facility.company.id, (result) => {
+          hasConsent = result;
         }),
       );
     }
     return hasConsent;
   };
 
-  return async ({ terms, consents }, setFieldError, isLeft) => {
+  return async ({ terms, consents }, setFieldError, hasLeftPage) => {
     if (!facility) return;
-    const entered = { identity, person, terms, consents };
-    const registration = toRegistration({ ...entered, facilityId: facility.id, customerType });
-    // Of an account that was asked for, the answer may have been lost: the club would call its e-mail taken.
-    const earlier = signedInId ? { result: signedInId } : await dispatch(resumeAccount(registration, warn));
-    if (isLeft()) return;
-    if (earlier.error) return sayError(earlier.error);
-    const customerId = earlier.result;
-    const data = {
-      ...registration,
+    const enteredData = { identity, person, terms, consents };
+    const registrationData = createRegistrationData({ ...enteredData, facilityId: facility.id, customerType });
+    // An earlier attempt may have created the account although its response got lost. The validation would then report
+    // the e-mail address as taken.
+    const existingAccount = loggedInId
+      ? { result: loggedInId }
+      : await dispatch(logInIfAccountExists(registrationData, showWarning));
+    if (hasLeftPage()) return;
+    if (existingAccount.error) return showError(existingAccount.error);
+    const customerId = existingAccount.result;
+    const personalData = {
+      ...registrationData,
       consents: [consents],
-      // Whoever has an account by now has its password, too.
-      ...(customerId ? { password: '' } : getMassSending(consents)),
+      // An existing account already has a password.
+      ...(customerId ? { password: '' } : getMassSendingPermissions(consents)),
     };
-    dispatch(setPersonalDataFilledValues(toFilledValues(entered)));
+    dispatch(setPersonalDataFilledValues(toFilledValues(enteredData)));
     const { error } = await dispatch(
       customerId
-        ? validateExistingCustomer(data, customerId, setFieldError, t)
-        : validateCustomer(data, setFieldError, t),
+        ? validateExistingCustomer(personalData, customerId, setFieldError, t)
+        : validateCustomer(personalData, setFieldError, t),
     );
-    if (isLeft()) return;
-    if (error) return sayError(error);
-    // An order holds the birth date of who joins, and where to send what comes along.
-    const isOfSame = describedBefore?.email === data.email && isSamePerson(describedBefore, data);
-    if (!customerId && !isOfSame) dispatch(resetCreatedOrder());
-    const hasPbsConsent = await findPbsConsent(customerId);
-    if (isLeft()) return;
+    if (hasLeftPage()) return;
+    if (error) return showError(error);
+    // The order contains the applicant's birth date and e-mail address, so another applicant needs a new order.
+    const isSameApplicant =
+      previousPersonalData?.email === personalData.email && isSamePerson(previousPersonalData, personalData);
+    if (!customerId && !isSameApplicant) dispatch(resetCreatedOrder());
+    const hasPbsConsent = await checkForPbsConsent(customerId);
+    if (hasLeftPage()) return;
     dispatch(clearValidation());
     setAlreadyHavePbsConsent?.(hasPbsConsent);
     setActiveTabIndex(getNextStep(activeTabIndex, subscription, hasPbsConsent));

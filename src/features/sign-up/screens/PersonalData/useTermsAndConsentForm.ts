@@ -6,37 +6,48 @@ import { getCustomMessages, getMessage } from '@/foundation/store/messageInfo/op
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 import { useSetting } from '@/foundation/store/useSetting';
 import type { SetFieldError } from '@/foundation/util/errors';
-import { useIsLeft } from '@/foundation/util/useHasLeftPage';
-import { useOneAtATime } from '@/foundation/util/useIgnoreWhileRunning';
-import { isEmail, isFilled, must } from '@/ui-kit/form/rules';
+import { useHasLeftPage } from '@/foundation/util/useHasLeftPage';
+import { useIgnoreWhileRunning } from '@/foundation/util/useIgnoreWhileRunning';
+import { createRule, isEmail, isFilled } from '@/ui-kit/form/rules';
 import { useForm } from '@/ui-kit/form/useForm';
 import { getNewPasswordError } from '@/ui-kit/passwordPolicy/passwordRules';
 import { usePasswordPolicy } from '@/ui-kit/passwordPolicy/usePasswordPolicy';
 import type { ConsentValues, Identity, TermsForm } from '../../rules/registration';
-import { areTermsAsked, isGuardianNeeded } from '../../rules/terms';
+import { mustAcceptTerms, needsParentalConsent } from '../../rules/terms';
 import { useClubText } from '../../useClubText';
 import type { Applicant } from './useApplicant';
 
-export type Agreed = { terms: TermsForm; consents: ConsentValues };
-/** What follows a press on Next: nothing any more, once the page has been left. */
-export type Ending = (agreed: Agreed, setFieldError: SetFieldError, isLeft: () => boolean) => Promise<void>;
+export type TermsAndConsents = { terms: TermsForm; consents: ConsentValues };
+/** Runs when Next is pressed. Must do nothing more once `hasLeftPage()` returns true. */
+export type SubmitTerms = (
+  termsAndConsents: TermsAndConsents,
+  setFieldError: SetFieldError,
+  hasLeftPage: () => boolean,
+) => Promise<void>;
 
 export type TermsOptions = Applicant & {
   identity: Identity;
-  onNext: Ending;
-  /** The page that follows is on its way. */
-  isOpening?: boolean;
+  onNext: SubmitTerms;
+  isNextPageLoading?: boolean;
 };
 
-export function useTermsAndConsentForm({ identity, isMember, profile, onNext, isOpening = false }: TermsOptions) {
+/** Holds the last page of the personal data. It decides which questions the applicant still has to answer. */
+export function useTermsAndConsentForm({
+  identity,
+  isMember,
+  profile,
+  onNext,
+  isNextPageLoading = false,
+}: TermsOptions) {
   const { getIsoDate } = useDateTimeHelper();
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
-  const filled = useAppSelector((state) => state.subscription.personalDataFilledValues);
-  const renewedOn = useSetting('requireAcceptRegTermsIfNotDoneAfter', facilityId);
+  const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
+  const termsChangedOn = useSetting('requireAcceptRegTermsIfNotDoneAfter', facilityId);
   const ageOfConsent = useSetting('ageAvoidParentalConsent', facilityId);
-  /** The account has it already: what is typed from now on would go nowhere. */
+  /** The account already exists, so a new password would have no effect. */
   const isPasswordLocked = useAppSelector((state) => state.auth.customerId !== null);
-  const mayChangeEmail = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
+  // Allowed unless the club has turned it off.
+  const canChangeEmail = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
   const policy = usePasswordPolicy();
   const registrationTerms = useClubText(getMessage, 'registrationTerms', facilityId);
   const parentalConsent = useClubText(getCustomMessages, 'parentalConsentToRegister', facilityId);
@@ -44,63 +55,67 @@ export function useTermsAndConsentForm({ identity, isMember, profile, onNext, is
   const { consentTypes, hasFailed, reload, getDefaultValueForConsent, getEnabledValueForConsent } =
     useConsents(facilityId);
 
-  // What the page asks stays as it was when the page came: a press on Next changes what it is decided by.
-  const [asked] = useState(() => ({
-    isPasswordAsked: !isMember,
-    areTermsAsked: !filled?.termsAndConditions && areTermsAsked(profile?.acceptedRegistrationTerms, renewedOn),
-    isGuardianAsked: !isMember && isGuardianNeeded(identity.birthDate, ageOfConsent) && !filled?.legalGuardian,
+  // Decided once, when the page opens, because pressing Next changes the values that this depends on.
+  const [initialSetup] = useState(() => ({
+    needsPassword: !isMember,
+    needsTerms:
+      !previousEntries?.termsAndConditions && mustAcceptTerms(profile?.acceptedRegistrationTerms, termsChangedOn),
+    needsParentalConsent:
+      !isMember && needsParentalConsent(identity.birthDate, ageOfConsent) && !previousEntries?.legalGuardian,
     initialValues: {
-      email: filled?.email || profile?.email || '',
-      password: filled?.password ?? '',
-      termsAndConditions: filled?.termsAndConditions,
-      legalGuardian: filled?.legalGuardian,
+      email: previousEntries?.email || profile?.email || '',
+      password: previousEntries?.password ?? '',
+      termsAndConditions: previousEntries?.termsAndConditions,
+      legalGuardian: previousEntries?.legalGuardian,
     },
   }));
-  const [changedConsents, setChangedConsents] = useState<ConsentValues>(filled?.consentValues ?? {});
+  const [changedConsents, setChangedConsents] = useState<ConsentValues>(previousEntries?.consentValues ?? {});
   const consents = consentTypes.map(({ id, type, title, name, canBeGivenInAPI, canBeTakenBackInAPI }) => {
-    const isGivenAtFirst = getDefaultValueForConsent(id, type, isMember ? profile : null);
+    const isGivenByDefault = getDefaultValueForConsent(id, type, isMember ? profile : null);
     return {
       id,
       title: title || name,
-      isGiven: changedConsents[id] ?? isGivenAtFirst,
-      isFixed: !getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, isGivenAtFirst),
+      isGiven: changedConsents[id] ?? isGivenByDefault,
+      isLocked: !getEnabledValueForConsent(canBeGivenInAPI, canBeTakenBackInAPI, isGivenByDefault),
     };
   });
 
-  const isLeft = useIsLeft();
+  const hasLeftPage = useHasLeftPage();
   const [isBusy, setIsBusy] = useState(false);
-  const submit = useOneAtATime(async (terms: TermsForm) => {
+  const submit = useIgnoreWhileRunning(async (terms: TermsForm) => {
     setIsBusy(true);
-    const given = Object.fromEntries(consents.map(({ id, isGiven }) => [id, isGiven]));
-    await onNext({ terms, consents: given }, form.setFieldError, isLeft);
+    const consentValues = Object.fromEntries(consents.map(({ id, isGiven }) => [id, isGiven]));
+    await onNext({ terms, consents: consentValues }, form.setFieldError, hasLeftPage);
     setIsBusy(false);
   });
 
   const form = useForm<TermsForm>({
-    initialValues: asked.initialValues,
+    initialValues: initialSetup.initialValues,
     rules: {
-      email: [must(isFilled, 'CUSTOM_MISSING_EMAIL'), must(isEmail, 'CUSTOM_INVALID_EMAIL')],
-      password: asked.isPasswordAsked && !isPasswordLocked ? [(password) => getNewPasswordError(password, policy)] : [],
-      termsAndConditions: asked.areTermsAsked ? [must(isFilled, 'CUSTOM_MISSING_TERMS_AND_CONDITIONS')] : [],
-      legalGuardian: asked.isGuardianAsked ? [must(Boolean, 'CUSTOM_MISSING_LEGAL_GUARDIAN')] : [],
+      email: [createRule(isFilled, 'CUSTOM_MISSING_EMAIL'), createRule(isEmail, 'CUSTOM_INVALID_EMAIL')],
+      password:
+        initialSetup.needsPassword && !isPasswordLocked ? [(password) => getNewPasswordError(password, policy)] : [],
+      termsAndConditions: initialSetup.needsTerms ? [createRule(isFilled, 'CUSTOM_MISSING_TERMS_AND_CONDITIONS')] : [],
+      legalGuardian: initialSetup.needsParentalConsent ? [createRule(Boolean, 'CUSTOM_MISSING_LEGAL_GUARDIAN')] : [],
     },
     onSubmit: (terms) => void submit(terms),
   });
 
   return {
-    ...asked,
+    ...initialSetup,
     form,
     policy,
-    isBusy: isBusy || isOpening,
+    isBusy: isBusy || isNextPageLoading,
     isPasswordLocked,
-    isEmailLocked: Boolean(profile?.email) && !mayChangeEmail,
+    isEmailLocked: Boolean(profile?.email) && !canChangeEmail,
     consents,
-    haveConsentsFailed: hasFailed,
-    loadConsents: reload,
+    hasConsentLoadFailed: hasFailed,
+    reloadConsents: reload,
     changeConsent: (id: number, isGiven: boolean) => setChangedConsents({ ...changedConsents, [id]: isGiven }),
     consentText,
     registrationTerms,
     parentalConsent,
-    acceptTerms: (isAccepted: boolean) => form.change('termsAndConditions')(isAccepted ? getIsoDate() : ''),
+    acceptTerms: (isAccepted: boolean) =>
+      form.createChangeHandler('termsAndConditions')(isAccepted ? getIsoDate() : ''),
   };
 }

@@ -7,26 +7,27 @@ import {
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegionList';
 import { StepFooter } from '../../components/StepFooter/StepFooter';
 import type { StepProps } from '../../rules/steps';
 
-/** Asks where somebody wants to be a member. */
+/** The first step of a sign-up, in which the applicant selects a facility. */
 export function PrimaryFacility({ activeTabIndex, setActiveTabIndex }: StepProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const regions = useBusinessUnitsRegionList();
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
-  const earlier = useAppSelector((state) => state.subscription.selectedBusinessUnit);
-  const [picked, setPicked] = useState<FacilityChoice | null>(null);
+  const previousFacility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
+  const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
 
   const next = () => {
-    const facility = facilities?.find(({ id }) => id === picked?.id);
+    const facility = facilities?.find(({ id }) => id === selectedFacility?.id);
     if (!facility) return;
     dispatch(setSelectedBusinessUnit(facility));
-    if (facility.id !== earlier?.id) {
+    // Another facility sells other memberships.
+    if (facility.id !== previousFacility?.id) {
       dispatch(clearSelectedSubscription());
       dispatch(resetSubscriptionFilters());
     }
@@ -35,20 +36,20 @@ export function PrimaryFacility({ activeTabIndex, setActiveTabIndex }: StepProps
 
   return (
     <>
-      <PageForm>
+      <PageScrollView>
         <MFacilityFilter
           regions={regions}
           businessUnits={facilities}
-          currentBusinessUnit={earlier}
-          selectedFacility={picked}
-          setSelectedFacility={setPicked}
+          currentBusinessUnit={previousFacility}
+          selectedFacility={selectedFacility}
+          setSelectedFacility={setSelectedFacility}
           regionLabel={t('common:chooseYourRegion')}
           regionPlaceholder={t('common:yourRegion')}
           facilityLabel={t('subscription:selectTheFacilityYouDLikeToJoin')}
           facilityPlaceholder={t('subscription:selectYourFacility')}
         />
-      </PageForm>
-      <StepFooter disabled={!picked} onPressNext={next} />
+      </PageScrollView>
+      <StepFooter disabled={!selectedFacility} onPressNext={next} />
     </>
   );
 }

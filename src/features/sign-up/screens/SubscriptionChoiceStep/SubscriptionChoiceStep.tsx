@@ -6,51 +6,53 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
-import { FailedCard } from '@/ui-kit/pages/Page/LoadErrorCard';
+import { LoadErrorCard } from '@/ui-kit/pages/Page/LoadErrorCard';
 import { LoadingCard } from '@/ui-kit/pages/Page/LoadingCard';
 import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { StepFooter } from '../../components/StepFooter/StepFooter';
 import type { StepProps } from '../../rules/steps';
 import { SubscriptionRow } from './SubscriptionRow';
 import { useSubscriptionList } from './useSubscriptionList';
 
 type Props = StepProps & {
-  /** Leaves the memberships of one category. */
+  /** Shows only the memberships of this category. */
   webCategoryId?: number;
+  /** Receives the name of the category that the list is filtered by. It becomes the page's title. */
   setTitleText: (title?: string) => void;
 };
 
-/** Asks which membership it is to be. */
+/** The step in which the buyer selects a membership. */
 export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webCategoryId, setTitleText }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
   const { isSingleList, categoryName, groups, isLoading, hasFailed, load } = useSubscriptionList(webCategoryId);
-  const confirmed = useAppSelector((state) => state.subscription.selectedSubscription);
-  const [picked, setPicked] = useState<SubscriptionProduct | null>(confirmed);
-  const pickedId = picked?.id;
+  const previousSelection = useAppSelector((state) => state.subscription.selectedSubscription);
+  const [selectedProduct, setSelectedProduct] = useState<SubscriptionProduct | null>(previousSelection);
+  const selectedId = selectedProduct?.id;
 
   useEffect(() => setTitleText(categoryName), [setTitleText, categoryName]);
 
-  const press = useCallback(
+  const toggleProduct = useCallback(
     (product: SubscriptionProduct) => {
-      if (product.id === pickedId) setPicked(null);
+      // Only the list of a single category refuses memberships that this member isn't allowed to buy.
+      if (product.id === selectedId) setSelectedProduct(null);
       else if (isSingleList && product.allowedToOrder === false)
         showToast(t('subscription:notEligibleForSubscription'), 'error');
-      else setPicked(product);
+      else setSelectedProduct(product);
     },
-    [pickedId, isSingleList, showToast, t],
+    [selectedId, isSingleList, showToast, t],
   );
 
   const next = () => {
-    if (!picked) return;
-    dispatch(setSelectedSubscription(picked));
+    if (!selectedProduct) return;
+    dispatch(setSelectedSubscription(selectedProduct));
     setActiveTabIndex(activeTabIndex + 1);
   };
 
   if (isLoading) return <LoadingCard text={t('subscription:loading')} />;
-  if (hasFailed) return <FailedCard onTryAgain={load} />;
+  if (hasFailed) return <LoadErrorCard onTryAgain={load} />;
   if (groups.length === 0) {
     return (
       <MListEmptyCard
@@ -67,7 +69,12 @@ export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webC
         keyExtractor={({ id }) => String(id)}
         renderSectionHeader={({ section: { title } }) => (title ? <SectionTitle title={title} /> : null)}
         renderItem={({ item }) => (
-          <SubscriptionRow product={item} isPicked={item.id === pickedId} onPress={press} onPick={setPicked} />
+          <SubscriptionRow
+            product={item}
+            isSelected={item.id === selectedId}
+            onPress={toggleProduct}
+            onSelect={setSelectedProduct}
+          />
         )}
         ItemSeparatorComponent={Gap}
         SectionSeparatorComponent={Gap}
@@ -75,7 +82,7 @@ export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webC
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
-      <StepFooter disabled={!picked} onPressNext={next} />
+      <StepFooter disabled={!selectedProduct} onPressNext={next} />
     </>
   );
 }
@@ -85,6 +92,6 @@ function Gap() {
 }
 
 const styles = StyleSheet.create({
-  list: { ...column, paddingHorizontal: 24 },
+  list: { ...readableWidth, paddingHorizontal: 24 },
   gap: { height: 12 },
 });

@@ -10,13 +10,14 @@ import { MSubscriptionCard } from '../../components/MSubscriptionCard/MSubscript
 
 type Props = {
   product: SubscriptionProduct;
-  isPicked: boolean;
-  /** From the card itself. */
+  isSelected: boolean;
+  /** Selects or deselects the membership. The page with the full description calls `onSelect` instead. */
   onPress: (product: SubscriptionProduct) => void;
-  onPick: (product: SubscriptionProduct | null) => void;
+  onSelect: (product: SubscriptionProduct | null) => void;
 };
 
-export const SubscriptionRow = memo(function SubscriptionRow({ product, isPicked, onPress, onPick }: Props) {
+/** A membership in the list. It can be selected here, or on the page with its full description. */
+export const SubscriptionRow = memo(function SubscriptionRow({ product, isSelected, onPress, onSelect }: Props) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { getFormattedPrice } = useCurrencyFormatter();
@@ -32,7 +33,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({ product, isPicked
       image={assets?.[0]}
       bannerText={imageBanner?.text}
       bannerBackgroundColor={imageBanner?.backgroundColor}
-      selected={isPicked}
+      selected={isSelected}
       onPressSelect={() => onPress(product)}
       onPressReadMore={() =>
         navigate('DescriptionPage', {
@@ -41,9 +42,9 @@ export const SubscriptionRow = memo(function SubscriptionRow({ product, isPicked
             extractWebCategoryMainImage(product, ImageSelectionOptionsFactory.byWidth(getScreenWidth())) ?? undefined,
           interval: period,
           price,
-          selected: isPicked,
+          selected: isSelected,
           isPriceTop: false,
-          onPressSelect: (isSelected) => onPick(isSelected ? product : null),
+          onPressSelect: (isNowSelected) => onSelect(isNowSelected ? product : null),
         })
       }
     />

@@ -11,20 +11,25 @@ import { getFilteredId, getSubscriptionCategories } from '../../rules/filters';
 
 export type SubscriptionGroup = { title?: string; data: SubscriptionProduct[] };
 
-/** The filters that the member asked to see results for; leaving their page otherwise takes none of them along. */
+/** Returns the filters that apply to the list. They come from the route, because the store also has filters that the
+ * member hasn't applied yet. A filter that has been removed from the store no longer applies. */
 const useActiveFilters = () => {
-  const asked = useRouteParams('Subscription');
+  const routeFilters = useRouteParams('Subscription');
   const type = useAppSelector((state) => state.subscription.selectedCustomerType);
   const category = useAppSelector((state) => state.subscription.selectedSubscriptionCategory);
   const plan = useAppSelector((state) => state.subscription.selectedPaymentPlan);
   return {
-    customerType: (type && getFilteredId(asked.selectedCustomerType)) ?? null,
-    category: category && getFilteredId(asked.selectedSubscriptionCategory) ? asked.selectedSubscriptionCategory : null,
-    plan: (plan && asked.selectedPaymentPlan) ?? null,
+    customerType: (type && getFilteredId(routeFilters.selectedCustomerType)) ?? null,
+    category:
+      category && getFilteredId(routeFilters.selectedSubscriptionCategory)
+        ? routeFilters.selectedSubscriptionCategory
+        : null,
+    plan: (plan && routeFilters.selectedPaymentPlan) ?? null,
   };
 };
 
-/** The memberships that the chosen facility sells: those of one category, or all of them by category. */
+/** Loads the memberships that the selected facility sells: those of one category, or all of them, grouped by
+ * category. */
 export function useSubscriptionList(webCategoryId?: number) {
   const dispatch = useAppDispatch();
   const language = useCurrentLanguage();
@@ -33,31 +38,33 @@ export function useSubscriptionList(webCategoryId?: number) {
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const categories = useAppSelector((state) => state.webCategories.webCategories);
   const products = useAppSelector((state) => state.products);
-  const onlyCategory = webCategoryId ?? category?.id;
+  const singleCategoryId = webCategoryId ?? category?.id;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: names and prices come in the language that was asked for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server returns names in the current language
   const load = useCallback(() => {
     const filters = [customerType, customerId, facilityId, plan] as const;
-    if (onlyCategory) void dispatch(getSubscriptionProducts(onlyCategory, ...filters));
+    if (singleCategoryId) void dispatch(getSubscriptionProducts(singleCategoryId, ...filters));
     else void dispatch(getCategorizedSubscriptionProducts(getSubscriptionCategories(categories), ...filters));
-  }, [dispatch, onlyCategory, customerType, customerId, facilityId, plan, categories, language]);
+  }, [dispatch, singleCategoryId, customerType, customerId, facilityId, plan, categories, language]);
   useEffect(load, [load]);
 
-  const groups: SubscriptionGroup[] = onlyCategory
+  const groups: SubscriptionGroup[] = singleCategoryId
     ? [{ data: products.subscriptionProducts }]
     : products.categorizedSubscriptionProducts.map(({ webCategory, subscriptionProducts }) => ({
         title: webCategory.name,
         data: subscriptionProducts,
       }));
   return {
-    isSingleList: Boolean(onlyCategory),
+    isSingleList: Boolean(singleCategoryId),
     categoryName: category?.name,
     groups: groups.filter(({ data }) => data.length > 0),
+    // Null means that nothing has been requested yet, which counts as loading.
     isLoading:
-      (onlyCategory ? products.isSubscriptionProductsLoading : products.isCategorizedSubscriptionProductsLoading) !==
-      false,
+      (singleCategoryId
+        ? products.isSubscriptionProductsLoading
+        : products.isCategorizedSubscriptionProductsLoading) !== false,
     hasFailed: Boolean(
-      onlyCategory ? products.subscriptionProductsError : products.categorizedSubscriptionProductsError,
+      singleCategoryId ? products.subscriptionProductsError : products.categorizedSubscriptionProductsError,
     ),
     load,
   };

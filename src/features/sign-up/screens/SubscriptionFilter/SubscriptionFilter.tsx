@@ -9,12 +9,12 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MButton } from '@/ui-kit/buttons/MButton/MButton';
 import { MFilterCategory } from '@/ui-kit/choices/MFilterCategory/MFilterCategory';
 import { Page } from '@/ui-kit/pages/Page/Page';
-import { PageForm } from '@/ui-kit/pages/PageScrollView/PageScrollView';
+import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { MLabelBlockWIcon } from '@/ui-kit/text/MLabelBlockWIcon/MLabelBlockWIcon';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { useSubscriptionFilters } from '../../useSubscriptionFilters';
 
-/** Narrows the list of memberships. What is chosen counts once the results are asked for. */
+/** The filters for the list of memberships. They take effect when the member opens the results. */
 export function SubscriptionFilter() {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
@@ -53,8 +53,8 @@ export function SubscriptionFilter() {
       }}
       footer={<MButton buttonType="large_contained" onPress={showResults} title={t('subscription:filterResults')} />}
     >
-      <PageForm>
-        {filters.map(({ name, title: label, note, icon, caption, chosen }) => (
+      <PageScrollView>
+        {filters.map(({ name, title: label, note, icon, caption, selected }) => (
           <View key={name} style={{ gap: 12 }}>
             <MLabelBlockWIcon
               primaryLabel={label.toUpperCase()}
@@ -67,11 +67,11 @@ export function SubscriptionFilter() {
               filterType={caption}
               getAllGroupActivitiesSuccess
               onPress={() => navigate('SubscriptionFilterOptions', { filter: name })}
-              selectedFilter={[chosen?.name ?? t('subscription:select')]}
+              selectedFilter={[selected?.name ?? t('subscription:select')]}
             />
           </View>
         ))}
-      </PageForm>
+      </PageScrollView>
     </Page>
   );
 }

@@ -3,25 +3,26 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
-import { column } from '@/ui-kit/util/readableWidth';
+import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { type FilterOption, useSubscriptionFilters } from '../../useSubscriptionFilters';
 
-/** What one filter of the memberships has to choose from. A second press takes a choice back. */
+/** The options of one filter. Pressing the selected option again removes the filter. */
 export function SubscriptionFilterOptions() {
   const { filter: name } = useRouteParams('SubscriptionFilterOptions');
   const filter = useSubscriptionFilters().find((candidate) => candidate.name === name);
   if (!filter) return null;
 
-  const { title, chosen, options, choose } = filter;
-  const isEverythingChosen = chosen?.id === options[0]?.id;
-  const press = (option: FilterOption) => choose(option.id === chosen?.id ? null : option);
+  const { title, selected, options, select } = filter;
+  // The first option stands for all of them, so every option is ticked while it is selected.
+  const isAllSelected = selected?.id === options[0]?.id;
+  const toggleOption = (option: FilterOption) => select(option.id === selected?.id ? null : option);
   return (
-    <Page header={{ isFilterResetContain: true, reset: () => choose(null) }}>
+    <Page header={{ isFilterResetContain: true, reset: () => select(null) }}>
       <LightText
         accessibilityRole="header"
         type="primaryMdBoldUpper"
         numberOfLines={1}
-        style={[column, { padding: 24 }]}
+        style={[readableWidth, { padding: 24 }]}
         title={title}
       />
       <FlatList
@@ -32,11 +33,11 @@ export function SubscriptionFilterOptions() {
             item={item.name}
             description={item.description}
             isLastItem={index === options.length - 1}
-            onPressFilterResource={() => press(item)}
-            selected={isEverythingChosen || item.id === chosen?.id}
+            onPressFilterResource={() => toggleOption(item)}
+            selected={isAllSelected || item.id === selected?.id}
           />
         )}
-        style={column}
+        style={readableWidth}
       />
     </Page>
   );

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/foundation/util/translator';
 import type { TranslationKey } from '@/translations/tables';
-import { PaymentPage } from '@/ui-kit/pages/BankPage/BankPage';
+import { BankPage } from '@/ui-kit/pages/BankPage/BankPage';
 import { PageFrame } from '@/ui-kit/pages/Page/PageFrame';
 import { StepFrame } from '../../components/StepFrame/StepFrame';
 import { isPaidByPbs, SubscriptionFlowStep } from '../../rules/steps';
@@ -24,19 +24,20 @@ const texts: Record<SubscriptionFlowStep, { title: TranslationKey; caption: Tran
   [CONFIRM]: { title: 'subscription:confirmUppercase', caption: 'subscription:confirmPayment' },
 };
 
-/** The way to a membership, for newcomers and for members. */
+/** All steps of buying a membership, for newcomers and for members. */
 export function SubscriptionFlow() {
   const { t } = useTranslation();
   const flow = useSubscriptionFlow();
-  const { activeTabIndex, setActiveTabIndex, isMember, subscription, entries, joining } = flow;
+  const { activeTabIndex, setActiveTabIndex, isMember, subscription, formState, checkout } = flow;
   const step = { activeTabIndex, setActiveTabIndex };
   const { title, caption } = texts[activeTabIndex];
   const isPbs = isPaidByPbs(subscription);
   const filterHeader = { isFilterContain: true, displayFilterLoader: false, navigateToFilter: flow.openFilter };
 
-  if (joining.page) return <PaymentPage {...joining.page} />;
-  // The result lies above; nothing below it may begin anew.
-  if (joining.hasEnded || !entries.areReady) return <PageFrame>{null}</PageFrame>;
+  if (checkout.page) return <BankPage {...checkout.page} />;
+  // No step may load anything while the result page covers this one, or before the data of the previous purchase is
+  // cleared.
+  if (checkout.hasOpenedResult || !formState.isReady) return <PageFrame>{null}</PageFrame>;
   return (
     <StepFrame
       title={
@@ -53,18 +54,22 @@ export function SubscriptionFlow() {
         <SubscriptionChoiceStep {...step} webCategoryId={flow.webCategoryId} setTitleText={flow.setTitleText} />
       )}
       {activeTabIndex === PERSONAL_DATA && (
-        <PersonalData {...step} createUser={false} setAlreadyHavePbsConsent={entries.setAlreadyHavePbsConsent} />
+        <PersonalData {...step} createUser={false} setAlreadyHavePbsConsent={formState.setAlreadyHavePbsConsent} />
       )}
       {activeTabIndex === BANK_DETAILS &&
         (isPbs ? (
-          <PbsConsent {...step} pbsConsentInfo={entries.pbsConsentInfo} setPbsConsentInfo={entries.setPbsConsentInfo} />
+          <PbsConsent
+            {...step}
+            pbsConsentInfo={formState.pbsConsentInfo}
+            setPbsConsentInfo={formState.setPbsConsentInfo}
+          />
         ) : (
           <AutogiroPage {...step} />
         ))}
       {activeTabIndex === ADDITIONS && (
-        <Additions {...step} additions={entries.additions} setAdditions={entries.setAdditions} />
+        <Additions {...step} additions={formState.additions} setAdditions={formState.setAdditions} />
       )}
-      {activeTabIndex === CONFIRM && <Confirm joining={joining} />}
+      {activeTabIndex === CONFIRM && <Confirm checkout={checkout} />}
     </StepFrame>
   );
 }

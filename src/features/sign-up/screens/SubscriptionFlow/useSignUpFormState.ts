@@ -3,37 +3,39 @@ import { forgetApplicant } from '@/features/accounts/store/subscription/actions'
 import { resetCreatedOrder } from '@/features/commerce/store/orders/actions';
 import { useAppDispatch } from '@/foundation/store/hooks';
 import type { ChosenAddition } from '../../rules/additions';
-import { stopWaiting } from '../../store/joining/queueSignUpOperation';
+import { cancelSignUpOperations } from '../../store/joining/queueSignUpOperation';
 import { clearDirectDebitDetails, type PbsConsentInfo } from '../../store/payment/actions';
 
-/** What one page leaves for a later one. All of it, also what lies in the store, belongs to one `choice` of facility,
- * membership and customer type: with another one everybody starts anew, before the next page is drawn. Nothing is left
- * behind, either. */
-export function useEntries(choice: string) {
+/** Holds the data that one step enters and another one needs. `purchaseKey` stands for the selected facility,
+ * membership and customer type. When it changes, or when the sign-up closes, all entered data is cleared, also in the
+ * store. */
+export function useSignUpFormState(purchaseKey: string) {
   const dispatch = useAppDispatch();
   const [additions, setAdditions] = useState<ChosenAddition[] | null>(null);
   const [alreadyHavePbsConsent, setAlreadyHavePbsConsent] = useState(false);
   const [pbsConsentInfo, setPbsConsentInfo] = useState<PbsConsentInfo | null>(null);
-  const [emptiedFor, setEmptiedFor] = useState<string>();
+  const [resetForKey, setResetForKey] = useState<string>();
 
-  const forget = useCallback(() => {
-    stopWaiting();
+  const resetSignUp = useCallback(() => {
+    cancelSignUpOperations();
     dispatch(clearDirectDebitDetails());
     dispatch(resetCreatedOrder());
     dispatch(forgetApplicant());
   }, [dispatch]);
-  useEffect(() => forget, [forget]);
+  // Runs when the sign-up closes.
+  useEffect(() => resetSignUp, [resetSignUp]);
 
   useLayoutEffect(() => {
     setAdditions(null);
     setAlreadyHavePbsConsent(false);
     setPbsConsentInfo(null);
-    forget();
-    setEmptiedFor(choice);
-  }, [forget, choice]);
+    resetSignUp();
+    setResetForKey(purchaseKey);
+  }, [resetSignUp, purchaseKey]);
 
   return {
-    areReady: emptiedFor === choice,
+    /** False until the data of the previous key has been cleared. */
+    isReady: resetForKey === purchaseKey,
     additions,
     setAdditions,
     alreadyHavePbsConsent,

@@ -9,13 +9,14 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { isAdditionOffered } from '../../rules/additions';
 import { getPreviousStep, SubscriptionFlowStep } from '../../rules/steps';
-import { stopWaiting } from '../../store/joining/queueSignUpOperation';
-import { useAskedCustomerType } from '../../useCustomerType';
+import { cancelSignUpOperations } from '../../store/joining/queueSignUpOperation';
+import { useFilteredCustomerType } from '../../useCustomerType';
 import { useLoadAdditions } from '../../useLoadAdditions';
 import { useReturnToStart } from '../../useReturnToStart';
-import { useJoining } from '../Confirm/useMembershipCheckout';
-import { useEntries } from './useSignUpFormState';
+import { useMembershipCheckout } from '../Confirm/useMembershipCheckout';
+import { useSignUpFormState } from './useSignUpFormState';
 
+/** Holds the current step of the sign-up and what the steps share, and handles the Back button. */
 export function useSubscriptionFlow() {
   const dispatch = useAppDispatch();
   const { canGoBack, goBack, navigate } = useAppNavigation();
@@ -25,11 +26,11 @@ export function useSubscriptionFlow() {
   const subscription = useAppSelector((state) => state.subscription.selectedSubscription);
   const productAdditions = useAppSelector((state) => state.products.productAdditions);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
-  const customerType = useAskedCustomerType();
+  const customerType = useFilteredCustomerType();
   const [activeTabIndex, setActiveTabIndex] = useState(SubscriptionFlowStep.FACILITY);
   const [titleText, setTitleText] = useState<string>();
-  const entries = useEntries([facilityId, subscription?.id, customerType].join());
-  const joining = useJoining(entries.pbsConsentInfo);
+  const formState = useSignUpFormState([facilityId, subscription?.id, customerType].join());
+  const checkout = useMembershipCheckout(formState.pbsConsentInfo);
   const loadAdditions = useLoadAdditions();
   useEffect(loadAdditions, [loadAdditions]);
 
@@ -43,12 +44,12 @@ export function useSubscriptionFlow() {
 
   const stepBack = () => {
     const areAdditionsOffered = productAdditions.some((offer) => isAdditionOffered(offer, { isMember, subscription }));
-    const previous = getPreviousStep(activeTabIndex, subscription, areAdditionsOffered);
-    if (previous === null) return leave();
-    stopWaiting();
+    const previousStep = getPreviousStep(activeTabIndex, subscription, areAdditionsOffered);
+    if (previousStep === null) return leave();
+    cancelSignUpOperations();
     if (activeTabIndex === SubscriptionFlowStep.PERSONAL_DATA) dispatch(clearSSNData());
-    if (activeTabIndex === SubscriptionFlowStep.CONFIRM) joining.stepBack();
-    setActiveTabIndex(previous);
+    if (activeTabIndex === SubscriptionFlowStep.CONFIRM) checkout.discardPendingLink();
+    setActiveTabIndex(previousStep);
   };
 
   return {
@@ -61,7 +62,7 @@ export function useSubscriptionFlow() {
     listTitle: title ?? titleText,
     setTitleText,
     openFilter: () => navigate('SubscriptionFilter', { webCategoryId, title }),
-    entries,
-    joining,
+    formState,
+    checkout,
   };
 }

@@ -12,10 +12,10 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { Feature, feature } from '@/foundation/config/features';
 import { PAYMENT_RESULT_URL } from '@/foundation/config/settings';
 import type { CustomerRegistrationData, Order, PayerAlias, PaymentLink } from '@/foundation/models/records';
-import { logInWith, requestTokens, updateCustomer } from '@/foundation/store/auth/operations';
+import { logInWithTokens, requestTokens, updateCustomer } from '@/foundation/store/auth/operations';
 import type { AppThunk, RootState } from '@/foundation/store/types';
 import { getSetting } from '@/foundation/store/useSetting';
-import { type ErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { createErrorMessage, type ErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
 import { getCountryOfFacility } from '@/ui-kit/rules/facilityCountry';
 import { getConsentChange } from '../../rules/getConsentChange';
@@ -27,144 +27,172 @@ import {
   addSwedishDirectDebitConsent,
   updateSwedishDirectDebitConsent,
 } from '../payment/operations';
-import { attempt, endRun, getResult, runAlone, watchApplicant } from './queueSignUpOperation';
+import {
+  abortOperation,
+  attempt,
+  createApplicantCheck,
+  queueSignUpOperation,
+  unwrapOutcome,
+} from './queueSignUpOperation';
 
-/** Nobody knows whether the club has done what it was asked. */
-const isAnswerLost = ({ code }: ErrorMessage) => code === SOMETHING_WENT_WRONG;
+/** Whether the server may have done what was requested, in spite of the error. */
+const isInconclusive = ({ code }: ErrorMessage) => code === SOMETHING_WENT_WRONG;
 
-const isTaken = ({ fieldErrors = [] }: ErrorMessage) =>
+const isAlreadyRegistered = ({ fieldErrors = [] }: ErrorMessage) =>
   fieldErrors.some(({ errorCode }) => errorCode.includes('ALREADY_EXISTS'));
 
-/** Nobody is let in who does not wait for it any more, nor when somebody else has logged in meanwhile. */
-const watchNewcomer = (getState: () => RootState) => {
-  const isWaiting = watchApplicant(getState);
-  return () => isWaiting() && !getState().auth.customerId;
+/** Returns a function that says whether the same newcomer is still signing up and nobody has logged in meanwhile. */
+const createNewcomerCheck = (getState: () => RootState) => {
+  const isSameApplicant = createApplicantCheck(getState);
+  return () => isSameApplicant() && !getState().auth.customerId;
 };
 
-/** A refusal is no news for the login page, so the club is asked before anybody logs in. */
+/** Logs a newcomer in and returns their customer id. Gets the tokens first, because a failed login action would leave
+ * its error on the login page. */
 const logIn =
   (email: string, password: string): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
-    const isAwaited = watchNewcomer(getState);
+    const isStillNewcomer = createNewcomerCheck(getState);
     const tokens = await requestTokens(email, password);
-    if (!isAwaited()) return endRun();
-    return getResult(await dispatch(logInWith(tokens))) ?? endRun();
+    if (!isStillNewcomer()) return abortOperation();
+    return unwrapOutcome(await dispatch(logInWithTokens(tokens))) ?? abortOperation();
   };
 
-/** Hears of what failed without ending the run. */
-type Warn = (reason: ErrorMessage) => void;
+/** Shows an error that doesn't stop the sign-up. */
+type ShowWarning = (reason: ErrorMessage) => void;
 
-/** The password may be another by now: what was typed last is what a member remembers. */
-const logInToSentAccount =
-  (sent: SentAccount, { password }: CustomerRegistrationData, warn: Warn): AppThunk<Promise<number>> =>
+/** Logs in to the account of an earlier attempt, with the password that was entered then. If the newcomer has entered
+ * another password since, the account gets the new one. */
+const logInToEarlierAccount =
+  (
+    earlierAccount: SentAccount,
+    { password }: CustomerRegistrationData,
+    showWarning: ShowWarning,
+  ): AppThunk<Promise<number>> =>
   async (dispatch) => {
-    const customerId = await dispatch(logIn(sent.email, sent.password));
-    if (password && password !== sent.password) {
-      const { error } = await dispatch(updateCustomer({ password, oldPassword: sent.password }, customerId));
-      if (error) warn(error);
+    const customerId = await dispatch(logIn(earlierAccount.email, earlierAccount.password));
+    if (password && password !== earlierAccount.password) {
+      const { error } = await dispatch(updateCustomer({ password, oldPassword: earlierAccount.password }, customerId));
+      if (error) showWarning(error);
     }
     return customerId;
   };
 
-/** Null when no account was asked for, when it was for somebody else, or when the club does not know it. */
-const takeUpAccount =
-  (person: CustomerRegistrationData, warn: Warn): AppThunk<Promise<number | null>> =>
+/** Logs in to the account that an earlier attempt may have created for this person. Returns null if there is no such
+ * account, so that it can be created. If the login fails although the account exists, or may exist, aborts the
+ * operation. */
+const tryEarlierAccount =
+  (person: CustomerRegistrationData, showWarning: ShowWarning): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { sentAccount } = getState().subscription;
     if (!sentAccount || !isSamePerson(sentAccount, person)) return null;
-    const { result, error } = await attempt(() => dispatch(logInToSentAccount(sentAccount, person, warn)));
+    const { result, error } = await attempt(() => dispatch(logInToEarlierAccount(sentAccount, person, showWarning)));
     if (!error) return result;
-    return sentAccount.isCreated || isAnswerLost(error) ? endRun(error) : null;
+    return sentAccount.isCreated || isInconclusive(error) ? abortOperation(error) : null;
   };
 
+/** Creates an account and logs in to it. Stores the login data before the request, so that the next attempt can log in
+ * if the response gets lost. */
 const createAccount =
-  (person: CustomerRegistrationData, warn: Warn): AppThunk<Promise<number>> =>
+  (person: CustomerRegistrationData, showWarning: ShowWarning): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
-    const isAwaited = watchNewcomer(getState);
-    const { sentAccount: earlier } = getState().subscription;
+    const isStillNewcomer = createNewcomerCheck(getState);
+    const { sentAccount: earlierAccount } = getState().subscription;
     const { email, password = '', ssn, birthDate, firstName } = person;
-    const sent = { email, password, ssn, birthDate, firstName, isCreated: false };
-    dispatch(keepSentAccount(sent));
+    const newAccount = { email, password, ssn, birthDate, firstName, isCreated: false };
+    dispatch(keepSentAccount(newAccount));
     const { error } = await dispatch(createCustomerAccount(person));
-    if (!isAwaited()) return endRun();
-    if (error && !isAnswerLost(error)) {
-      dispatch(keepSentAccount(earlier));
-      const hasArrivedAfterAll = earlier && isSamePerson(earlier, person) && isTaken(error);
-      return hasArrivedAfterAll ? dispatch(logInToSentAccount(earlier, person, warn)) : endRun(error);
+    if (!isStillNewcomer()) return abortOperation();
+    if (error && !isInconclusive(error)) {
+      // The server has refused to create the new account, so only the earlier one may exist.
+      dispatch(keepSentAccount(earlierAccount));
+      // If the e-mail address is taken, an earlier attempt may have created the account after all.
+      const wasCreatedEarlier = earlierAccount && isSamePerson(earlierAccount, person) && isAlreadyRegistered(error);
+      return wasCreatedEarlier
+        ? dispatch(logInToEarlierAccount(earlierAccount, person, showWarning))
+        : abortOperation(error);
     }
-    if (error) return endRun(error);
-    dispatch(keepSentAccount({ ...sent, isCreated: true }));
+    // It is unclear whether the account exists. The next attempt starts by trying to log in to it.
+    if (error) return abortOperation(error);
+    dispatch(keepSentAccount({ ...newAccount, isCreated: true }));
     return dispatch(logIn(email, password));
   };
 
-/** Gives the customer id of whoever is signed in, or of the newcomer, who is from then on. */
-const openAccount =
-  (person: CustomerRegistrationData | null, warn: Warn): AppThunk<Promise<number>> =>
+/** Returns the customer id of the logged-in member. If nobody is logged in, logs the newcomer in first, and creates
+ * their account if there is none yet. */
+const getOrCreateAccount =
+  (person: CustomerRegistrationData | null, showWarning: ShowWarning): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
     const { customerId } = getState().auth;
     if (customerId) return customerId;
-    if (!person) throw new Error('Nobody has said who joins');
-    return (await dispatch(takeUpAccount(person, warn))) ?? dispatch(createAccount(person, warn));
+    if (!person) throw new Error('The personal data of the newcomer is missing');
+    return (await dispatch(tryEarlierAccount(person, showWarning))) ?? dispatch(createAccount(person, showWarning));
   };
 
-/** Makes an account and logs in to it, unless that was done before. */
-export const ensureAccount = (person: CustomerRegistrationData, warn: Warn) =>
-  runAlone((take) => take(openAccount(person, warn)));
+/** Creates an account for the newcomer and logs in to it. Skips what an earlier attempt has already done. */
+export const ensureAccount = (person: CustomerRegistrationData, showWarning: ShowWarning) =>
+  queueSignUpOperation((runStep) => runStep(getOrCreateAccount(person, showWarning)));
 
-/** For a press that begins with the club's validation, which would call the e-mail of a lost account taken. */
-export const resumeAccount = (person: CustomerRegistrationData, warn: Warn) =>
-  runAlone((take) => take(takeUpAccount(person, warn)));
+/** Logs in if an earlier attempt created the newcomer's account but its response got lost. Call this before the server
+ * validates the personal data, because it would report the e-mail address of that account as taken. */
+export const logInIfAccountExists = (person: CustomerRegistrationData, showWarning: ShowWarning) =>
+  queueSignUpOperation((runStep) => runStep(tryEarlierAccount(person, showWarning)));
 
-/** Who cannot be asked about may have one. */
+/** Whether the member has a subscription that isn't cancelled. Also true if the subscriptions can't be loaded. */
 const hasSubscription = (customerId: number) =>
   CustomersService.getCustomerSubscriptions(customerId)
-    .then((all) => all.some((one) => getSubscriptionStatus(one) !== 'CANCELLED'))
+    .then((subscriptions) => subscriptions.some((subscription) => getSubscriptionStatus(subscription) !== 'CANCELLED'))
     .catch(() => true);
 
-/** A member is at home where he buys. Only abroad he may be bound to the club before: by the personal number that counts
- * there, unless he gives another, or by a subscription. */
+/** Saves the personal data that was entered in the sign-up. The facility where members buy becomes their home facility.
+ * If it is in another country, some members keep their home facility and personal number: those with a subscription,
+ * and those who have a number but entered no new one. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isAwaited = watchApplicant(getState);
+    const isSameApplicant = createApplicantCheck(getState);
     const { subscription, customer } = getState();
     if (!subscription.personalData) return;
     const { password, ...changes } = subscription.personalData;
     const { businessUnit, ssn } = customer.customerProfile ?? {};
-    const home = getCountryOfFacility(businessUnit);
-    const country = getCountryOfFacility(subscription.selectedBusinessUnit);
-    const isAbroad = home && country && home !== country;
-    const isBound = isAbroad && ((ssn && !changes.ssn) || (await hasSubscription(customerId)));
-    if (!isAwaited()) return;
-    const atHome = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
-    await dispatch(updateCustomer(isBound ? atHome : changes, customerId));
+    const homeCountry = getCountryOfFacility(businessUnit);
+    const purchaseCountry = getCountryOfFacility(subscription.selectedBusinessUnit);
+    const isAbroad = homeCountry && purchaseCountry && homeCountry !== purchaseCountry;
+    const keepsHomeFacility = isAbroad && ((ssn && !changes.ssn) || (await hasSubscription(customerId)));
+    if (!isSameApplicant()) return;
+    const changesWithoutMove = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
+    await dispatch(updateCustomer(keepsHomeFacility ? changesWithoutMove : changes, customerId));
   };
 
-/** The member's consents tell what an earlier press has done: nothing is added to a list that could not be read. */
+/** Adds the bank account for Swedish direct debit, or updates it. An earlier attempt may have saved it, so the existing
+ * consents are fetched first. If that fails, nothing is saved. */
 const saveAutogiroConsent =
   (customerId: number, details: DirectDebitDetails): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isAwaited = watchApplicant(getState);
+    const isSameApplicant = createApplicantCheck(getState);
     const { accountNumber, clearingNumber, companyId, ssn } = details;
     const account = [accountNumber, clearingNumber, companyId, ssn] as const;
-    const needed = getConsentChange(details, await PaymentService.fetchDirectDebitSE(customerId));
-    if (!isAwaited()) return;
-    if (needed.change === 'ADD') getResult(await dispatch(addSwedishDirectDebitConsent(customerId, ...account)));
-    if (needed.change === 'UPDATE') {
-      getResult(await dispatch(updateSwedishDirectDebitConsent(needed.consentId, customerId, ...account)));
+    const requiredChange = getConsentChange(details, await PaymentService.fetchDirectDebitSE(customerId));
+    if (!isSameApplicant()) return;
+    if (requiredChange.action === 'ADD')
+      unwrapOutcome(await dispatch(addSwedishDirectDebitConsent(customerId, ...account)));
+    if (requiredChange.action === 'UPDATE') {
+      unwrapOutcome(await dispatch(updateSwedishDirectDebitConsent(requiredChange.consentId, customerId, ...account)));
     }
   };
 
+/** Adds the bank account for Danish direct debit, unless the company already has a consent. */
 const savePbsConsent =
   (customerId: number, { bankRegNumber, bankAccountNumber, company }: PbsConsentInfo): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isAwaited = watchApplicant(getState);
+    const isSameApplicant = createApplicantCheck(getState);
     const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
-    if (!isAwaited() || getConsentChange({ companyId: company }, consents).change === 'NONE') return;
-    getResult(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, company)));
+    if (!isSameApplicant() || getConsentChange({ companyId: company }, consents).action === 'NONE') return;
+    unwrapOutcome(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, company)));
   };
 
-const saveConsent =
+/** Saves the bank account that the member entered, if the membership is paid by direct debit. */
+const saveDirectDebitConsent =
   (customerId: number, pbsConsentInfo: PbsConsentInfo | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { subscription, payment } = getState();
@@ -175,30 +203,33 @@ const saveConsent =
     if (isPaidByPbs(selectedSubscription) && pbsConsentInfo) await dispatch(savePbsConsent(customerId, pbsConsentInfo));
   };
 
-/** The bank account is neither known to be saved, nor refused. */
-const unsureAccount = ownError('CUSTOM_BANK_ACCOUNT_UNSURE');
+/** Shown if it is unclear whether the server has saved the bank account. */
+const unconfirmedAccountError = createErrorMessage('CUSTOM_BANK_ACCOUNT_UNSURE');
 
-/** Nobody pays an order that is not his. */
-const giveOrderTo =
+/** Assigns the order to the customer who is going to pay it, and returns it. */
+const assignOrderTo =
   (customerId: number): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
-    const { createdOrder, order: readOrder } = getState().orders;
-    const order = readOrder?.id === createdOrder?.id ? readOrder : createdOrder;
+    const { createdOrder, order: loadedOrder } = getState().orders;
+    // The loaded order is more up to date, but the store may still have the one of an earlier purchase.
+    const order = loadedOrder?.id === createdOrder?.id ? loadedOrder : createdOrder;
     if (!order) throw new Error('There is no order to pay');
-    return order.customer?.id === customerId ? order : getResult(await dispatch(updateOrder(order.id, customerId)));
+    return order.customer?.id === customerId ? order : unwrapOutcome(await dispatch(updateOrder(order.id, customerId)));
   };
 
-/** Where the club has its contracts signed before it takes money. */
-export const selectSignsFirst = (state: RootState) =>
+/** Whether the facility wants contracts to be signed before the payment. */
+export const selectMustSignFirst = (state: RootState) =>
   feature(Feature.SIGN_SUBSCRIPTION).enabled &&
   Boolean(getSetting(state, 'underskriftBeforePurchase', state.subscription.selectedBusinessUnit?.id));
 
-/** A contract that could not be had, or looked for, does not stand in the way. */
-const isLeftToSign =
+/** Creates the contract if there is none yet. Returns whether the member still has to sign it before the payment. If
+ * the contract can't be created or checked, returns false, so that the purchase can go on. */
+const prepareUnsignedContract =
   (customerId: number, order: Order): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (!selectSignsFirst(getState())) return false;
+    if (!selectMustSignFirst(getState())) return false;
     const { signatureCaseStatus, signatureSignUrl } = getState().subscription;
+    // No contract has been requested yet. The last argument is false, because the page has its own loading state.
     if (signatureCaseStatus === null) {
       return Boolean(await dispatch(createSignatureCasesForOrder(customerId, order, false)));
     }
@@ -207,37 +238,44 @@ const isLeftToSign =
     return result === SignatureCaseStatus.UPDATED_NEED_TO_SIGN;
   };
 
-/** Has the contract ready by the time that the member reads the summary of the order. */
-export const prepareSigning = (warn: Warn) =>
-  runAlone(async (take, getState) => {
-    const customerId = await take(openAccount(getState().subscription.personalData, warn));
-    const order = await take(giveOrderTo(customerId));
-    await take(isLeftToSign(customerId, order));
+/** Creates the contract when the order summary opens, so that the member can sign it before pressing Confirm. A
+ * contract needs a customer, so newcomers get their account here. */
+export const prepareSigning = (showWarning: ShowWarning) =>
+  queueSignUpOperation(async (runStep, getState) => {
+    const customerId = await runStep(getOrCreateAccount(getState().subscription.personalData, showWarning));
+    const order = await runStep(assignOrderTo(customerId));
+    await runStep(prepareUnsignedContract(customerId, order));
   });
 
-/** How the member pays now. */
+/** How the member pays for this order. */
 export type PaymentChoice = { paymentMethodId?: number; payerAlias?: PayerAlias };
 
-/** All that lies between a press on Confirm and the bank's page, in its order. Each press begins at the top and skips
- * what is done. */
-export const joinClub = (
+/** Does everything that has to happen between a press on Confirm and the bank's page. Returns the link to that page, or
+ * 'UNSIGNED' if the contract has to be signed first. After a failure, the next press starts at the top again and skips
+ * the steps that are already done. */
+export const prepareMembershipPayment = (
   pbsConsentInfo: PbsConsentInfo | null,
   { paymentMethodId, payerAlias }: PaymentChoice,
-  warn: Warn,
+  showWarning: ShowWarning,
 ) =>
-  runAlone<PaymentLink | 'UNSIGNED'>(async (take, getState) => {
+  queueSignUpOperation<PaymentLink | 'UNSIGNED'>(async (runStep, getState) => {
     const { auth, subscription } = getState();
-    const customerId = await take(openAccount(subscription.personalData, warn));
-    // What was typed may be newer than what the club has of a member, or of a newcomer since an earlier press.
-    if (auth.customerId || subscription.sentAccount) await take(saveProfile(customerId));
-    const trySaving = () => take((dispatch) => attempt(() => dispatch(saveConsent(customerId, pbsConsentInfo))));
-    const first = await trySaving();
-    const { error } = first.error && isAnswerLost(first.error) ? await trySaving() : first;
-    if (error && isAnswerLost(error)) await take(async () => warn(unsureAccount));
-    else if (error) warn(error);
-    const order = await take(giveOrderTo(customerId));
-    if (await take(isLeftToSign(customerId, order))) return 'UNSIGNED';
-    return getResult(
-      await take(generatePaymentOrConfirmLink(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias)),
+    const customerId = await runStep(getOrCreateAccount(subscription.personalData, showWarning));
+    // An account from before this press doesn't have the latest personal data yet.
+    if (auth.customerId || subscription.sentAccount) await runStep(saveProfile(customerId));
+    const tryToSaveConsent = () =>
+      runStep((dispatch) => attempt(() => dispatch(saveDirectDebitConsent(customerId, pbsConsentInfo))));
+    // The purchase goes on even if the consent can't be saved. After a lost response, a second attempt finds out
+    // whether the first one worked.
+    const firstAttempt = await tryToSaveConsent();
+    const { error } =
+      firstAttempt.error && isInconclusive(firstAttempt.error) ? await tryToSaveConsent() : firstAttempt;
+    // This error may also mean that the applicant has left. `runStep` then aborts, so that they see no warning.
+    if (error && isInconclusive(error)) await runStep(async () => showWarning(unconfirmedAccountError));
+    else if (error) showWarning(error);
+    const order = await runStep(assignOrderTo(customerId));
+    if (await runStep(prepareUnsignedContract(customerId, order))) return 'UNSIGNED';
+    return unwrapOutcome(
+      await runStep(generatePaymentOrConfirmLink(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias)),
     );
   });

@@ -1,61 +1,69 @@
-import { type Outcome, watchSession } from '@/foundation/store/operation';
+import { createSessionCheck, type Outcome } from '@/foundation/store/operation';
 import type { AppThunk, RootState } from '@/foundation/store/types';
-import { type ErrorMessage, getErrorMessage, ownError, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
+import { createErrorMessage, type ErrorMessage, getErrorMessage, SOMETHING_WENT_WRONG } from '@/foundation/util/errors';
 
-const noReason = ownError(SOMETHING_WENT_WRONG);
+const unknownError = createErrorMessage(SOMETHING_WENT_WRONG);
 
-class RunEnded extends Error {
+class OperationAborted extends Error {
   constructor(readonly reason: ErrorMessage) {
     super(reason.code);
   }
 }
 
-export const endRun = (reason = noReason): never => {
-  throw new RunEnded(reason);
+/** Stops the current sign-up operation, which then ends with `reason` as its error. */
+export const abortOperation = (reason = unknownError): never => {
+  throw new OperationAborted(reason);
 };
 
-/** The result of a step that the next ones need. */
-export const getResult = <Result>(outcome: Outcome<Result>): Result =>
-  outcome.error ? endRun(outcome.error) : outcome.result;
+/** Returns the result of a step that the next steps need. If that step failed, aborts the sign-up operation. */
+export const unwrapOutcome = <Result>(outcome: Outcome<Result>): Result =>
+  outcome.error ? abortOperation(outcome.error) : outcome.result;
 
-export const attempt = async <Result>(work: () => Promise<Result>): Promise<Outcome<Result>> => {
+/** Runs an operation. Returns the error instead of throwing it. */
+export const attempt = async <Result>(operation: () => Promise<Result>): Promise<Outcome<Result>> => {
   try {
-    return { result: await work() };
+    return { result: await operation() };
   } catch (error) {
-    return { error: error instanceof RunEnded ? error.reason : getErrorMessage(error) };
+    return { error: error instanceof OperationAborted ? error.reason : getErrorMessage(error) };
   }
 };
 
-/** Another object whenever nobody waits any more for what was asked. */
-let applicant = {};
+/** Stands for the person who is signing up. Replaced by a new object whenever they leave the sign-up or go back a
+ * step. */
+let currentApplicant = {};
 
-/** For who leaves the sign-up, or goes back in it: the next one to press a button may be somebody else. */
-export const stopWaiting = () => {
-  applicant = {};
+/** Stops all sign-up operations before their next step. Call this when the applicant leaves the sign-up or goes back a
+ * step, because somebody else may sign up next on this phone. */
+export const cancelSignUpOperations = () => {
+  currentApplicant = {};
 };
 
-/** Gives a way to ask later whether who pressed still waits. */
-export const watchApplicant = (getState: () => RootState) => {
-  const isSameSession = watchSession(getState);
-  const asking = applicant;
-  return () => isSameSession() && asking === applicant;
+/** Returns a function that says whether the same applicant is still signing up. */
+export const createApplicantCheck = (getState: () => RootState) => {
+  const isSameSession = createSessionCheck(getState);
+  const applicantBefore = currentApplicant;
+  return () => isSameSession() && applicantBefore === currentApplicant;
 };
 
-/** Nobody waits for what a member before him had asked for. */
-let last: { session?: object; run?: Promise<unknown> } = {};
+/** The latest operation, and the session that it belongs to. */
+let latestOperation: { session?: object; promise?: Promise<unknown> } = {};
 
-type TakeStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
+type RunStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
 
-/** One run at a time: the next one begins when the last has ended, and skips what that one has done. No step is taken for
- * somebody who does not wait any more: what is typed and ordered by then may be another's. */
-export const runAlone =
-  <Result>(work: (take: TakeStep, getState: () => RootState) => Promise<Result>): AppThunk<Promise<Outcome<Result>>> =>
+/** Runs sign-up operations one after another, so that each can skip what the previous one has already done. Wrap each
+ * step in `runStep`: it aborts the operation if the applicant has left, because the personal data and the order in the
+ * store may then belong to somebody else. */
+export const queueSignUpOperation =
+  <Result>(
+    operation: (runStep: RunStep, getState: () => RootState) => Promise<Result>,
+  ): AppThunk<Promise<Outcome<Result>>> =>
   (dispatch, getState) => {
-    const isAwaited = watchApplicant(getState);
-    const take: TakeStep = async (step) => (isAwaited() ? dispatch(step) : endRun());
+    const isSameApplicant = createApplicantCheck(getState);
+    const runStep: RunStep = async (step) => (isSameApplicant() ? dispatch(step) : abortOperation());
     const { session } = getState();
-    const earlier = last.session === session ? last.run : undefined;
-    const run = Promise.resolve(earlier).then(() => attempt(() => work(take, getState)));
-    last = { session, run };
-    return run;
+    // After a logout or a new login, the previous member's operations are not waited for.
+    const previousOperation = latestOperation.session === session ? latestOperation.promise : undefined;
+    const queuedOperation = Promise.resolve(previousOperation).then(() => attempt(() => operation(runStep, getState)));
+    latestOperation = { session, promise: queuedOperation };
+    return queuedOperation;
   };

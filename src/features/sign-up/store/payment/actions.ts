@@ -3,13 +3,15 @@ import type { AutogiroConsent, AvtalegiroConsent, BankLookupResult, SignatureCas
 import { operation } from '@/foundation/store/operation';
 import type { RequiredAction } from './requiredActions';
 
-/** The member registers on the page, or finds the new consent among the payment details. */
+/** How a consent for Norwegian direct debit (Avtalegiro) is created: by the member on a web page, or directly on the
+ * server. */
 export type AvtalegiroSetup =
   { status: 'web-registration'; registrationUrl: string } | { status: 'newly-created'; consent: AvtalegiroConsent };
-/** What a purchase still needs before its fees can be drawn from a Norwegian account. */
+/** What a purchase still needs before its fees can be paid by Norwegian direct debit. `incomplete`: an active consent
+ * is missing, and the app can't set it up. */
 export type AvtalegiroConsentOutcome =
   AvtalegiroSetup | { status: 'incomplete'; consent: AvtalegiroConsent | null } | { status: 'valid' | 'failed' };
-/** The Swedish account that a newcomer or member wants a membership drawn from. */
+/** The Swedish bank account from which the fees of the membership will be paid. */
 export type DirectDebitDetails = {
   accountNumber: string;
   clearingNumber: string;
@@ -17,7 +19,7 @@ export type DirectDebitDetails = {
   ssn: string;
   companyId: number;
 };
-/** The same for a Danish account; it stays with the screen that asked for it. */
+/** The Danish bank account from which the fees of the membership will be paid. It is never put into the store. */
 export type PbsConsentInfo = { bankRegNumber: string; bankAccountNumber: string; company: number };
 
 export const BANK_LOOKUP = operation<BankLookupResult>('BANK_LOOKUP');
@@ -35,7 +37,7 @@ export const HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT = operation<AvtalegiroConsentOut
 );
 export const clearAvtalegiroDataForReceiptAction = createAction('CLEAR_DEBIT_NO_DATA_FOR_RECEIPT');
 
-/** About a clearing number: the member may have typed another one before the answer comes. */
+/** Started with the clearing number, so that the reducer can ignore late responses about an earlier number. */
 export const BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS = operation<BankLookupResult, string>(
   'BANK_LOOKUP_FOR_MY_PAYMENT_DETAILS',
 );
@@ -43,7 +45,7 @@ export const clearBankLookupDetailsForMyPaymentDetails = createAction('CLEAR_BAN
 export const clearUpdatingSwedishDirectDebitInfoInPaymentDetails = createAction(
   'CLEAR_UPDATING_DIRECT_DEBIT_CONSENT_SE_INFO_IN_MY_PAYMENT_DETAILS',
 );
-/** These links are the addresses of web pages; null when the server made none. */
+/** The result is the URL of a web page, or null if the server didn't create one. */
 export const GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS = operation<string | null>(
   'GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS',
 );

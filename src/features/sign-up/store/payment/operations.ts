@@ -5,15 +5,16 @@ import { PaymentService } from '@/foundation/api/PaymentService';
 import { ReceiptsService } from '@/foundation/api/ReceiptsService';
 import { ServicesService } from '@/foundation/api/ServicesService';
 import type { AutogiroConsent, AvtalegiroConsent, DebitMethod } from '@/foundation/models/records';
-import { keepToSession } from '@/foundation/store/operation';
+import { createSessionGuard } from '@/foundation/store/operation';
 import * as actions from './actions';
 import { getRequiredActions } from './requiredActions';
 
 export const lookupBankUsingClearingNumber = (clearingNumber: string) =>
   actions.BANK_LOOKUP.runLatest(() => PaymentService.lookupBank(clearingNumber));
 
-/** Asks whether the club may draw from an account; of a consent that is there, whether it may change to that account.
- * The answer carries `validationId` back, by which the caller knows whether it is still awaited. */
+/** Checks whether the company can use this bank account for direct debit. With a `consentId`, checks whether that
+ * consent can be changed to the account. The result includes `validationId`, so that the caller can ignore outdated
+ * checks. */
 export const validateDirectDebit = (
   kind: DebitMethod,
   accountNumber: string,
@@ -24,7 +25,7 @@ export const validateDirectDebit = (
   consentId?: number,
 ) =>
   actions.VALIDATE_DIRECT_DEBIT.run(async () => {
-    if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`No account can be checked for ${kind}`);
+    if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`Bank accounts can't be validated for ${kind}`);
     await (consentId
       ? PaymentService.validateUpdateDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn, consentId)
       : PaymentService.validateAddDirectDebitSEConsent(accountNumber, companyId, clearingNumber, ssn));
@@ -55,25 +56,32 @@ export const addDanishDirectDebitConsent = (
     await PaymentService.addDirectDebitForDK(customerId, bankRegNumber, bankAccountNumber, companyId);
   });
 
-type Account = [customerId: number, accountNumber: string, clearingNumber: string, companyId: number, ssn: string];
+type ConsentAccount = [
+  customerId: number,
+  accountNumber: string,
+  clearingNumber: string,
+  companyId: number,
+  ssn: string,
+];
 
 export const updateDirectDebitConsent = (
   consentId: number,
   kind: DebitMethod,
-  ...[customerId, accountNumber, clearingNumber, companyId, ssn]: Account
+  ...[customerId, accountNumber, clearingNumber, companyId, ssn]: ConsentAccount
 ) =>
   actions.UPDATE_DIRECT_DEBIT_CONSENT.run(async () => {
-    if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`No consent can be changed for ${kind}`);
+    if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`Consents can't be updated for ${kind}`);
     await PaymentService.updateDirectDebitForSE(customerId, accountNumber, clearingNumber, companyId, consentId, ssn);
   });
 
-export const updateSwedishDirectDebitConsent = (consentId: number, ...account: Account) =>
+export const updateSwedishDirectDebitConsent = (consentId: number, ...account: ConsentAccount) =>
   updateDirectDebitConsent(consentId, 'DIRECT_DEBIT_SE', ...account);
 
-const findCompany = async (companyId: number | undefined) =>
+const fetchCompany = async (companyId: number | undefined) =>
   (await CompaniesService.getCompanies()).find(({ id }) => id === companyId);
 
-const createRegistrationPage = async (
+/** Creates a link to the web page where the member registers for Norwegian direct debit. */
+const createRegistrationLink = async (
   companyId: number,
   customerId: number,
   returnUrl: string,
@@ -99,31 +107,35 @@ const findAvtalegiroConsent = async (customerId: number, consentId: number | und
   return consent.id ? consent : null;
 };
 
-/** After a purchase: makes sure that its fees can be drawn from a Norwegian account, if they are to be. */
+/** After a purchase that requires Norwegian direct debit (Avtalegiro), makes sure that the member has an active
+ * consent. If not, returns a link to the company's registration page or, without such a page, creates a missing
+ * consent. `incomplete`: neither was possible. */
 export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
   actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async (_, getState) => {
-    const checkSession = keepToSession(getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     const { debitConsents, sellerDetails } = await ReceiptsService.getReceipt(receiptId);
     if (!debitConsents?.required?.includes('DIRECT_DEBIT_NO')) return { status: 'valid' };
-    checkSession();
+    throwIfSessionChanged();
     const consent = await findAvtalegiroConsent(customerId, debitConsents.directDebitNo?.id);
     if (consent && isActive(consent)) return { status: 'valid' };
-    const company = await findCompany(sellerDetails?.company?.id);
-    checkSession();
+    const company = await fetchCompany(sellerDetails?.company?.id);
+    throwIfSessionChanged();
     if (company?.settings?.useDirectDebitNoWebRegistration) {
-      return createRegistrationPage(company.id, customerId, returnUrl);
+      return createRegistrationLink(company.id, customerId, returnUrl);
     }
     if (!consent && company) return createAvtalegiroConsent(customerId, company.id);
     return { status: 'incomplete', consent };
   });
 
+/** Returns a link to the page where the member registers for Norwegian direct debit. If the company has no such page,
+ * creates the consent right away. */
 export const createAvtalegiroConsentForMySubscriptions = (customerId: number, companyId: number, returnUrl: string) =>
   actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS.run(async (_, getState) => {
-    const checkSession = keepToSession(getState);
-    const company = await findCompany(companyId);
-    checkSession();
+    const throwIfSessionChanged = createSessionGuard(getState);
+    const company = await fetchCompany(companyId);
+    throwIfSessionChanged();
     return company?.settings?.useDirectDebitNoWebRegistration
-      ? createRegistrationPage(companyId, customerId, returnUrl)
+      ? createRegistrationLink(companyId, customerId, returnUrl)
       : createAvtalegiroConsent(customerId, companyId);
   });
 
@@ -155,6 +167,7 @@ export const generateCardConsentLinkForMyPaymentDetails = (
     return link.url || null;
   });
 
+/** Finds the contract of a consent for Swedish direct debit. In spite of its name, it doesn't generate anything. */
 export const generateAutogiroSignLinkForMyPaymentDetails = (customerId: number, consentId: number) =>
   actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS.run(async () => {
     const cases = await CustomersService.getSignatureCasesForCustomer(customerId);

@@ -1,5 +1,5 @@
 import { UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS as UPDATE_ACCOUNT } from '@/features/accounts/store/customer/actions';
-import { serve } from '@/foundation/api/mockServer';
+import { mockServer } from '@/foundation/api/mockServer';
 import type { AutogiroConsent } from '@/foundation/models/records';
 import { createReduxStore } from '@/foundation/store/store';
 import {
@@ -19,38 +19,38 @@ afterEach(() => jest.restoreAllMocks());
 
 const refusal = { code: 'REFUSED', options: {} };
 
-describe('the bank of a clearing number that is still being typed', () => {
+describe('the bank lookup', () => {
   it.each([
     { late: LOOK_UP.succeeded({ status: 'FOUND', bankName: 'Piggy Bank' }, '8327') },
     { late: LOOK_UP.failed(refusal, '8327') },
-  ])('ignores the late $late.type', ({ late }) => {
+  ])('ignores a late $late.type about an earlier clearing number', ({ late }) => {
     const store = createReduxStore();
     store.dispatch(LOOK_UP.started('8327'));
     store.dispatch(LOOK_UP.started('5001'));
-    const waiting = store.getState().payment;
+    const stateBefore = store.getState().payment;
     store.dispatch(late);
-    expect(store.getState().payment).toBe(waiting);
+    expect(store.getState().payment).toBe(stateBefore);
     store.dispatch(clearBankLookupDetailsForMyPaymentDetails());
     store.dispatch(late);
     expect(store.getState().payment).toMatchObject({ loadingBankDetailsForMyPages: null, bankDetailsForMyPages: null });
   });
 
-  it('takes the answer to the last question only', async () => {
+  it('uses only the response to the latest request', async () => {
     const store = createReduxStore();
-    let answerLate = (_: Response) => {};
-    serve({
-      'GET /services/banklookup?bankClearing=8327': () => new Promise<Response>((resolve) => (answerLate = resolve)),
+    let resolveLate = (_: Response) => {};
+    mockServer({
+      'GET /services/banklookup?bankClearing=8327': () => new Promise<Response>((resolve) => (resolveLate = resolve)),
       'GET /services/banklookup?bankClearing=12%263': { status: 'FOUND', bankName: 'Acorn Savings' },
     });
     const first = store.dispatch(lookupBankUsingClearingNumber('8327'));
     await store.dispatch(lookupBankUsingClearingNumber('12&3'));
-    answerLate(new Response(JSON.stringify({ status: 'FOUND', bankName: 'Piggy Bank' })));
+    resolveLate(new Response(JSON.stringify({ status: 'FOUND', bankName: 'Piggy Bank' })));
     await first;
     expect(store.getState().payment.lookupBank).toMatchObject({ bankName: 'Acorn Savings' });
   });
 });
 
-it('says nothing of an account that was saved after its form had been closed', () => {
+it('ignores the result of saving a bank account after the form was closed', () => {
   const store = createReduxStore();
   store.dispatch(UPDATE_ACCOUNT.started());
   store.dispatch(clearUpdatingSwedishDirectDebitInfoInPaymentDetails());
@@ -60,32 +60,36 @@ it('says nothing of an account that was saved after its form had been closed', (
   expect(store.getState().payment).toEqual(closed);
 });
 
-it('checks Swedish accounts only', async () => {
+it('rejects a bank account that is not Swedish, without sending a request', async () => {
   const store = createReduxStore();
-  const asked = serve({});
+  const requests = mockServer({});
   await store.dispatch(validateDirectDebit('DIRECT_DEBIT_NO', '1234567', '8327', 1, '', 1));
   expect(store.getState().payment.errorOnValidatingDirectDebit).toBe('SOMETHING_WENT_WRONG');
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 it.each([
-  { kind: 'DIRECT_DEBIT_SE' as const, requests: ['PUT /customers/42/consents/sedirectdebits/7'], error: undefined },
-  { kind: 'DIRECT_DEBIT_NO' as const, requests: [], error: { code: 'SOMETHING_WENT_WRONG' } },
-])('changes the account of a $kind consent with $requests', async ({ kind, requests, error }) => {
-  const asked = serve({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
+  {
+    kind: 'DIRECT_DEBIT_SE' as const,
+    expectedRequests: ['PUT /customers/42/consents/sedirectdebits/7'],
+    error: undefined,
+  },
+  { kind: 'DIRECT_DEBIT_NO' as const, expectedRequests: [], error: { code: 'SOMETHING_WENT_WRONG' } },
+])('changes bank accounts only for Swedish direct debit ($kind)', async ({ kind, expectedRequests, error }) => {
+  const requests = mockServer({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
   const outcome = await createReduxStore().dispatch(updateDirectDebitConsent(7, kind, 42, '1234567', '8327', 1, ''));
-  expect(asked).toEqual(requests);
+  expect(requests).toEqual(expectedRequests);
   expect(outcome.error).toEqual(error && expect.objectContaining(error));
 });
 
-it('passes over a signature case that has no document', async () => {
+it('skips signature cases without a document when it looks for the contract of a consent', async () => {
   const store = createReduxStore();
   const cases = [
     { id: 1, directDebitConsentSe: 8, documentUrl: '/pages/1' },
     { id: 2, directDebitConsentSe: 7, documentUrl: '' },
     { id: 3, directDebitConsentSe: 7, documentUrl: '/pages/3' },
   ];
-  serve({ 'GET /customers/42/signaturecases': cases });
+  mockServer({ 'GET /customers/42/signaturecases': cases });
   await store.dispatch(generateAutogiroSignLinkForMyPaymentDetails(42, 7));
   expect(store.getState().payment.autogiroSignCaseForMyPaymentDetails).toEqual(cases[2]);
 });
@@ -99,34 +103,42 @@ describe('Avtalegiro after a purchase', () => {
   const register = 'POST /services/generatelink/registerdirectdebitconsentno';
 
   it.each([
-    { what: 'no consent wanted', required: [], outcome: { status: 'valid' } },
+    { what: 'a receipt that requires no consent', required: [], outcome: { status: 'valid' } },
     { what: 'an approved consent', linked: consent('AT_DIRECT_DEBIT_PROVIDER'), outcome: { status: 'valid' } },
     {
-      what: 'no consent, and a page to make one',
+      what: 'a missing consent and a company with a registration page',
       companies: withPage,
       outcome: { status: 'web-registration', registrationUrl: '/page' },
       makes: register,
     },
-    { what: 'no consent and no page', outcome: { status: 'newly-created', consent: created }, makes: make },
-    { what: 'no consent and an unknown seller', companies: [], outcome: { status: 'incomplete', consent: null } },
     {
-      what: 'an unfinished consent and a page',
+      what: 'a missing consent and a company without a registration page',
+      outcome: { status: 'newly-created', consent: created },
+      makes: make,
+    },
+    {
+      what: 'a missing consent and an unknown company',
+      companies: [],
+      outcome: { status: 'incomplete', consent: null },
+    },
+    {
+      what: 'an inactive consent and a company with a registration page',
       companies: withPage,
       linked: consent('NOT_ACTIVATED'),
       outcome: { status: 'web-registration' },
       makes: register,
     },
     {
-      what: 'an unfinished consent and no page',
+      what: 'an inactive consent and a company without a registration page',
       linked: consent('NOT_ACTIVATED'),
       outcome: { status: 'incomplete', consent: consent('NOT_ACTIVATED') },
     },
-    { what: 'a list of companies that fails', companies: null, outcome: { status: 'failed' } },
+    { what: 'a failed request for the companies', companies: null, outcome: { status: 'failed' } },
   ])(
-    'with $what is $outcome.status',
+    'gets the status $outcome.status for $what',
     async ({ required = ['DIRECT_DEBIT_NO'], linked, companies = withoutPage, outcome, makes }) => {
       const store = createReduxStore();
-      const asked = serve({
+      const requests = mockServer({
         'GET /receipts/5': {
           debitConsents: { required, directDebitNo: linked && { id: linked.id } },
           sellerDetails: { company: { id: 4 } },
@@ -138,7 +150,7 @@ describe('Avtalegiro after a purchase', () => {
       });
       await store.dispatch(handleAvtalegiroConsentForReceipt(42, 5, 'https://club.test/back'));
       expect(store.getState().payment.avtalegiroConsentStatus).toMatchObject(outcome);
-      expect(asked.filter((request) => request.startsWith('POST'))).toEqual(makes ? [makes] : []);
+      expect(requests.filter((request) => request.startsWith('POST'))).toEqual(makes ? [makes] : []);
     },
   );
 });

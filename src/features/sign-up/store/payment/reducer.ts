@@ -6,10 +6,11 @@ import type { ErrorMessage, ErrorOptions, FieldError } from '@/foundation/util/e
 import * as actions from './actions';
 import type { RequiredAction } from './requiredActions';
 
+// Each `no…` object contains the initial values of fields that are reset together.
 const noValidation = { validatedAccountNumber: null as string | null, accountValidationId: null as number | null };
 const noBankLookup = {
   loadingBankDetailsForMyPages: null as boolean | null,
-  /** What was asked last: an answer for any other number comes too late. */
+  /** The number of the latest request. Responses about other numbers are ignored. */
   clearingNumberForLoadingBankDetails: null as string | null,
   bankDetailsForMyPages: null as BankLookupResult | null,
   errorLoadingBankDetailsForMyPages: null as ErrorMessage | null,
@@ -35,7 +36,7 @@ const noAutogiroSignLink = {
   autogiroSignCaseForMyPaymentDetails: null as SignatureCase | null,
 };
 
-/** Bank numbers stay here only: nothing of this slice is kept on the device. */
+/** This slice contains bank account numbers, so it must never be stored on the phone. */
 export const paymentInitialState = {
   isFetchingLookupBank: false,
   lookupBank: null as BankLookupResult | null,
@@ -106,6 +107,7 @@ export const paymentReducer = createReducer(paymentInitialState, (builder) => {
       state.errorUpdatingAutogiroConsentInMyPages = null;
     })
     .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state) => {
+      // Null if the form has been closed meanwhile.
       if (state.updatingAutogiroConsentInMyPages) state.updatingAutogiroConsentInMyPages = false;
     })
     .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.failed, (state, { payload }) => {
@@ -134,7 +136,7 @@ export const paymentReducer = createReducer(paymentInitialState, (builder) => {
       },
     );
   addOperation(builder, actions.BANK_LOOKUP, {
-    unanswered: { lookupBank: null },
+    resetTo: { lookupBank: null },
     loading: 'isFetchingLookupBank',
     result: 'lookupBank',
     error: 'errorOnFetchingLookupBank',
@@ -142,43 +144,43 @@ export const paymentReducer = createReducer(paymentInitialState, (builder) => {
     fieldErrors: 'fieldErrorsOnFetchingLookupBank',
   });
   addOperation(builder, actions.VALIDATE_DIRECT_DEBIT, {
-    unanswered: noValidation,
+    resetTo: noValidation,
     loading: 'isValidatingDirectDebit',
     error: 'errorOnValidatingDirectDebit',
     errorOptions: 'errorOptionsOnValidatingDirectDebit',
     fieldErrors: 'fieldErrorsOnValidatingDirectDebit',
   });
   addOperation(builder, actions.FETCH_DIRECT_DEBITS, {
-    unanswered: { directDebits: null },
+    resetTo: { directDebits: null },
     loading: 'isFetchingDirectDebits',
     result: 'directDebits',
     error: 'errorOnFetchingDirectDebits',
     errorOptions: 'errorOptionsOnFetchingDirectDebits',
   });
   addOperation(builder, actions.ADD_DIRECT_DEBIT, {
-    unanswered: { isAddedDirectDebit: false },
+    resetTo: { isAddedDirectDebit: false },
     loading: 'isAddingDirectDebit',
     error: 'errorOnAddingDirectDebit',
     errorOptions: 'errorOnOptionsAddingDirectDebit',
   });
   addOperation(builder, actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT, { result: 'avtalegiroConsentStatus' });
   addOperation(builder, actions.GENERATE_AVTALEGIRO_LINK_FOR_MY_PAYMENT_DETAILS, {
-    unanswered: noAvtalegiroLink,
+    resetTo: noAvtalegiroLink,
     loading: 'isGeneratingAvtalegiroLinkForMyPaymentDetails',
     result: 'avtalegiroLinkForMyPaymentDetails',
   });
   addOperation(builder, actions.GENERATE_CARD_CONSENT_LINK_FOR_MY_PAYMENT_DETAILS, {
-    unanswered: noCardConsentLink,
+    resetTo: noCardConsentLink,
     loading: 'isGeneratingCardConsentLinkForMyPaymentDetails',
     result: 'cardConsentLinkForMyPaymentDetails',
   });
   addOperation(builder, actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS, {
-    unanswered: noAutogiroSignLink,
+    resetTo: noAutogiroSignLink,
     loading: 'isGeneratingAutogiroSignLinkForMyPaymentDetails',
     result: 'autogiroSignCaseForMyPaymentDetails',
   });
   addOperation(builder, actions.CREATE_DIRECT_DEBIT_NO_CONSENT_FOR_MY_SUBSCRIPTIONS, {
-    unanswered: noAvtalegiroConsent,
+    resetTo: noAvtalegiroConsent,
     loading: 'isCreatingAvtalegiroConsentForMySubscriptions',
     result: 'avtalegiroConsentStatusForMySubscriptions',
   });

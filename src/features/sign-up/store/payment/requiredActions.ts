@@ -1,6 +1,6 @@
 import type { AutogiroConsent, CustomerSubscription, SubscriptionAction } from '@/foundation/models/records';
 
-/** What the club still waits for on the member's own pages. */
+/** What the member still has to do in the app. */
 export enum RequiredActionsForMyPages {
   SIGN_SUBSCRIPTION,
   CREATE_AVTALEGIRO_CONSENT,
@@ -18,7 +18,7 @@ export type RequiredAction =
 type Subscription = Pick<CustomerSubscription, 'id'> & { actions?: SubscriptionAction[] };
 type Consent = Pick<AutogiroConsent, 'id'> & Partial<AutogiroConsent>;
 
-const getActionsOfSubscription = ({ id, actions = [] }: Subscription) => {
+const getSubscriptionActions = ({ id, actions = [] }: Subscription) => {
   const required: RequiredAction[] = [];
   const data = { subscriptionId: id };
   if (actions.includes('SIGN_CONTRACT')) required.push({ action: SIGN_SUBSCRIPTION, data });
@@ -27,7 +27,7 @@ const getActionsOfSubscription = ({ id, actions = [] }: Subscription) => {
 };
 
 export const getRequiredActions = (subscriptions: Subscription[], consents: Consent[]): RequiredAction[] => [
-  ...subscriptions.flatMap(getActionsOfSubscription),
+  ...subscriptions.flatMap(getSubscriptionActions),
   ...consents
     .filter(({ customerHasSignedContract }) => !customerHasSignedContract)
     .map(({ id }) => ({ action: SIGN_AUTOGIRO_CONSENT, data: { consentId: id } }) as const),
