@@ -24,8 +24,8 @@ mkdirSync(config.fileMapCacheDirectory, { recursive: true });
 const serialize = config.serializer.customSerializer;
 
 const MAX_SCRIPT_LENGTH = 200_000;
-/** Splits a script into parts, which run in this order, because a browser compiles several scripts in parallel.
- * `firstLine` is added to each part. The names contain a hash of the content, because browsers cache the files
+/** Splits a script into several, because browsers compile scripts in parallel. The parts still run one after another.
+ * `firstLine` is added to each part. The file names contain a hash of the content, because browsers cache the files
  * forever. */
 const splitScript = (file, firstLine) => {
   const parts = [[]];
@@ -56,7 +56,6 @@ config.serializer.customSerializer = async (entry, polyfills, graph, options) =>
   const output = await serialize(entry, polyfills, graph, options);
   const files = (graph.transformOptions.platform === 'web' && output.artifacts) || [];
   if (files.some(({ type }) => type === 'map')) return output; // source maps describe whole scripts
-  /** Replaces a script with its parts. */
   const replaceWithParts = (file, firstLine) => {
     const parts = splitScript(file, firstLine);
     files.splice(files.indexOf(file), 1, ...parts);
@@ -88,7 +87,7 @@ config.resolver.blockList = [config.resolver.blockList, otherFolders].flat().fil
 // measures.
 const otherEntries = { gallery: '/gallery/entry', empty: '/gallery/emptyPage' };
 const entry = otherEntries[process.env.EXPO_PUBLIC_BUILD] ?? '/foundation/startup/entry';
-// Always uses the same file of this package. Otherwise the app would contain it twice, once for `import` and once for
+// Uses the same file of `immer` everywhere. Otherwise the app would contain it twice, once for `import` and once for
 // `require`.
 const immerPath = `${__dirname}/node_modules/immer/dist/immer.mjs`;
 config.resolver.resolveRequest = (context, name, platform) =>

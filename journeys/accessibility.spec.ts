@@ -6,9 +6,7 @@ import { navigateToScreen } from './openScreen';
 const yogaCard = (app: Page) => app.getByRole('link', { name: 'Yoga' });
 const getYogaCardTop = async (app: Page) => Math.round((await yogaCard(app).boundingBox())?.y ?? Number.NaN);
 
-test('screen readers get the visible text of a control as its name, and its purpose as the description', async ({
-  app,
-}) => {
+test('screen readers announce each control by its visible text, and describe what it does', async ({ app }) => {
   await expect(app.getByLabel('E-mail or member number')).toHaveAccessibleName('E-mail or member number');
   await logIn(app);
   await expect(yogaCard(app)).toHaveAccessibleName(/^Yoga Stretch, breathe/);
@@ -39,7 +37,7 @@ test('links, tabs, buttons and radio buttons can be pressed with the space bar',
   await expect(app.getByRole('button', { name: 'Choose your region South' })).toBeVisible();
 });
 
-test("notices that load late do not move Explore's cards, and pressing the tab scrolls up to the notices", async ({
+test("notices that load late do not move Explore's cards, and pressing the Explore tab scrolls up to the notices", async ({
   app,
   club,
 }) => {
@@ -86,7 +84,7 @@ test('long translations are not truncated on a small phone, and a long title doe
   app,
   club,
 }) => {
-  const id = (name: string) => app.getByTestId(`test:id/${name}`).filter({ visible: true });
+  const byId = (name: string) => app.getByTestId(`test:id/${name}`).filter({ visible: true });
   await app.setViewportSize({ width: 320, height: 568 });
   await club.changeRecord('classes', 10303, { name: 'Early Morning Stretch' });
   await createStoredCart(app, club, tenClassCard);
@@ -98,10 +96,10 @@ test('long translations are not truncated on a small phone, and a long title doe
       language,
     );
     await app.reload();
-    await id('cart_button').getByText('1').waitFor();
+    await byId('cart_button').getByText('1').waitFor();
     for (const [screen, params, loadedElement] of [
-      ['Transactions', {}, id('date_filter')],
-      ['GroupClassFilter', { data: [], screen: 'INSTRUCTORS' }, id('filter_confirm_button')],
+      ['Transactions', {}, byId('date_filter')],
+      ['GroupClassFilter', { data: [], screen: 'INSTRUCTORS' }, byId('filter_confirm_button')],
       ['MyValueCards', {}, app.getByTestId('value card').first()],
       ['OrderValueCards', {}, app.getByTestId('value card item').first()],
     ] as const) {
@@ -112,15 +110,13 @@ test('long translations are not truncated on a small phone, and a long title doe
   }
   await navigateToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
   const [titleBox, backButtonBox] = [
-    await id('heading_title').boundingBox(),
-    await id('back_button').last().boundingBox(),
+    await byId('heading_title').boundingBox(),
+    await byId('back_button').last().boundingBox(),
   ];
   expect(titleBox?.y).toBeGreaterThan((backButtonBox?.y ?? Number.NaN) + 40);
 });
 
-test('if images fail to load, members and instructors are shown by their initial, and the profile tab by an icon', async ({
-  app,
-}) => {
+test('photos that fail to load are replaced by initials, and on the profile tab by an icon', async ({ app }) => {
   await app.route('**', (route) => (route.request().resourceType() === 'image' ? route.abort() : route.fallback()));
   // No image can load, so an image that has finished loading is a broken one.
   const countBrokenImages = () => app.evaluate(() => [...document.images].filter(({ complete }) => complete).length);

@@ -53,8 +53,8 @@ test('the back button of the personal data page is level with "Edit", and below 
   await openProfile(app);
   await openSettings(app);
   await press(app, 'personal data');
-  const edit = await getVerticalPosition(app.getByRole('button', { name: 'Edit', exact: true }));
-  const back = await getVerticalPosition(app.getByRole('button', { name: 'Back', exact: true }));
-  expect(back.middle).toBeGreaterThan(SAFE_AREA_INSETS.top);
-  expect(Math.abs(back.middle - edit.middle)).toBeLessThan(10);
+  const editPosition = await getVerticalPosition(app.getByRole('button', { name: 'Edit', exact: true }));
+  const backPosition = await getVerticalPosition(app.getByRole('button', { name: 'Back', exact: true }));
+  expect(backPosition.middle).toBeGreaterThan(SAFE_AREA_INSETS.top);
+  expect(Math.abs(backPosition.middle - editPosition.middle)).toBeLessThan(10);
 });

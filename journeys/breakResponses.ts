@@ -10,7 +10,7 @@ import {
 } from './scenario';
 
 const maintenancePage = '<!doctype html><html><body><h1>Closed for maintenance</h1></body></html>';
-/** What the server sends instead of the usual response. After a timeout it has still done what was requested. */
+/** What the server sends instead of the usual response. It still processes a request that times out. */
 const faults = {
   error: { answer: { status: 500 } },
   timeout: { delay: 600_000 },
@@ -22,7 +22,7 @@ const faults = {
 type FaultType = keyof typeof faults;
 const allFaultTypes = Object.keys(faults) as FaultType[];
 
-/** Requests that may fail without a message on every page: they load pictures, names and other details, or register the
+/** Requests whose failure needs no message on any page: they load pictures, names and other details, or register the
  * phone in the background. */
 const requestsOptionalEverywhere = [
   'GET /apps/{id}/resources',
@@ -36,14 +36,14 @@ const requestsOptionalEverywhere = [
   'GET /webcategories/{id}',
 ];
 
-/** A fault may cause some requests more than usual: when a week has no classes, the app searches the following
- * weeks. */
+/** How many requests a fault may cause, apart from one retry of each. For example, the app searches the following weeks
+ * if a week has no classes. */
 const MAX_EXTRA_REQUESTS = 8;
 
-/** Whether `BREAK_ALL` is set. `BREAK_ALL=1 npx playwright test brokenResponses` tests every request with every fault,
- * every response without each of its fields, and every response arriving late. That takes more than an hour; add
- * `-g "come late"` to test only late responses. Without `BREAK_ALL`, each request is tested with a single fault, and
- * optional requests are left out. */
+/** Normally, each request is tested with a single fault, and optional requests are left out. For a full run, use
+ * `BREAK_ALL=1 npx playwright test brokenResponses`: it tests every request with every fault, every response without
+ * each of its fields, and every response arriving late. That takes more than an hour; add `-g "come late"` to test only
+ * late responses. */
 export const isFullRun = Boolean(process.env.BREAK_ALL);
 
 /** Plays a scenario once for each faulty response. Returns the problems that a member would have, such as a failure
@@ -95,6 +95,7 @@ export const breakResponses = async (
     const reportProblem = (problem: string, view = currentView) =>
       problems.push(`${name} with fault ${faultType}: ${problem}: ${describeDifference(usualView, view)}`);
 
+    // While a change is being saved, all controls can be disabled.
     if (viewWhileWaiting?.enabledControlCount === 0 && !canBlockWhileLoading && !hasChanges)
       reportProblem('no enabled control while the response is pending');
     if (countRequests(name) > 2 * usualCount + MAX_EXTRA_REQUESTS) reportProblem(`sent ${countRequests(name)} times`);
@@ -105,11 +106,13 @@ export const breakResponses = async (
     const isFailureShown =
       mentionsFailure(currentView.toasts + (viewWhileWaiting?.toasts ?? '')) ||
       (!looksAsUsual && mentionsFailure(currentView.text));
-    // The app can't tell these responses from correct ones: a list may be empty, and a change may return nothing.
+    // The app can't tell these responses from correct ones: a list can be empty, and a change can return nothing.
     const looksValid = isList
       ? ['null', 'emptyList'].includes(faultType)
       : isChange && ['null', 'emptyList', 'emptyRecord'].includes(faultType);
+    // Reading changes nothing on the server, and a change that times out has still been made.
     const isDoneOnServer = !isChange || faultType === 'timeout';
+    // No message is needed for an optional request, or if nothing is missing on the server or on the page.
     if (!isFailureShown && !looksValid && !isOptional(name) && !(isDoneOnServer && looksAsUsual))
       reportProblem('no message about the failure');
     if (!looksValid && !isDoneOnServer && usualView.toasts && currentView.toasts.includes(usualView.toasts))
@@ -126,6 +129,7 @@ export const breakResponses = async (
     if ((faultType === 'timeout' || !isChange) && hasChanges && !hasRetryButton) return;
     if (hasRetryButton) await retryButton.first().click();
     else if (!looksAsUsual) await retry(app, club).catch(() => reportProblem('cannot be retried'));
+    // The page may still be loading.
     let viewAfterRetry = await readSettledView();
     for (let tries = 0; tries < 5 && !hasSameBeginning(usualView, viewAfterRetry); tries++)
       viewAfterRetry = await readSettledView();
@@ -133,6 +137,7 @@ export const breakResponses = async (
     if (pageErrors.length > 0) reportProblem(`error in the page: ${pageErrors.splice(0)}`);
   };
 
+  // Outside a full run, the scenario's index decides which fault comes first, so that all faults are used somewhere.
   for (const [index, name] of (isFullRun || requiredNames.length === 0 ? requestNames : requiredNames).entries()) {
     const faultTypes = isFullRun
       ? allFaultTypes

@@ -32,6 +32,7 @@ const takeNextStep = async (app: Page, orderId: number) => {
   if ((await pressIfVisible(getEnabledButton('TRY AGAIN'))) || (await pressIfVisible(getEnabledButton('RETRY'))))
     return true;
   if (await app.locator('iframe').isVisible()) {
+    // The bank's page has a back button only if it didn't load, or ended without a result.
     if (await pressIfVisible(getEnabledButton('Back'))) return true;
     // `evaluateAll` doesn't wait, unlike a locator inside a frame that is still loading.
     const hasLoaded = await app
@@ -69,8 +70,8 @@ const countReceipts = async (club: Club) => (await club.callControlApi('GET', '/
 /** False for requests that load pictures and texts, because a purchase can do without them. */
 const isImportant = ({ path }: LoggedRequest) => /^.(orders|pages|services|businessunits)/.test(path);
 
-/** All important requests that the app sends after Confirm is pressed. Each group fails within one purchase: its
- * failures either show one after another, or never reach the member, like a failed reload after the bank's page. */
+/** All important requests that the app sends after Confirm is pressed. Each purchase lets one group of them fail. The
+ * member retries them one after another, or doesn't notice, as with a failed reload after the bank's page. */
 const requestGroups = [
   [
     'POST /services/generatelink/payment',
@@ -87,7 +88,7 @@ for (const { fault, rule } of [
   { fault: 'lose their connection', rule: { drop: true } },
   { fault: 'time out', rule: { delay: 600_000 } },
 ]) {
-  test(`a member can complete a purchase, and pays only once, when requests ${fault}`, async ({ app, club }) => {
+  test(`a member can complete a purchase and pays only once, even if requests ${fault}`, async ({ app, club }) => {
     test.slow();
     await club.changeRecord('events', 502, { 'slots.leftToBook': 100 });
     const sentRequests = new Set<string>();

@@ -11,7 +11,8 @@ import { navigateToScreen } from './openScreen';
 import type { Scenario, Step } from './scenario';
 import { acceptTerms, chooseFacility, chooseMembership, enterCredentials, pressNext } from './signUp';
 
-/** Logs in and waits for the tabs. Like the functions below, it returns a step for the scenarios. */
+/** Logs in, waits for the tabs, and continues with `nextStep`. Like the functions below, it returns a step for the
+ * scenarios instead of taking it at once. */
 const logInAs =
   (firstName = 'anna', nextStep: Step = async () => {}): Step =>
   async (app, club) => {
@@ -450,12 +451,16 @@ const scenarios: Record<string, Scenario> = {
 for (const [index, [action, scenario]] of Object.entries(scenarios).entries()) {
   test(`${action} can be completed or retried when a response is missing or wrong`, async ({ app, club, errors }) => {
     test.setTimeout(isFullRun ? 3_600_000 : 180_000);
-    const faults = await breakResponses(app, club, errors, scenario, index);
-    if (isFullRun) faults.push(...(await leaveOutFields(app, club, errors, scenario)));
-    expect(faults).toEqual([]);
+    const problems = await breakResponses(app, club, errors, scenario, index);
+    if (isFullRun) problems.push(...(await leaveOutFields(app, club, errors, scenario)));
+    expect(problems).toEqual([]);
   });
   if (!isFullRun) continue;
-  test(`${action} causes no wrong page or message when responses come late`, async ({ app, club, errors }) => {
+  test(`${action} does not disturb other pages or the next member when responses come late`, async ({
+    app,
+    club,
+    errors,
+  }) => {
     test.setTimeout(3_600_000);
     const log = (line: string) => console.log(`${action}: ${line}`);
     expect(await delayResponses(app, club, errors, scenario, log)).toEqual([]);

@@ -32,41 +32,41 @@ test('a stored cart is restored after the login, even if it loads slowly, and ca
   app,
   club,
 }) => {
-  const cart = app.getByTestId('test:id/cart_button');
-  const emptyCart = app.getByRole('dialog', { name: 'YOUR CART' });
+  const cartButton = app.getByTestId('test:id/cart_button');
+  const emptyCartDialog = app.getByRole('dialog', { name: 'YOUR CART' });
   await createStoredCart(app, club, tenClassCard, coachingSession, yogaClass, picnicRun);
   await club.addFault({ method: 'GET', path: '/orders/*', delay: 600_000 });
   await logIn(app);
-  await cart.click();
-  await expect(emptyCart).toBeVisible();
+  await cartButton.click();
+  await expect(emptyCartDialog).toBeVisible();
   await club.clearFaults();
-  await expect(emptyCart).toBeHidden();
-  await cart.click();
-  const titles = app.getByTestId('test:id/card_title_text');
-  const removeFirst = () => app.getByTestId('test:id/card_remove_button').first().click();
-  await expect(titles).toHaveText(['TEN CLASSES', 'FRIENDLY START', 'GARDEN YOGA', 'PICNIC RUN']);
+  await expect(emptyCartDialog).toBeHidden();
+  await cartButton.click();
+  const itemTitles = app.getByTestId('test:id/card_title_text');
+  const removeFirstItem = () => app.getByTestId('test:id/card_remove_button').first().click();
+  await expect(itemTitles).toHaveText(['TEN CLASSES', 'FRIENDLY START', 'GARDEN YOGA', 'PICNIC RUN']);
   expect(await findAccessibilityIssues(app)).toEqual([]);
 
-  await removeFirst();
+  await removeFirstItem();
   await press(app, 'NO');
-  await expect(titles).toHaveCount(4);
+  await expect(itemTitles).toHaveCount(4);
 
   await club.addFault({ method: 'DELETE', path: '/orders/*/items/valuecards/*', times: 1, answer: { status: 500 } });
-  await removeFirst();
+  await removeFirstItem();
   await press(app, 'YES');
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await expect(titles).toHaveCount(4);
+  await expect(itemTitles).toHaveCount(4);
 
   for (const remaining of [3, 2, 1]) {
-    await removeFirst();
+    await removeFirstItem();
     await press(app, 'YES');
-    await expect(titles).toHaveCount(remaining);
+    await expect(itemTitles).toHaveCount(remaining);
   }
-  await removeFirst();
+  await removeFirstItem();
   await press(app, 'YES');
   await expect(app.getByRole('tab').first()).toBeVisible();
-  await expect(cart).not.toContainText(/\d/);
-  await expect(emptyCart).toBeHidden();
+  await expect(cartButton).not.toContainText(/\d/);
+  await expect(emptyCartDialog).toBeHidden();
 });
 
 test('a class can be added to the cart when the phone has no storage left', async ({ app }) => {
@@ -86,31 +86,31 @@ test('a class can be added to the cart when the phone has no storage left', asyn
 });
 
 test('a guest with services in the cart must log in to check out, and keeps the cart', async ({ app }) => {
-  const id = (name: string) => app.locator(`[data-testid="test:id/${name}"]:visible`);
+  const byId = (name: string) => app.locator(`[data-testid="test:id/${name}"]:visible`);
   const bookFirstAvailableTime = async () => {
-    await id('service_card').first().click();
-    await id('service_details_book_button').click();
-    await id('service_added_modal_checkout_button').click();
+    await byId('service_card').first().click();
+    await byId('service_details_book_button').click();
+    await byId('service_added_modal_checkout_button').click();
   };
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByRole('link', { name: /Coaches and Courts/ }).click();
-  await id('service_filter_selector').click();
-  await id('Friendly_Start_filter_option').click();
-  await id('back_button').click();
-  await id('filter_results_button').click();
+  await byId('service_filter_selector').click();
+  await byId('Friendly_Start_filter_option').click();
+  await byId('back_button').click();
+  await byId('filter_results_button').click();
   await bookFirstAvailableTime();
-  await expect(id('card_title_text')).toHaveText('FRIENDLY START');
-  await id('close_button').click();
+  await expect(byId('card_title_text')).toHaveText('FRIENDLY START');
+  await byId('close_button').click();
   await bookFirstAvailableTime();
-  await expect(id('card_title_text')).toHaveCount(2);
+  await expect(byId('card_title_text')).toHaveCount(2);
 
-  await id('cart_checkout_button').click();
-  await id('guest_login_modal_login_button').click();
+  await byId('cart_checkout_button').click();
+  await byId('guest_login_modal_login_button').click();
   await logIn(app);
-  await expect(id('cart_button')).toContainText('2');
-  await id('cart_button').click();
-  await id('cart_checkout_button').click();
-  await expect(id('service_confirm_item')).toHaveCount(2);
+  await expect(byId('cart_button')).toContainText('2');
+  await byId('cart_button').click();
+  await byId('cart_checkout_button').click();
+  await expect(byId('service_confirm_item')).toHaveCount(2);
 });
 
 test('an item added while the stored cart is still loading goes into that cart', async ({ app, club }) => {
@@ -140,7 +140,7 @@ test('an item goes into a new cart when loading the stored cart has timed out tw
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['GARDEN YOGA']);
 });
 
-test('a cart is kept after a failed payment, but not reused once paid, even if the server still reports it as unpaid', async ({
+test('a failed payment keeps the cart, and a paid cart is not reused even if the server still reports it as unpaid', async ({
   app,
   club,
 }) => {
@@ -169,24 +169,24 @@ test('a cart is kept after a failed payment, but not reused once paid, even if t
 });
 
 test('a facility abroad shows its own currency in the schedule, in the cart and for value cards', async ({ app }) => {
-  const id = (name: string) => app.locator(`[data-testid="test:id/${name}"]:visible`);
+  const byId = (name: string) => app.locator(`[data-testid="test:id/${name}"]:visible`);
   await logIn(app);
   await openTab(app, 'classes');
   await press(app, 'OKAY');
   await app.getByText('North', { exact: true }).click();
   await app.getByRole('radio', { name: 'ALL' }).click();
   await chooseFacilities(app, ['Honey Cove']);
-  const yoga = getCard(app, 'Garden Yoga');
-  await expect(yoga).toContainText('100 EUR');
-  await yoga.click();
-  await expect(id('group_activity_detail_page')).toContainText('100 EUR');
+  const yogaCard = getCard(app, 'Garden Yoga');
+  await expect(yogaCard).toContainText('100 EUR');
+  await yogaCard.click();
+  await expect(byId('group_activity_detail_page')).toContainText('100 EUR');
   await press(app, 'ADD TO CART');
   await press(app, 'VIEW CART');
-  await expect(id('card_price_text')).toHaveText('100 EUR');
+  await expect(byId('card_price_text')).toHaveText('100 EUR');
 
   await resetToScreen(app, 'ValueCardFacility', { webCategoryId: 10 });
-  await id('next_button').click();
-  await expect(id('value_card_item').filter({ hasText: 'OPEN GIFT CARD' })).toContainText('EUR');
+  await byId('next_button').click();
+  await expect(byId('value_card_item').filter({ hasText: 'OPEN GIFT CARD' })).toContainText('EUR');
 });
 
 test('a cart that was paid on another phone disappears', async ({ app, club }) => {

@@ -20,20 +20,20 @@ test('a member can pay with Swish or Klarna, and only Swish requires a mobile nu
   const order = await openCheckout(app, club, tenClassCard);
   await expect(confirmButton(app)).toBeEnabled();
   expect(await findAccessibilityIssues(app)).toEqual([]);
-  const number = app.getByRole('textbox', { name: 'Payer’s mobile number' });
-  await number.fill('070');
+  const numberField = app.getByRole('textbox', { name: 'Payer’s mobile number' });
+  await numberField.fill('070');
   await confirmButton(app).click();
   await expect(app.getByText('You have entered too few characters.')).toBeVisible();
   expect(await club.getRequests('POST', PAYMENT_LINK_PATH)).toEqual([]);
 
-  await number.fill('070-174 06 06');
+  await numberField.fill('070-174 06 06');
   await confirmButton(app).dblclick();
   await expect(bankPage(app).getByText('Swish')).toBeVisible();
   await pressOnBankPage(app, 'Cancel');
   await press(app, 'RETRY');
 
   await choosePaymentMethod(app, 'Klarna');
-  await expect(number).toBeHidden();
+  await expect(numberField).toBeHidden();
   await confirmButton(app).click();
   await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
@@ -54,14 +54,14 @@ test('pressing Confirm with an invalid stored phone number scrolls to the field 
   await club.changeRecord('members', 1001, { 'mobilePhone.number': '070-174 06 05' });
   await app.setViewportSize({ width: 390, height: 560 });
   await openCheckout(app, club, tenClassCard);
-  const message = app.getByText('Invalid phone number');
-  await expect(message).not.toBeInViewport();
+  const errorMessage = app.getByText('Invalid phone number');
+  await expect(errorMessage).not.toBeInViewport();
   await confirmButton(app).click();
-  await expect(message).toBeInViewport();
-  const number = app.getByRole('textbox', { name: 'Payer’s mobile number' });
-  await expect(number).toBeFocused();
+  await expect(errorMessage).toBeInViewport();
+  const numberField = app.getByRole('textbox', { name: 'Payer’s mobile number' });
+  await expect(numberField).toBeFocused();
   expect(await club.getRequests('POST', PAYMENT_LINK_PATH)).toEqual([]);
-  await number.fill('070-174 06 0');
+  await numberField.fill('070-174 06 0');
   await confirmButton(app).click();
   await expect(bankPage(app).getByText('Swish')).toBeVisible();
 });
@@ -73,11 +73,11 @@ test('a coupon and a value card together can cover the whole price', async ({ ap
   await app.getByTestId('test:id/coupon_code_add_link').click();
   await press(app, 'ADD');
   await expect(app.getByText('Please enter your coupon code.')).toBeVisible();
-  const code = app.getByTestId('test:id/coupon_modal_text_input');
-  await code.fill('OTTER11');
+  const codeField = app.getByTestId('test:id/coupon_modal_text_input');
+  await codeField.fill('OTTER11');
   await press(app, 'ADD');
   await expect(app.getByText('Coupon code not found.')).toBeVisible();
-  await code.fill('OTTER10');
+  await codeField.fill('OTTER10');
   await press(app, 'ADD');
   await expect(app.getByText('Coupon code OTTER10 added Successfully')).toBeVisible();
   await expect(total).toHaveText('90 kr');
@@ -137,15 +137,15 @@ test('an event can be paid only after its terms have been accepted', async ({ ap
   const order = await openCheckout(app, club, { path: 'events', body: { event: 502, participants: [kim] } });
   await press(app, 'TRY AGAIN');
   await expect(confirmButton(app)).toBeDisabled();
-  const boxes = app.getByRole('checkbox');
-  await boxes.first().click();
+  const checkboxes = app.getByRole('checkbox');
+  await checkboxes.first().click();
   await expect(confirmButton(app)).toBeDisabled();
-  await boxes.last().click();
+  await checkboxes.last().click();
   await confirmButton(app).click();
   await pressOnBankPage(app, 'Pay');
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
-  const [saved] = await club.getRequests('PUT', `/orders/${order}/items/events/*`);
-  expect(saved?.body).toMatchObject({
+  const [updateRequest] = await club.getRequests('PUT', `/orders/${order}/items/events/*`);
+  expect(updateRequest?.body).toMatchObject({
     participants: [{ firstName: 'Kim' }],
     acceptedRegistrationTerms: expect.stringMatching(/^2027-03-01T09:.*Z$/),
     haveParentalConsent: true,

@@ -12,7 +12,7 @@ export const yogaClass = { path: 'groupactivities?groupActivityItem=10303' };
 /** Creates a cart for Anna and stores its id on the phone, so that the app restores the cart when she logs in. */
 export const createStoredCart = async (app: Page, club: Club, ...items: Parameters<typeof createCart>[1][]) => {
   const orderId = await createCart(club, ...items);
-  // The app's first start deletes any stored cart, and then stores `APP_DATA`.
+  // Waits until the app has started. Its first start deletes any stored cart, and then stores `APP_DATA`.
   await app.waitForFunction(() => localStorage.getItem('APP_DATA'));
   await app.evaluate((id) => localStorage.setItem('ORDER_DATA', JSON.stringify({ orderId: id })), orderId);
   return orderId;

@@ -11,16 +11,16 @@ test('a member books a class, adds it to the calendar, and cancels the booking',
   await press(app, 'JOIN CLASS');
   await expectText(app, 'YOUR CLASS IS BOOKED!');
 
-  const calendar = app.getByTestId('test:id/add_to_calendar_button');
+  const calendarButton = app.getByTestId('test:id/add_to_calendar_button');
   await app.evaluate(() => globalThis.phone?.calendar.willAnswer('refused'));
-  await calendar.click();
+  await calendarButton.click();
   await expectText(app, 'Something went wrong.');
   await app.evaluate(() => globalThis.phone?.calendar.willAnswer('canceled'));
-  await calendar.click();
-  await expect(calendar).toBeEnabled();
+  await calendarButton.click();
+  await expect(calendarButton).toBeEnabled();
   await app.evaluate(() => globalThis.phone?.calendar.willAnswer('saved'));
-  await calendar.click();
-  await expect(calendar).toHaveText('Added to calendar');
+  await calendarButton.click();
+  await expect(calendarButton).toHaveText('Added to calendar');
   expect(await app.evaluate(() => globalThis.phone?.calendar.events)).toEqual([
     { title: 'Sunrise Stretch', start: '2027-03-08T06:00:00.000Z', end: '2027-03-08T06:45:00.000Z' },
   ]);
@@ -84,7 +84,7 @@ test('a member can join and leave the waiting list of a full class, even if the 
   await expect(app.getByRole('button', { name: 'JOIN CLASS' })).toBeDisabled();
 });
 
-test('a member who has missed too many classes is offered to pay a no-show fee', async ({ app, club }) => {
+test('a member who has missed too many classes is asked to pay a no-show fee', async ({ app, club }) => {
   await openClass(app, 'Sunrise Stretch', 'carla');
   await press(app, 'JOIN CLASS');
   await press(app, 'ENABLE BOOKING');
@@ -93,7 +93,7 @@ test('a member who has missed too many classes is offered to pay a no-show fee',
   expect(order?.body).toMatchObject({ businessUnit: 1, customer: 1003 });
 });
 
-test('a member accepts the booking terms only once, and the interrupted booking then continues', async ({
+test('accepting the booking terms continues the interrupted booking, and the terms are not shown again', async ({
   app,
   club,
 }) => {
@@ -110,7 +110,7 @@ test('a member accepts the booking terms only once, and the interrupted booking 
   await expectText(app, 'YOUR CLASS IS BOOKED!');
 });
 
-test('a class is not booked if the member closes the booking terms while they are being accepted', async ({
+test('a class is not booked if the member closes the booking terms before their acceptance is saved', async ({
   app,
   club,
 }) => {
@@ -197,16 +197,16 @@ test('accepting the booking terms works when the server responds with an empty b
 test('cancelling a paid class says whether the refund succeeded', async ({ app }) => {
   await logIn(app);
   await openTab(app, 'My Bookings');
-  const yoga = getCard(app, 'Garden Yoga');
+  const yogaCard = getCard(app, 'Garden Yoga');
   for (const outcome of ['you got a refund.', /refund/i]) {
-    await yoga.scrollIntoViewIfNeeded();
-    await yoga.click();
+    await yogaCard.scrollIntoViewIfNeeded();
+    await yogaCard.click();
     await press(app, 'CANCEL BOOKING');
     await expectText(app, 'The booking has been debited 100 kr');
     await press(app, 'I AGREE');
     await expectText(app, outcome);
   }
-  await expect(yoga).toBeHidden();
+  await expect(yogaCard).toBeHidden();
 });
 
 test('a guest who opens My Bookings or books a class is asked to log in or join', async ({ app }) => {
@@ -285,7 +285,7 @@ test('a member who comes back to the app after an hour sees the current position
   await changePositionWhileAway(7);
 });
 
-test('a member who gets a place in the class while confirming to leave the waiting list keeps the place', async ({
+test('leaving the waiting list does not cancel the booking of a member who has just been given a place', async ({
   app,
   club,
 }) => {
@@ -307,16 +307,16 @@ test('a member who gets a place in the class while confirming to leave the waiti
 });
 
 test('a member who joins the waiting list while the class is reloading stays on it', async ({ app, club }) => {
-  const product = '/products/groupactivities/202';
+  const productPath = '/products/groupactivities/202';
   await club.changeRecord('members', 1001, { acceptedBookingTerms: false });
   await logIn(app);
   await app.getByRole('tab').first().waitFor();
   await resetToScreen(app, 'GroupActivityDetails', { groupActivityId: 10702, businessUnitId: 1 });
   await press(app, 'JOIN WAITING LIST');
   await club.callControlApi('DELETE', '/requests');
-  await club.addFault({ method: 'GET', path: product, delay: 60_000 });
+  await club.addFault({ method: 'GET', path: productPath, delay: 60_000 });
   await leaveAppFor(app, '01:00:00');
-  await expect.poll(() => club.getRequests('GET', product)).toHaveLength(1);
+  await expect.poll(() => club.getRequests('GET', productPath)).toHaveLength(1);
   await press(app, 'I AGREE');
   await expectText(app, 'LEAVE WAITING LIST');
   await club.clearFaults();

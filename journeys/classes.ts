@@ -23,12 +23,14 @@ export const scrollUntilVisible = async (app: Page, target: Locator) => {
   }).toPass();
 };
 
+/** Selects the member's preferred facilities. The schedule asks for them when it is opened for the first time. */
 export const chooseFacilities = async (app: Page, facilities: string[]) => {
   for (const name of facilities) await app.getByText(name, { exact: true }).click();
   await press(app, 'Save');
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
 };
 
+/** Opens the schedule for the first time, and answers its question about preferred facilities. */
 export const openSchedule = async (app: Page, facilities = ['Apple Yard']) => {
   await openTab(app, 'classes');
   await press(app, 'OKAY');

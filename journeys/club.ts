@@ -32,15 +32,16 @@ const startClub = async (build: string) => {
     /** Sets and removes fields of a record, such as `slots.leftToBook`. */
     changeRecord: (collection: string, id: number, set: object, remove: string[] = []) =>
       callControlApi('PATCH', `/records/${collection}/${id}`, { set, remove }),
-    /** The requests that the server has received since the test began. */
+    /** Returns the requests that the server has received since the test began, or since the test cleared the log. In
+     * `path`, a `*` stands for any id or name, as in `/orders/*`. */
     getRequests: (method: string, path: string): Promise<LogEntry[]> =>
       callControlApi('GET', `/requests?method=${method}&path=${encodeURIComponent(path)}`),
   };
 };
 export type Club = Awaited<ReturnType<typeof startClub>>;
 
-/** Recognises the browser's message about a failed request. It is no error in the page, because many tests make
- * requests fail on purpose. */
+/** Recognises the browser's message about a failed request. It doesn't fail the test, because many tests make requests
+ * fail on purpose. */
 const isFailedRequestMessage = (text: string) => text.startsWith('Failed to load resource');
 
 /** The heights of the phone's status bar, above the app, and of its navigation bar, below. */
@@ -62,7 +63,12 @@ export const clearStorageAndRestart = async (app: Page) => {
   await app.reload();
 };
 
-type JourneyFixtures = { app: Page; errors: string[]; notifications: PermissionStatus };
+type JourneyFixtures = {
+  app: Page;
+  /** Errors in the page. Those that are still in the list at the end fail the test. */
+  errors: string[];
+  notifications: PermissionStatus;
+};
 
 /** Gives each test the app, just opened, and a demo club with its initial data. An error in the page fails the test. */
 export const test = base.extend<JourneyFixtures, { build: string; club: Club }>({
@@ -107,7 +113,7 @@ export const logIn = async (app: Pick<Page, 'getByLabel' | 'getByRole'>, firstNa
   await app.getByRole('button', { name: 'LOGIN' }).click();
 };
 
-/** Lets the server make each change to this path, but removes the body of its response. */
+/** Lets the server save changes sent to this path, but removes the body of its responses. */
 export const respondWithEmptyBody = (app: Page, path: string) =>
   app.route(`**${path}`, async (route) => {
     if (route.request().method() === 'GET') await route.fallback();
@@ -121,8 +127,8 @@ export const replaceInResponses = (app: Page, path: string, text: string, replac
     await route.fulfill({ response, body: (await response.text()).replaceAll(text, replacement) });
   });
 
-/** Lets the server process a request whose response never arrives, and waits until the app's timeout has passed.
- * `sendRequest` makes the app send it. */
+/** Makes the app send a request, with `sendRequest`. The server processes it, but the app gets no response and times
+ * out. */
 export const loseResponse = async (
   app: Page,
   club: Club,

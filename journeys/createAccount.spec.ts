@@ -28,13 +28,13 @@ test('a new member creates an account with name and address from the population 
   await app.getByText('Create account').click();
   await chooseFacility(app, 'Apple Yard');
 
-  const id = app.getByPlaceholder('YYMMDD-NNNN');
-  await id.fill('901314-2387');
+  const personalIdField = app.getByPlaceholder('YYMMDD-NNNN');
+  await personalIdField.fill('901314-2387');
   await expect(app.getByText('Invalid Swedish personal identity number.')).toBeVisible();
-  await id.fill('900514-2387');
+  await personalIdField.fill('900514-2387');
   await expect(app.getByText('Your ssn is already registered in our system')).toBeVisible();
   await expect(app.getByRole('button', { name: 'next', exact: true })).toBeDisabled();
-  await id.fill('900101-2383');
+  await personalIdField.fill('900101-2383');
   await pressNext(app);
   await expect(app.getByLabel('First Name')).toHaveValue('Frida');
   await expect(app.getByLabel('First Name')).not.toBeEditable();
@@ -110,7 +110,7 @@ test("the next applicant on the same phone does not see the previous applicant's
   expect(await club.getRequests('POST', '/customers')).toHaveLength(2);
 });
 
-test('an applicant who starts again after a lost response gets the same account, with the latest e-mail address and password', async ({
+test('repeating the sign-up after a lost response updates the account instead of creating a second one', async ({
   app,
   club,
 }) => {
@@ -149,7 +149,7 @@ const createAccountWithoutData = async (app: Page, club: Club) => {
   await expect(app.getByLabel('Password', { exact: true }).filter({ visible: true })).not.toBeEditable();
 };
 
-test("the next applicant gets a separate account after the previous applicant's data could not be loaded", async ({
+test("the next applicant gets a separate account after the previous applicant's new account failed to load", async ({
   app,
   club,
 }) => {
@@ -170,7 +170,10 @@ test("the next applicant gets a separate account after the previous applicant's 
   expect(members.slice(-2)).toMatchObject([{ firstName: 'Frida' }, { firstName: 'Fred' }]);
 });
 
-test('a guest whose new account fails to load is logged in later, from the login page', async ({ app, club }) => {
+test('a guest whose new account fails to load is logged in automatically once they return to the login page', async ({
+  app,
+  club,
+}) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByLabel('Profile', { exact: true }).click();
   await app.getByRole('link', { name: 'Create account' }).click();

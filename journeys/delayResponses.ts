@@ -13,8 +13,7 @@ import {
 
 /** A response that arrives late. `skip` is the number of earlier responses to the same request that arrive in time. */
 type DelayedResponse = { requestName: string; skip: number };
-/** Whether the member who sent the request is still logged in when the delayed response arrives, or already the next
- * member. */
+/** Who is logged in when the delayed response arrives: the member who sent the request, or the next one. */
 type Receiver = 'same' | 'next';
 
 /** The demo club's collections of records that belong to members. */
@@ -29,12 +28,12 @@ const memberCollections = [
   'consents',
 ];
 
-/** Requests without a login only load the public catalogue. */
+/** False for requests that read data without a login, because they only load the public catalogue. */
 const concernsMember = (request: Request) => request.method() !== 'GET' || 'authorization' in request.headers();
 
-/** Plays a scenario twice for each response. The response arrives after the member has opened another page, then after
- * another member has logged in. Returns the problems that don't occur when all responses arrive in time. Logs each
- * result at once, because a run takes long. */
+/** Plays a scenario twice for each response: once it arrives after the member has opened another page, and once after
+ * another member has logged in. Returns only problems that don't occur when all responses arrive in time. Logs each
+ * result immediately, because a run takes long. */
 export const delayResponses = async (
   app: Page,
   club: Club,
@@ -54,13 +53,14 @@ export const delayResponses = async (
   const responses: DelayedResponse[] = [...new Set(getRequests().map(getRequestName))].flatMap((requestName) =>
     [...new Set([0, countRequests(requestName) - 1])].map((skip) => ({ requestName, skip })),
   );
+  // Makes the change once without a delayed response, to be sure that it works. During a delay, its errors are ignored.
   if (scenario.changeWhileWaiting) await openUnrelatedPage(false);
 
   const readMemberRecords = async () =>
     JSON.stringify(await Promise.all(memberCollections.map((name) => club.callControlApi('GET', `/records/${name}`))));
 
-  /** What the member's pages show after a restart, by the member records that the server then has. Saves restarts,
-   * because the records are often the same. */
+  /** A cache, because restarts are slow: what the member's pages show after a restart, by the records that the server
+   * had at that time. */
   const pagesAfterRestart = new Map<string, Record<string, View>>();
   /** Compares the member's pages with what they show after a restart. */
   const findOutdatedPages = async () => {
@@ -105,6 +105,7 @@ export const delayResponses = async (
       const currentView = await readSettledView();
       if (currentView.text !== viewBefore.text)
         problems.add(`the page changes: ${describeDifference(viewBefore, currentView)}`);
+      // The same member should still learn the result of the action, but the next member must not see any message.
       const isExpectedToast =
         receiver === 'same' && (!mentionsFailure(currentView.toasts) || usualView.toasts.includes(currentView.toasts));
       if (!isExpectedToast && !viewBefore.toasts.includes(currentView.toasts))
@@ -132,7 +133,7 @@ export const delayResponses = async (
         .map((problem) => `${title}: ${problem}`);
       for (const line of problemsFromDelay?.length
         ? problemsFromDelay
-        : [`${title}: ${problemsFromDelay ? 'fine' : 'the page cannot be left before'}`])
+        : [`${title}: ${problemsFromDelay ? 'fine' : 'the member cannot leave the page before that'}`])
         log(line);
       allProblems.push(...(problemsFromDelay ?? []));
     }

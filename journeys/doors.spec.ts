@@ -65,7 +65,7 @@ test('a member can unlock a nearby door, which disappears after they walk away',
   expect(await club.getRequests('GET', '/passagereaders')).toHaveLength(1);
 });
 
-test('a door whose name could not be loaded at first is still found, and its refusal is shown', async ({
+test('a door is found even if its name fails to load at first, and an error is shown if it stays locked', async ({
   app,
   club,
 }) => {
@@ -105,7 +105,7 @@ test('no door is found while Bluetooth is off, and the member can decline to tur
   await openDoorPage(app);
   await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
   const setBluetooth = (state: 'PoweredOff' | 'PoweredOn') =>
-    app.evaluate((next) => globalThis.phone?.bluetooth.setState(next), state);
+    app.evaluate((newState) => globalThis.phone?.bluetooth.setState(newState), state);
 
   await setBluetooth('PoweredOff');
   await app.getByRole('button', { name: 'Yes' }).click();
@@ -122,7 +122,7 @@ test('no door is found while Bluetooth is off, and the member can decline to tur
 test('a member whose phone has location turned off is told why no door is found', async ({ app }) => {
   await approachDoor(app, 'bo');
   const switchLocation = (isOn: boolean) =>
-    app.evaluate((next) => globalThis.phone?.beacons.switchLocation(next), isOn);
+    app.evaluate((isLocationOn) => globalThis.phone?.beacons.switchLocation(isLocationOn), isOn);
   await switchLocation(false);
   await openDoorPage(app);
   await expect(app.getByText("Turn on your phone's location")).toBeVisible();
@@ -142,7 +142,7 @@ test('no door is found when the member denies the location permission', async ({
   expect(await app.evaluate(() => globalThis.phone?.permissions.get('location'))).toBe('blocked');
 });
 
-test('a second phone can open doors only after a waiting period, once the member has made it the primary phone', async ({
+test('a member can make another phone their primary one only after a waiting period, and then unlock doors with it', async ({
   app,
   club,
 }) => {
@@ -166,7 +166,7 @@ test('a second phone can open doors only after a waiting period, once the member
   await expect(selectedButton(app)).toBeVisible();
 });
 
-test("selecting a door shows an error if the member's phones fail to load, and loads them again next time", async ({
+test("selecting a door shows an error if the list of the member's phones fails to load, and works at the next attempt", async ({
   app,
   club,
 }) => {
@@ -180,7 +180,10 @@ test("selecting a door shows an error if the member's phones fail to load, and l
   await expect(selectedButton(app)).toBeVisible();
 });
 
-test("a double tap on a door selects it only once while the member's phones are reloading", async ({ app, club }) => {
+test("a double tap selects a door, and does not deselect it again, while the list of the member's phones is loading", async ({
+  app,
+  club,
+}) => {
   await approachDoor(app, 'bo');
   await club.addFault({ method: 'GET', path: '/customers/1002/devices', delay: 1500 });
   await openDoorPage(app);

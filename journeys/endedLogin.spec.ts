@@ -53,7 +53,7 @@ test('a member whose login ends during a payment at the checkout sees the result
   await expectLoginPage(app);
 });
 
-test('a member whose login ends while a failed payment is on screen sees the login page only after closing it', async ({
+test('the dialog about a failed payment stays open when the login ends, and the login page appears after it', async ({
   app,
   club,
 }) => {

@@ -77,7 +77,7 @@ test('a member can add an event for three named participants to the cart', async
   });
 });
 
-test('participants who are too young or entered twice are rejected because of their personal ids', async ({
+test('participants are rejected if their personal ids show that they are too young or entered twice', async ({
   app,
   club,
 }) => {

@@ -17,17 +17,19 @@ const openLink = async (app: Page, text: string | RegExp, screen: ScreenName) =>
 };
 const exploreAsGuest = (app: Page) => app.getByRole('link', { name: 'Explore as a guest' }).click();
 
-test("Explore shows the club's offers in groups, without those that the app has no screen for", async ({ app }) => {
+test("Explore shows the club's offers in groups, and leaves out those that the app has no screen for", async ({
+  app,
+}) => {
   await logIn(app);
   await expect(app.getByTestId('test:id/explore_section_list')).toHaveText(
     /Opening Week.*Train.*All Classes.*Yoga.*Coaches and Courts.*Out and About.*Shop.*Memberships.*Offers.*About.*House Rules/,
   );
-  for (const withoutScreen of ['Coming Soon', 'Otter Radio', 'Treasure Map'])
-    await expect(app.getByText(withoutScreen)).toBeHidden();
+  for (const hiddenOffer of ['Coming Soon', 'Otter Radio', 'Treasure Map'])
+    await expect(app.getByText(hiddenOffer)).toBeHidden();
   await expect(app.getByText(/not signed yet|Actions required|will expire/)).toBeHidden();
 });
 
-test('analytics logs the page that a member sees after login, not the tabs preloaded around it', async ({ app }) => {
+test('analytics logs only the tabs that the member opens, not those preloaded in the background', async ({ app }) => {
   await app.evaluate(() => {
     if (globalThis.phone) globalThis.phone.analytics.isCollecting = true;
   });
@@ -73,7 +75,7 @@ test('a double tap on the back button goes back to Explore without opening the c
   await expect(app.getByRole('button', { name: 'Back' })).toBeHidden();
 });
 
-test('pull-to-refresh reloads the offers, and keeps them with an error message if loading fails', async ({
+test('pull-to-refresh reloads the offers on Explore, or shows an error and keeps the previous ones', async ({
   app,
   club,
 }) => {

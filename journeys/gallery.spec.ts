@@ -51,7 +51,7 @@ for (const { file, firstDialog } of testParts) {
 }
 
 const kitFolders = readdirSync('src/ui-kit').filter((name) => !name.includes('.'));
-/** The names of all UI kit components: those of their folders, and those that the catalogues export. */
+/** The names of all UI kit components, taken from their folders and from the catalogues' exports. */
 const componentNames = [
   ...kitFolders.flatMap((folder) => readdirSync(`src/ui-kit/${folder}`).filter((name) => /^[A-Z]\w+$/.test(name))),
   ...['Core', 'Component', 'Composite'].flatMap((catalogue) =>

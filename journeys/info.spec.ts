@@ -9,7 +9,7 @@ const selectOption = async (app: Page, drawer: 'region' | 'facility', option: st
   await app.getByRole('dialog').getByText(option, { exact: true }).click();
 };
 
-test("Info shows another facility's opening hours, and the member's own facility again after pull-to-refresh", async ({
+test("Info shows the selected facility's opening hours, and pull-to-refresh returns to the member's own facility", async ({
   app,
   club,
 }) => {

@@ -2,23 +2,23 @@ import { expect, logIn, test } from './club';
 
 test.use({ build: 'generic' });
 
-test('the generic app finds its club by code, and says when a link names the same club again', async ({
+test('the generic app finds a club by its code, and a link to the same club says that it is already selected', async ({
   app,
   club,
 }) => {
-  const code = app.getByTestId('test:id/hidden_code_input');
-  const proceed = app.getByRole('button', { name: 'PROCEED' });
+  const codeField = app.getByTestId('test:id/hidden_code_input');
+  const proceedButton = app.getByRole('button', { name: 'PROCEED' });
   await expect(app.getByTestId('installation page')).toBeFocused();
-  await expect(proceed).toBeDisabled();
-  await code.focus();
+  await expect(proceedButton).toBeDisabled();
+  await codeField.focus();
   await app.keyboard.type('999999');
-  await proceed.click();
+  await proceedButton.click();
   await expect(app.getByTestId('Incorrect Provider Code. Please Try again.')).toBeVisible();
 
-  await code.focus();
+  await codeField.focus();
   for (const _ of '999999') await app.keyboard.press('Backspace');
   await app.keyboard.type('202020');
-  await proceed.click();
+  await proceedButton.click();
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 
@@ -28,7 +28,7 @@ test('the generic app finds its club by code, and says when a link names the sam
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('a link that sets up a reinstalled app does not restore the login stored before', async ({ app, club }) => {
+test('after a reinstallation, a link that sets up the app does not restore the old login', async ({ app, club }) => {
   await app.goto(`${club.address}/?providerCode=202020`);
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();

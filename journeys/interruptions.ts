@@ -7,7 +7,7 @@ import type { createScenarioRunner, Scenario, View } from './scenario';
 
 /** Long enough for the requests that the app sends by itself some seconds after a login. */
 const STARTUP_REQUESTS_MS = 6000;
-/** Longer than a request about an order waits for the previous one. */
+/** Requests about an order wait up to 5 seconds for the previous one. This is a little longer. */
 const ORDER_QUEUE_MS = 5100;
 
 const getPageType = (app: Page) =>
@@ -19,7 +19,8 @@ const getPageType = (app: Page) =>
     return isVisible('[role=tab] [data-testid=ExploreStack]') ? 'tabs' : 'page';
   });
 
-/** What a member may do before a delayed response arrives, and a function that reads the result. */
+/** Creates what a member may do while a response is delayed (open another page, or log out so that another member logs
+ * in), and `readMemberPages`, which shows whether the late response has changed anything. */
 export const createInterruptions = (
   app: Page,
   club: Club,
@@ -61,6 +62,7 @@ export const createInterruptions = (
   /** Logs in as another member. Returns false if the scenario's page can't be left, or if a login is still pending. */
   const switchMember = async () => {
     const startPage = await goBackToStart();
+    // Undefined if the scenario is played by a guest.
     const [latestLogin] = (await club.getRequests('POST', '/auth/login')).slice(-1);
     if (startPage === 'tabs' && latestLogin) {
       await navigateToScreen(app, 'Settings');

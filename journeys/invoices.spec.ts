@@ -49,7 +49,7 @@ test('an invoice that was already paid elsewhere cannot be paid again, and is sh
   await expect(app.getByText('Thank you for your payment')).toBeVisible();
 });
 
-test("a member can retry opening an invoice's document that failed to load", async ({ app, club }) => {
+test("a member can reload an invoice's document that failed to load", async ({ app, club }) => {
   await club.addFault({ method: 'POST', path: '/services/generate/invoicereport', answer: { status: 500 } });
   await resetToScreen(app, 'InvoiceReport', { invoiceDetails: { ...(await getInvoice(club)), customer: undefined } });
   await press(app, 'TRY AGAIN');

@@ -42,19 +42,19 @@ test('in Sweden a new member enters a bank account, pays, signs, and reaches Exp
   await acceptTerms(app);
   await pressNext(app);
 
-  const next = app.getByRole('button', { name: 'next', exact: true });
+  const nextButton = app.getByRole('button', { name: 'next', exact: true });
   await expectAccessible(app, 'the bank account');
   await app.getByLabel('Clearing number').fill('9001-1');
   await app.getByLabel('Account number', { exact: true }).fill('12345');
   await expect(app.getByText('Invalid clearing number.')).toBeVisible();
-  await expect(next).toBeDisabled();
+  await expect(nextButton).toBeDisabled();
   await app.getByLabel('Clearing number').fill('8327');
   await expect(app.getByLabel('Bank', { exact: true })).toHaveValue('Piggy Bank');
-  await next.click();
+  await nextButton.click();
   await expect(app.getByText('Invalid account number.')).toBeVisible();
   await app.getByLabel('Account number', { exact: true }).fill('');
   await app.keyboard.insertText('1 2 3 4 5 6 7');
-  await next.click();
+  await nextButton.click();
   await pressNext(app);
   await confirmMembership(app);
   await pressOnBankPage(app, 'Pay');
@@ -70,7 +70,7 @@ test('in Sweden a new member enters a bank account, pays, signs, and reaches Exp
   expect(await getNewMembersConsents(club)).toHaveLength(1);
 });
 
-test("in Norway a new member registers for direct debit on the bank's page after paying, and can retry", async ({
+test("in Norway a new member registers for direct debit on the bank's page after paying, and can retry if that fails", async ({
   app,
   club,
 }) => {
@@ -148,7 +148,7 @@ test('a membership that requires a signed contract cannot be paid before signing
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
-test('a new member gets one account and pays once, although several requests fail', async ({ app, club }) => {
+test('a new member gets one account and pays once, even if several requests fail', async ({ app, club }) => {
   await startJoining(app, 'Honey Cove', 'Card Monthly');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
   await completePersonalPages(app);

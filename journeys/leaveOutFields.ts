@@ -16,7 +16,7 @@ const listFieldPaths = (value: unknown, path: string[] = []): string[][] => {
 const removeField = (body: unknown, path: string[]) => {
   const copy = structuredClone(body);
   let parent = copy;
-  for (const step of path.slice(0, -1)) parent = Reflect.get(Object(parent), step);
+  for (const key of path.slice(0, -1)) parent = Reflect.get(Object(parent), key);
   Reflect.deleteProperty(Object(parent), path.at(-1) ?? '');
   return copy;
 };
@@ -46,6 +46,7 @@ export const leaveOutFields = async (app: Page, club: Club, pageErrors: string[]
       await startScenario();
       pageErrors.length = 0;
       await club.addFault({ method, path, times: null, answer: { status: 200, body: removeField(body, fieldPath) } });
+      // A step that can't be completed without the field counts as an error, too.
       await scenario.when(app, club).catch((error: Error) => pageErrors.push(error.message.slice(0, 200)));
       const currentView = await readSettledView();
       const reportProblem = (problem: string) =>

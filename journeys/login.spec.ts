@@ -51,7 +51,7 @@ test('a failed login shows how many attempts are left, and the last one locks th
   await expect(getLoginNotice(app)).toContainText('Reset now');
 });
 
-test('a failed login shows no number of attempts if the club has raised the limit since the app started', async ({
+test('a failed login does not say how many attempts are left if the club has raised the limit since the app started', async ({
   app,
   club,
 }) => {
@@ -69,7 +69,7 @@ test('the login page explains missing credentials and an expired password', asyn
   await expect(getLoginNotice(app)).toContainText('Your password expires every 90 days');
 });
 
-test('a stored login is kept when the server does not respond at the start, and is used once it does', async ({
+test('a stored login is kept if the server does not respond when the app starts, and is used once it does', async ({
   app,
   club,
 }) => {
@@ -95,7 +95,7 @@ const restartWithoutMemberData = async (app: Page, club: Club) => {
   await app.getByLabel('Password', { exact: true }).fill('half a pass');
 };
 
-test('a stored login that failed at the start is retried only while the login page is visible', async ({
+test('a stored login that failed when the app started is retried only while the login page is visible', async ({
   app,
   club,
 }) => {

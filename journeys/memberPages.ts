@@ -6,6 +6,7 @@ export const press = (app: Page, name: string) => app.getByRole('button', { name
 /** The login page's message about a failed login. Unlike a toast, it stays visible. */
 export const getLoginNotice = (app: Page) => app.getByTestId('test:id/login_notice');
 
+/** Logs in and opens the Profile tab. */
 export const openProfile = async (app: Page, firstName = 'anna') => {
   await logIn(app, firstName);
   await app.getByLabel('Profile', { exact: true }).click();

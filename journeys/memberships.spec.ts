@@ -102,7 +102,7 @@ test('an applicant who goes back through the sign-up finds all entries unchanged
   expect(await club.getRequests('POST', '/orders')).toHaveLength(1);
 });
 
-test("buying a membership uses the member's saved profile, not a personal id that was entered there but never saved", async ({
+test("buying a membership uses the member's saved profile, and ignores changes that were never saved", async ({
   app,
   club,
 }) => {

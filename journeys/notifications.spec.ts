@@ -15,7 +15,7 @@ const acceptNotifications = async (app: Page) => {
   await app.getByRole('button', { name: 'Yes' }).click();
 };
 
-test('a new member who first closes the question about notifications can still allow them', async ({ app }) => {
+test('a new member who first says no to notifications can still allow them', async ({ app }) => {
   await logIn(app, 'nora');
   await app.getByRole('button', { name: 'NOTIFY ME' }).click();
   await app.getByRole('button', { name: 'No', exact: true }).click();
@@ -26,7 +26,7 @@ test('a new member who first closes the question about notifications can still a
   await expect(missOutButton(app)).toBeHidden();
 });
 
-test("allowing notifications opens the phone's settings if the phone's own permission request was refused before", async ({
+test("allowing notifications opens the phone's settings if the phone no longer asks for permission", async ({
   app,
 }) => {
   await setPermissionAnswer(app, 'blocked');

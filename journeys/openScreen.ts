@@ -3,8 +3,8 @@ import type { ScreenName } from '../src/foundation/navigation/ScreenNames';
 
 type Route = { name: ScreenName; params?: object };
 
-/** Opens a screen through React Navigation's `navigation` object, which React's internal data holds for the elements on
- * the page. */
+/** Opens a screen by calling React Navigation directly. Its `navigation` object is dug out of React's internal data
+ * about the page's elements. */
 const changeScreen = (app: Page, route: Route, clearsHistory: boolean) =>
   app.evaluate(
     ({ route, clearsHistory }) => {
@@ -22,6 +22,7 @@ const changeScreen = (app: Page, route: Route, clearsHistory: boolean) =>
         return fiber?.memoizedProps?.navigation;
       };
       let navigation = [...document.querySelectorAll('[data-testid]')].map(findNavigation).find(Boolean);
+      // The screens outside the tabs belong to the outermost navigator.
       for (let ancestor = navigation; ancestor; ancestor = ancestor.getParent()) navigation = ancestor;
       if (!navigation) throw new Error('No element on the page has a navigation object');
       if (clearsHistory) navigation.reset({ index: 0, routes: [route] });

@@ -20,7 +20,7 @@ const editProfileWithoutPersonalId = async (app: Page, club: Club, firstName: st
 const getProfileUpdates = async (club: Club, memberId: number) =>
   (await club.getRequests('PUT', `/customers/${memberId}`)).map(({ body }) => body);
 
-test("a Swedish member's profile is filled in for the latest personal id, even if an earlier lookup responds later", async ({
+test('the profile shows the data for the latest personal id, even if an earlier lookup finishes later', async ({
   app,
   club,
 }) => {
@@ -133,7 +133,7 @@ test('a Danish member can correct a CPR number, and sees which field the server 
   });
 });
 
-test('a profile that was requested before a change and loads late does not undo the change', async ({ app, club }) => {
+test('a profile change is not undone by a late response to an earlier request', async ({ app, club }) => {
   await openProfile(app);
   await openSettings(app);
   await press(app, 'personal data');

@@ -159,7 +159,7 @@ test('a late or lost response to a saved answer does not keep the member from fi
   await expect(app.getByText('CONGRATULATIONS !')).toBeVisible();
 });
 
-test('no unanswered question is skipped if the earlier answers load only after the next one is saved', async ({
+test('no unanswered question is skipped if the earlier answers load only after a new answer has been saved', async ({
   app,
   club,
 }) => {

@@ -66,7 +66,7 @@ export const hasSameBeginning = (usual: View, current: View) => {
   return getFirstWords(usual) === getFirstWords(current);
 };
 
-/** Quotes both views from just before the first word that differs. */
+/** Quotes both views from just before the first word that differs, and the current toasts. */
 export const describeDifference = (usual: View, current: View) => {
   const words = current.text.split(' ');
   const usualWords = usual.text.split(' ');
@@ -93,7 +93,7 @@ export const createScenarioRunner = (app: Page, club: Club, { given }: Scenario)
         .getAnimations()
         .some(({ effect, playState }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity),
     );
-  /** Ignores requests that a fault delays. */
+  /** True while scripts or requests are loading, or a dialog is fading. Ignores requests that a fault delays. */
   const isBusy = async () => {
     const serverRequests: { status: number | null; rule: number | null }[] = await club.callControlApi(
       'GET',
@@ -110,6 +110,7 @@ export const createScenarioRunner = (app: Page, club: Club, { given }: Scenario)
     for (let idleChecks = 0; idleChecks < 2; idleChecks = (await isBusy()) ? 0 : idleChecks + 1)
       await app.waitForTimeout(40);
   };
+  /** Reads the view after everything has loaded, and the app's short timers have run. */
   const readSettledView = async () => {
     await waitUntilIdle();
     await app.clock.runFor(700);
@@ -123,7 +124,8 @@ export const createScenarioRunner = (app: Page, club: Club, { given }: Scenario)
     countRequests,
     /** The requests that the app has sent since `startScenario`. */
     getRequests: () => appRequests,
-    /** Resets the server and the phone, starts the app, and plays the scenario up to `when`. */
+    /** Resets the server and the phone, starts the app, and plays the scenario up to `when`. Returns the view at that
+     * point. */
     startScenario: async () => {
       await app.goto('about:blank');
       await club.callControlApi('POST', '/reset', { now: NOW });

@@ -11,6 +11,7 @@ const toggleOption = async (app: Page, name: string) => {
   await press(app, 'CONFIRM');
 };
 
+/** Moves the clocks of the server and the app to the same time on the next day. */
 const passMidnight = async (app: Page, club: Club) => {
   await club.callControlApi('PUT', '/clock', { advance: 24 * 60 * 60 });
   await app.clock.fastForward('24:00:00');
@@ -76,7 +77,7 @@ test('the schedule filter uses the new name of a renamed facility', async ({ app
   await expectText(app, /[1-9]\d* Results found/);
 });
 
-test('a preferred facility that has closed does not hide the classes of other facilities, and no week is loaded twice', async ({
+test('a preferred facility that no longer exists does not hide the classes of others, and no week is loaded twice', async ({
   app,
   club,
 }) => {
@@ -200,7 +201,7 @@ test('closing the filter while its results are loading leaves the schedule unfil
   await expect(app.getByText(/Results found/)).toBeHidden();
 });
 
-test('the filter button is disabled until the whole week has loaded', async ({ app, club }) => {
+test("the schedule's filter button is disabled until the whole week has loaded", async ({ app, club }) => {
   await club.addFault({ method: 'GET', path: '/businessunits/*/groupactivities', skip: 1, delay: 60_000 });
   await logIn(app);
   await openSchedule(app);
@@ -211,7 +212,7 @@ test('the filter button is disabled until the whole week has loaded', async ({ a
   await expect(app.getByTestId('test:id/filter_results_button')).toBeVisible();
 });
 
-test('the schedule filter opens even if a part of the week failed to load, and can reload its own lists', async ({
+test('the schedule filter opens even if part of the week failed to load, and can reload its classes and instructors', async ({
   app,
   club,
 }) => {

@@ -17,7 +17,7 @@ const openServices = async (app: Page) => {
 const showResults = (app: Page) => app.getByRole('button', { name: 'Filter Results' }).click();
 const timeCards = (app: Page) => app.getByTestId('test:id/service_card');
 
-test('the search results begin with the first available time, even if it is ten days ahead', async ({ app }) => {
+test('service search results begin with the first available time, even if it is ten days ahead', async ({ app }) => {
   await logIn(app);
   await openServices(app);
   await selectServices(app, 'Boat Trip');
@@ -27,10 +27,7 @@ test('the search results begin with the first available time, even if it is ten 
   await expect(timeCards(app).first()).toContainText(/08:00.*Boat Trip/);
 });
 
-test('a member can search for a service at another facility in the evening, and retry after an error', async ({
-  app,
-  club,
-}) => {
+test('a member can search for evening times at another facility, and retry after an error', async ({ app, club }) => {
   await logIn(app);
   await openServices(app);
   await app.getByTestId('test:id/facility_filter_selector').click();
@@ -111,7 +108,7 @@ test('a day without available times shows a notice', async ({ app, club }) => {
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');
 });
 
-test('pull-to-refresh repeats the latest search, even if the filters were changed since without searching', async ({
+test('pull-to-refresh repeats the latest service search, and ignores filters that were changed but not applied', async ({
   app,
   club,
 }) => {

@@ -66,8 +66,8 @@ export const completePersonalPages = async (app: Page) => {
   await pressNext(app);
 };
 
-/** Buys a membership for a member who is logged in, starting on Explore, as far as the bank's page. The chosen facility
- * needs no further data from members. */
+/** Orders a membership as a member who is on Explore, and stops on the bank's page, before the payment. The chosen
+ * facility needs no further data from members. */
 export const goToMembershipPayment = async (app: Page) => {
   await app.getByRole('link', { name: 'Memberships' }).click();
   await chooseFacility(app, 'Honey Cove');

@@ -15,7 +15,7 @@ test('the app keeps requesting its data if the server does not respond at the fi
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test('a login token that is about to expire is renewed only once at the start', async ({ app, club }) => {
+test('a login token that is about to expire is renewed only once when the app starts', async ({ app, club }) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.goto('about:blank');
@@ -25,7 +25,7 @@ test('a login token that is about to expire is renewed only once at the start', 
   expect(await club.getRequests('POST', '/vyronline/oauth/access_token')).toHaveLength(1);
 });
 
-test('a member with a stored login gets the login page after a single timeout if the server does not respond at the start', async ({
+test('a member with a stored login sees the login page after a single timeout if the server does not respond', async ({
   app,
   club,
 }) => {
@@ -67,7 +67,7 @@ test('a phone that has stored an outdated server URL uses the new one, and sends
   expect(requestedHosts).not.toContain('moved.test');
 });
 
-test('the login, the preferred facilities and the cart are kept if a start fails to read the stored app data', async ({
+test('the login, preferred facilities and cart are kept even if the app once fails to read its stored data', async ({
   app,
   club,
 }) => {

@@ -45,7 +45,7 @@ test('a member can filter the purchases by date, and open a receipt', async ({ a
   await expect(rows(app)).toHaveCount(1);
 });
 
-test('invoices that failed to load can be loaded again, and the list of purchases shows when it is loading', async ({
+test('invoices that failed to load can be loaded again, and the list of purchases says that it is loading', async ({
   app,
   club,
 }) => {

@@ -11,44 +11,44 @@ const visibleById = (app: Page) => (name: string) => app.locator(`[data-testid="
 const getAddRequests = (club: Club) => club.getRequests('POST', '/orders/*/items/valuecards');
 
 const openShop = async (app: Page) => {
-  const id = visibleById(app);
+  const byId = visibleById(app);
   await app.getByRole('link').getByText('Value Cards', { exact: true }).click();
-  await id('facility_dropdown').click();
+  await byId('facility_dropdown').click();
   await app.getByRole('button', { name: 'Apple Yard' }).click();
-  await id('next_button').click();
-  await expect(id('value_card_item')).toHaveCount(3);
+  await byId('next_button').click();
+  await expect(byId('value_card_item')).toHaveCount(3);
 };
 const selectCard = (app: Page, product: string) =>
   visibleById(app)('value_card_item').filter({ hasText: product }).getByTestId('test:id/select_button').click();
 
 test('a member can add a value card for themselves and another one as a gift to the cart', async ({ app, club }) => {
-  const id = visibleById(app);
+  const byId = visibleById(app);
   await logIn(app);
   await openShop(app);
   expect(await findAccessibilityIssues(app)).toEqual([]);
-  await expect(id('view_cart_button')).toBeDisabled();
+  await expect(byId('view_cart_button')).toBeDisabled();
 
   await selectCard(app, 'TEN CLASSES');
-  await id('next_button').click();
-  await id('done_button').click();
+  await byId('next_button').click();
+  await byId('done_button').click();
   await press(app, 'Continue Shopping');
 
-  await id('value_card_item').filter({ hasText: 'OPEN GIFT CARD' }).getByText('You choose the amount').click();
-  await id('add_to_cart_button').click();
+  await byId('value_card_item').filter({ hasText: 'OPEN GIFT CARD' }).getByText('You choose the amount').click();
+  await byId('add_to_cart_button').click();
   await expect(app.getByText('Enter an amount')).toBeVisible();
-  await id('editable_price_field').fill('250');
-  await id('add_to_cart_button').click();
-  await id('personal_detail_modal_first_name').fill('Bo');
-  await id('personal_detail_modal_last_name').fill('Button');
-  await id('personal_detail_modal_email').fill('bo@otter.test');
-  await id('next_button').click();
+  await byId('editable_price_field').fill('250');
+  await byId('add_to_cart_button').click();
+  await byId('personal_detail_modal_first_name').fill('Bo');
+  await byId('personal_detail_modal_last_name').fill('Button');
+  await byId('personal_detail_modal_email').fill('bo@otter.test');
+  await byId('next_button').click();
   await app.getByText('Somebody else').click();
-  await id('done_button').click();
-  await id('greeting_modal_textarea_input').fill('Happy birthday');
+  await byId('done_button').click();
+  await byId('greeting_modal_textarea_input').fill('Happy birthday');
   await app.getByRole('button', { name: 'DONE', exact: true }).dblclick();
   await expect(app.getByText('You have 2 product in your cart')).toBeVisible();
-  await id('view_cart_button').click();
-  await expect(id('card_title_text')).toHaveText(['TEN CLASSES', 'OPEN GIFT CARD']);
+  await byId('view_cart_button').click();
+  await expect(byId('card_title_text')).toHaveText(['TEN CLASSES', 'OPEN GIFT CARD']);
 
   const [ownCardRequest, giftCardRequest, ...otherRequests] = await getAddRequests(club);
   expect(ownCardRequest?.body).toEqual({
@@ -70,11 +70,11 @@ test("a gift card's greeting is kept until the card is in the cart, and a late r
   app,
   club,
 }) => {
-  const id = visibleById(app);
-  const greetingField = id('greeting_modal_textarea_input');
+  const byId = visibleById(app);
+  const greetingField = byId('greeting_modal_textarea_input');
   const openGreeting = async () => {
     await selectCard(app, 'TEN CLASSES');
-    await id('next_button').click();
+    await byId('next_button').click();
     await app.getByText('Somebody else').click();
     await press(app, 'NEXT');
     await app.getByRole('dialog', { name: 'Greeting message' }).waitFor(); // a dialog ignores keys while it opens
@@ -100,11 +100,11 @@ test("a gift card's greeting is kept until the card is in the cart, and a late r
   await press(app, 'DONE');
   await app.keyboard.press('Escape');
   await selectCard(app, "FRIENDS' CARD");
-  await id('personal_detail_modal_first_name').waitFor();
+  await byId('personal_detail_modal_first_name').waitFor();
   await club.clearFaults(); // sends the delayed response
   await expect.poll(async () => (await getAddRequests(club)).map(({ status }) => status)).toEqual([500, 200, 200]);
-  await expect(id('view_cart_button')).toBeVisible();
-  await expect(id('personal_detail_modal_first_name')).toBeVisible();
+  await expect(byId('view_cart_button')).toBeVisible();
+  await expect(byId('personal_detail_modal_first_name')).toBeVisible();
   await expect(app.getByText('product in your cart')).toBeHidden();
 });
 
@@ -128,21 +128,21 @@ test('a member who leaves the page while a value card is being added to the cart
 });
 
 test('a guest can buy a value card, but must log in for a card that only members can buy', async ({ app, club }) => {
-  const id = visibleById(app);
+  const byId = visibleById(app);
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await openShop(app);
   await selectCard(app, 'TEN CLASSES');
-  await id('personal_detail_modal_first_name').fill('Gus');
-  await id('personal_detail_modal_last_name').fill('Guest');
-  await id('personal_detail_modal_email').fill('gus@otter.test');
-  await id('next_button').click();
-  await id('done_button').click();
+  await byId('personal_detail_modal_first_name').fill('Gus');
+  await byId('personal_detail_modal_last_name').fill('Guest');
+  await byId('personal_detail_modal_email').fill('gus@otter.test');
+  await byId('next_button').click();
+  await byId('done_button').click();
   await press(app, 'Continue Shopping');
   const [addRequest] = await getAddRequests(club);
   expect(addRequest?.body).toMatchObject({ receiverDetails: { name: 'Gus Guest', target: 'gus@otter.test' } });
 
   await selectCard(app, "FRIENDS' CARD");
-  await id('guest_login_modal_login_button').click();
+  await byId('guest_login_modal_login_button').click();
   await expect(app.getByLabel('E-mail or member number')).toBeVisible();
 });
 
@@ -150,22 +150,22 @@ test('value cards that failed to load can be loaded again, and an error while ad
   app,
   club,
 }) => {
-  const id = visibleById(app);
+  const byId = visibleById(app);
   const failure = { times: 1, answer: { status: 500 } };
   await logIn(app);
   await club.addFault({ method: 'GET', path: '/products/valuecards', query: { webCategory: '10' }, ...failure });
   await app.getByRole('link').getByText('Value Cards', { exact: true }).click();
-  await id('facility_dropdown').click();
+  await byId('facility_dropdown').click();
   await app.getByRole('button', { name: 'Apple Yard' }).click();
-  await id('next_button').click();
+  await byId('next_button').click();
   await press(app, 'TRY AGAIN');
 
   await club.addFault({ method: 'POST', path: '/orders/*/items/valuecards', ...failure });
   await selectCard(app, 'TEN CLASSES');
-  await id('next_button').click();
-  await id('done_button').click();
+  await byId('next_button').click();
+  await byId('done_button').click();
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await expect(id('view_cart_button')).toBeDisabled();
+  await expect(byId('view_cart_button')).toBeDisabled();
 });
 
 test('a member can apply several value cards to a cart, and remove each of them again', async ({ app, club }) => {
@@ -216,8 +216,8 @@ test('a member can choose the value card that pays for a class, and a single val
   await logIn(app);
   await app.getByRole('tab').first().waitFor();
   await openValueCards(10303);
-  const bookNow = visibleById(app)('pay_confirm_button');
-  await expect(bookNow).toBeDisabled();
+  const bookNowButton = visibleById(app)('pay_confirm_button');
+  await expect(bookNowButton).toBeDisabled();
   expect(await findAccessibilityIssues(app)).toEqual([]);
   await app.getByTestId('value card item').filter({ hasText: '1 unit' }).getByRole('button').click();
   const tooManyNoShows = { status: 409, body: { errorCode: 'TOO_MANY_NOSHOWS' } };
@@ -227,13 +227,13 @@ test('a member can choose the value card that pays for a class, and a single val
     times: 1,
     answer: tooManyNoShows,
   });
-  await bookNow.click();
+  await bookNowButton.click();
   await expect(app.getByRole('button', { name: 'ENABLE BOOKING' })).toBeVisible();
   await press(app, 'NO');
   await club.addFault({ method: 'POST', path: '/orders/*/valuecardreservations', times: 1, answer: { status: 500 } });
-  await bookNow.click();
+  await bookNowButton.click();
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await bookNow.dblclick();
+  await bookNowButton.dblclick();
   await expect(app.getByText('This value card is now expended.')).toBeVisible();
   const reservationRequests = await club.getRequests('POST', '/orders/*/valuecardreservations');
   expect(reservationRequests.map(({ body }) => body)).toEqual(Array(2).fill({ valueCardNumber: '40010002' }));
@@ -241,7 +241,7 @@ test('a member can choose the value card that pays for a class, and a single val
   await club.changeRecord('valueCards', 5, { isValid: false });
   await openValueCards(10703);
   await expect(app.getByText('You only have one eligible value card for this class.')).toBeVisible();
-  await expect(bookNow).toBeEnabled();
+  await expect(bookNowButton).toBeEnabled();
   await club.changeRecord('valueCards', 1, { isValid: false });
   await openValueCards(10703);
   await expect(app.getByText('No value cards available')).toBeVisible();
@@ -249,7 +249,7 @@ test('a member can choose the value card that pays for a class, and a single val
   await expect(app.getByText('GARDEN YOGA').first()).toBeVisible();
 });
 
-test('a class paid with a value card stays booked if the response is lost, even if the payment cannot be confirmed', async ({
+test('a class booking is not cancelled if the response to its payment with a value card is lost', async ({
   app,
   club,
 }) => {
@@ -266,15 +266,15 @@ test('a class paid with a value card stays booked if the response is lost, even 
   await logIn(app);
   await app.getByRole('tab').first().waitFor();
   await openClassAndChooseCard(10303);
-  const bookNow = visibleById(app)('pay_confirm_button');
-  await loseResponse(app, club, 'POST', paymentLinkPath, () => bookNow.click());
+  const bookNowButton = visibleById(app)('pay_confirm_button');
+  await loseResponse(app, club, 'POST', paymentLinkPath, () => bookNowButton.click());
   await expect(app.getByText('YOUR CLASS IS BOOKED!')).toBeVisible();
   await expect(app.getByText(/4 pcs/)).toBeVisible();
 
   await openClassAndChooseCard(10703);
   await club.callControlApi('DELETE', '/requests');
   await club.addFault({ method: 'GET', path: '/orders/*', skip: 1, answer: { status: 500 } });
-  await loseResponse(app, club, 'POST', paymentLinkPath, () => bookNow.click());
+  await loseResponse(app, club, 'POST', paymentLinkPath, () => bookNowButton.click());
   await expect(app.getByTestId(/^Your class may be booked/)).toBeVisible();
   expect(await club.getRequests('DELETE', '/customers/*/bookings/groupactivities/*')).toEqual([]);
   expect(await club.callControlApi('GET', '/records/valueCards/1')).toMatchObject({ unitsLeft: 3 });

@@ -11,15 +11,15 @@ test("a wide window shows the app in a phone-sized frame, and the browser's back
   expect(size).toEqual([390, 844]);
 
   await logIn(phone);
-  const explore = phone.getByRole('tab', { name: 'explore' });
+  const exploreTab = phone.getByRole('tab', { name: 'explore' });
   await phone.getByRole('tab', { name: 'profile' }).click();
   await openSettings(phone);
-  await expect(explore).toBeHidden();
+  await expect(exploreTab).toBeHidden();
 
   const pressBack = () => app.evaluate(() => history.back());
   await pressBack();
-  await expect(explore).toBeVisible();
-  await expect(explore).toHaveAttribute('aria-selected', 'false');
+  await expect(exploreTab).toBeVisible();
+  await expect(exploreTab).toHaveAttribute('aria-selected', 'false');
   await pressBack();
-  await expect(explore).toHaveAttribute('aria-selected', 'true');
+  await expect(exploreTab).toHaveAttribute('aria-selected', 'true');
 });

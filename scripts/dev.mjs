@@ -4,7 +4,7 @@ import { setTimeout } from 'node:timers/promises';
 import { run, runDemoClub } from './run.mjs';
 import { installPackages } from './setUp.mjs';
 
-/** A port must be free on all these addresses, because some systems let two programs use a port on different
+/** A port must be free on all these addresses, because some systems let two programs use the same port on different
  * addresses. */
 const hosts = ['::', '127.0.0.1', '::1'];
 const isFree = (port, host) =>

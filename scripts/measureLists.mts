@@ -112,8 +112,8 @@ const lists: List[] = [
   },
 ];
 
-/** Returns the milliseconds from the last response that the first card needs until that card is visible. Like the
- * following scripts, it runs in the page, because measurements by Playwright would come too late. */
+/** Returns how many milliseconds pass between the arrival of the first card's data and its appearance. Runs in the
+ * page, like the scripts below, because Playwright would notice the card too late. */
 const measureFirstCard = `async ({ card, path, neededResponses }) => {
   const getResponses = () => performance.getEntriesByType('resource').filter(({ name }) => name.includes(path));
   const deadline = performance.now() + 30000;

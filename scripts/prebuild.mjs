@@ -12,8 +12,8 @@ const copiedFiles =
   `app.json app.config.js firebase.json firebaseFiles.js index.ts modules package.json react-native.config.js
   src/assets`.split(/\s+/);
 
-/** A club may use Firebase on one platform only, so the projects are generated without Firebase and with each
- * platform's file. */
+/** A club may use Firebase on one platform only, so the projects are generated three times: without Firebase, and with
+ * each platform's file. */
 const firebaseFiles = {
   none: {},
   android: { 'google-services.json': '{}' },

@@ -8,7 +8,7 @@ const stop = () => {
 };
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
 
-// npm doesn't pass signals on, so this process checks every second if npm has ended. Then it has another parent.
+// npm doesn't pass signals on, so this process checks every second whether npm has ended: then it has a new parent.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 

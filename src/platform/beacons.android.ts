@@ -14,18 +14,19 @@ const beaconsRanged = createEventEmitter<Beacon[]>();
 const locationServicesStatus = createEventEmitter<boolean>();
 let rangingTimer: ReturnType<typeof setInterval> | undefined;
 
-/** Scans for all Bluetooth devices, and reports in each cycle which of the region's beacons were found. */
+/** Scans for all Bluetooth devices, and reports once per second which of the region's beacons were found. Replaces a
+ * scan that has failed or finds nothing. */
 export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
   await stopRanging();
   const foundBeacons = new Map<string, Beacon>();
   let isLocationOn = true;
   let cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
 
-  // If a scan fails, no beacons are found until the next one starts. `new BleManager()` always returns the same
-  // instance.
+  /** Starts a scan. Its callback runs for each device that is found, and when the scan fails. */
   const startScan = () => {
     isLocationOn = true;
     cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
+    // `new BleManager()` always returns the same instance.
     return new BleManager().startDeviceScan(null, { scanMode: ScanMode.LowLatency }, (error, device) => {
       cyclesUntilNextScan = error ? CYCLES_BEFORE_RETRY : MAX_CYCLES_WITHOUT_DEVICES;
       isLocationOn = error?.errorCode !== BleErrorCode.LocationServicesDisabled;
@@ -39,6 +40,7 @@ export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
     foundBeacons.clear();
     locationServicesStatus.emit(isLocationOn);
     cyclesUntilNextScan -= 1;
+    // If the new scan doesn't start, the countdown begins again.
     if (cyclesUntilNextScan === 0) Promise.all([new BleManager().stopDeviceScan(), startScan()]).catch(() => undefined);
   }, RANGING_CYCLE_MS);
   await startScan();

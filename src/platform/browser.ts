@@ -11,7 +11,8 @@ const waitUntilAppReturns = () =>
     });
   });
 
-/** `openBrowserAsync` resolves when the browser has closed on iOS, but already when it has opened on Android. */
+/** On iOS, `openBrowserAsync` resolves when the browser has closed. On Android, it resolves as soon as the browser has
+ * opened, so this function waits until the member returns to the app. */
 export const openInAppBrowser: Browser['openInAppBrowser'] = async (url) => {
   const { type } = await openBrowserAsync(url);
   if (type === WebBrowserResultType.OPENED) await waitUntilAppReturns();

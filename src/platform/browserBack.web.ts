@@ -5,8 +5,8 @@ import { simulatedPhone } from './simulatedPhone.web';
  * page. */
 const EXTRA_ENTRY = { isSpare: true };
 
-/** Adds the extra entry if it is missing. Runs on every click, because browsers skip entries that a page adds by
- * itself. */
+/** Adds the extra entry if it is missing. Runs on every click, because the back button skips entries that a page has
+ * added without one. */
 const addExtraEntry = () => {
   if (!history.state?.isSpare) history.pushState(EXTRA_ENTRY, '');
 };
@@ -17,7 +17,8 @@ const goBackInApp = () => {
   else history.back();
 };
 
-/** A press of the browser's back button removes the extra entry, which triggers `popstate`. */
+/** Catches the browser's back button by keeping an extra entry in the history. The button removes this entry instead of
+ * leaving the page, and the browser then sends `popstate`. */
 export const handleBrowserBack: HandleBrowserBack = (goBack) => {
   const unsubscribe = simulatedPhone.onBack(goBack);
   window.addEventListener('click', addExtraEntry, true);

@@ -2,7 +2,7 @@ import { type CSSProperties, type FormEvent, useRef } from 'react';
 import { Modal } from 'react-native';
 import type { DatePickerDialogComponent } from './datePicker.types';
 
-/** Uses the browser's dark system colours, as the dialog on a phone uses the phone's colours. */
+/** Uses the browser's own dark colours, just as the dialog on a phone uses the phone's. */
 const styles = {
   backdrop: {
     alignItems: 'center',

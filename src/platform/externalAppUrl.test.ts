@@ -19,6 +19,6 @@ it.each([
     url: 'intent://bank.example/pay#Intent;package=example.bank;scheme=https;end',
     appUrl: 'https://bank.example/pay',
   },
-])('returns the app URL $appUrl for the link $url', ({ url, appUrl }) => {
+])('returns $appUrl as the URL of another app for the link $url', ({ url, appUrl }) => {
   expect(getExternalAppUrl(url)).toBe(appUrl);
 });

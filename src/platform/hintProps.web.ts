@@ -1,14 +1,14 @@
 import type { GetHintProps } from './hintProps.types';
 
 const elementIds = new Map<string, string>();
-let count = 0;
+let hintCount = 0;
 
 /** Adds a hidden element with the hint to the page, and returns its id for `aria-describedby`. React Native Web ignores
  * `accessibilityHint`. */
 const addHintElement = (hint: string) => {
   const element = document.createElement('div');
-  count += 1;
-  element.id = `hint-${count}`;
+  hintCount += 1;
+  element.id = `hint-${hintCount}`;
   element.hidden = true;
   element.textContent = hint;
   document.body.append(element);

@@ -23,7 +23,7 @@ const ALLOWED_STYLES = ['font-style', 'font-weight', 'text-align', 'text-decorat
 
 const IMAGE_STYLE = { display: 'block', height: 'auto', margin: '0 auto', maxWidth: '100%' };
 
-function removeOtherStyles(element: HTMLElement) {
+function removeDisallowedStyles(element: HTMLElement) {
   const allowedStyles = ALLOWED_STYLES.map((name) => [name, element.style.getPropertyValue(name)] as const);
   element.removeAttribute('style');
   for (const [name, value] of allowedStyles) element.style.setProperty(name, value);
@@ -33,7 +33,7 @@ function removeOtherStyles(element: HTMLElement) {
 export function createSafeContent(html: string, linkColor: string): DocumentFragment {
   const content =
     DOMPurify.sanitize(html, { ...SANITIZE_OPTIONS, RETURN_DOM_FRAGMENT: true }) ?? new DocumentFragment();
-  for (const element of content.querySelectorAll<HTMLElement>('[style]')) removeOtherStyles(element);
+  for (const element of content.querySelectorAll<HTMLElement>('[style]')) removeDisallowedStyles(element);
   for (const link of content.querySelectorAll('a')) link.style.color = linkColor;
   // Many texts were written for wide pages, but must not be wider than the phone.
   for (const element of content.querySelectorAll('[width]:not(img)')) element.removeAttribute('width');
@@ -48,6 +48,7 @@ export function createSafeContent(html: string, linkColor: string): DocumentFrag
   return content;
 }
 
+/** Shows HTML from the server. Everything unsafe is removed first, and pressed links go to `onLink`. */
 export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, fontFamily, onLink }) => {
   const element = useRef<HTMLDivElement>(null);
 

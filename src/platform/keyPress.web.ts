@@ -1,7 +1,6 @@
 import type { EnableKeyboardPresses } from './keyPress.types';
 
-/** The controls that React Native Web presses with only one of the keys Enter and space, or with neither. Its buttons
- * work with both. */
+/** The controls for which React Native Web doesn't support both Enter and the space bar. Its buttons support both. */
 const CONTROLS = ['checkbox', 'link', 'menuitem', 'radio', 'tab'].map((role) => `[role=${role}]`).join();
 
 const pressFocusedControl = (event: KeyboardEvent) => {

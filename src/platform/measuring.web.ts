@@ -31,8 +31,8 @@ const runPendingMeasurements = () => {
   for (const report of reports) report();
 };
 
-/** Replaces React Native Web's `measure`, which reports each element separately, so that the app renders once per
- * element. */
+/** Replaces React Native Web's `measure`. The original reports each element separately, so the app would render once
+ * per element. */
 export const enableBatchedMeasuring: EnableBatchedMeasuring = () => {
   const measure = (element: HTMLElement | null, callback: MeasureCallback) => {
     if (!element) return;

@@ -9,7 +9,7 @@ const MESSAGE_LENGTH = MINOR_START + 3;
 
 const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
-/** Parses the manufacturer data of a Bluetooth device, which is encoded in Base64. Returns null if the device is no
+/** Parses the manufacturer data of a Bluetooth device, which is encoded in Base64. Returns null if the device isn't a
  * beacon. */
 export function parseBeacon(manufacturerData: string): Beacon | null {
   const bytes = Uint8Array.from(atob(manufacturerData), (character) => character.charCodeAt(0));

@@ -26,6 +26,7 @@ async function renderPage(document: PDFDocumentProxy, pageNumber: number, width:
   return canvas;
 }
 
+/** Renders the pages one after another, and shows each as soon as it is ready. */
 export const PdfView: PdfViewComponent = ({ url, placeholder, style }) => {
   const pageContainer = useRef<HTMLDivElement>(null);
   const [hasRenderedPage, setHasRenderedPage] = useState(false);

@@ -22,7 +22,7 @@ it.each([
     messages: [],
   },
   { notification: 'a local notification without a trigger', request: { content, trigger: null }, messages: [] },
-])('reports $messages.length message(s) for $notification', ({ request, messages }) => {
+])('reports push messages, but not local notifications: $notification', ({ request, messages }) => {
   const listener = jest.fn();
   onForegroundMessage(listener);
   const [notify] = jest.mocked(addNotificationReceivedListener).mock.lastCall ?? [];

@@ -29,8 +29,8 @@ function toMessage({ request: { content, trigger } }: Notification): PushMessage
   };
 }
 
-/** Ignores local notifications. The app shows each reported message as a local notification, so reporting these would
- * never end. */
+/** Ignores local notifications. The app shows each reported message as a local notification, so reporting those, too,
+ * would cause an endless loop. */
 export const onForegroundMessage: Push['onForegroundMessage'] = (listener) => {
   const subscription = addNotificationReceivedListener((notification) => {
     if (isPushMessage(notification)) listener(toMessage(notification));
@@ -53,8 +53,8 @@ export const getInitialNotification: Push['getInitialNotification'] = async () =
   return toMessage(response.notification);
 };
 
-/** Also tells the system to show notifications while the app is in the foreground, except push messages: the app shows
- * these as local notifications. */
+/** Shows a notification, even while the app is in the foreground. The handler hides push messages there, because the
+ * app shows each of them as a local notification instead. */
 export const showLocalNotification: Push['showLocalNotification'] = async ({ title, body, data }) => {
   setNotificationHandler({
     handleNotification: async (notification) => {

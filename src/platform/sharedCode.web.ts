@@ -13,23 +13,23 @@ const preloadScript = (path: string) => {
   document.head.append(link);
 };
 
-/** Replaces the function that loads a screen's script, so that it first loads the code that several screens share.
- * Otherwise the shared code would already be loaded at the start, before the login page. Must run before any screen is
+/** Delays the code that several screens share until the first screen is loaded, so that the login page appears sooner.
+ * For that, it replaces `__loadBundleAsync`, with which Expo loads a screen's script. Must run before any screen is
  * loaded, because a screen without the shared code stays broken. */
 const deferSharedCode = () => {
   const globalScope = globalThis as { __loadBundleAsync?: LoadScript };
   const loadScript = globalScope.__loadBundleAsync;
   if (!loadScript || typeof __SHARED_CODE__ === 'undefined') return;
-  const scripts = __SHARED_CODE__;
+  const sharedScripts = __SHARED_CODE__;
   let isSharedCodeLoaded = false;
   let sharedCodeLoading: Promise<unknown> | undefined;
   const loadSharedCode = async () => {
-    sharedCodeLoading ??= Promise.all(scripts.map(loadScript));
+    sharedCodeLoading ??= Promise.all(sharedScripts.map(loadScript));
     try {
       await sharedCodeLoading;
       isSharedCodeLoaded = true;
     } finally {
-      sharedCodeLoading = undefined;
+      sharedCodeLoading = undefined; // after a failure, the next screen tries again
     }
   };
   globalScope.__loadBundleAsync = async (path) => {

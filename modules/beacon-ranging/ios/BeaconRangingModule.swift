@@ -54,7 +54,7 @@ private final class BeaconRanger: NSObject, CLLocationManagerDelegate {
     manager.stopRangingBeacons(satisfying: region)
   }
 
-  /// Starts the ranging, because the system also calls this once for each new manager, with the current permission.
+  /// Starts ranging. The system calls this once for each new manager, and again when the user changes the permission.
   func locationManagerDidChangeAuthorization(_ manager: CLLocationManager) {
     manager.startRangingBeacons(satisfying: region)
   }

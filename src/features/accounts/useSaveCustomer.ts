@@ -4,8 +4,8 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { getMainErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Returns a function that saves changes to a member's profile. It shows an error if that fails, but no confirmation if it
- * succeeds. Its result is true if the changes were saved. */
+/** Returns a function that saves changes to a member's profile, and returns whether that worked. It shows errors, but
+ * no confirmation. */
 export function useSaveCustomerQuietly() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

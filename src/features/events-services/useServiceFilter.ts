@@ -12,7 +12,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import { getServiceOptions, toggleOption } from './rules/serviceFilter';
 import { getTimesOfDay } from './rules/timesOfDay';
 
-/** Reads and changes the services for which the member searches. They are stored by name. */
+/** The service filter of the search form: its options, the selected ones, and functions to change the selection. Each
+ * option is the name of a service. */
 export function useServiceFilter() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -20,7 +21,7 @@ export function useServiceFilter() {
   const storedNames = useAppSelector((state) => state.services.serviceOptionsForFilter);
   const allOption = t('groupActivity:all');
   const options = useMemo(() => getServiceOptions(products, allOption), [products, allOption]);
-  // "All" also includes services that have been added since the member selected it.
+  // "All" means all services in the current list, which may have changed since the member selected "All".
   const selectedNames = storedNames.includes(allOption) ? options : storedNames;
   return {
     options,
@@ -30,7 +31,7 @@ export function useServiceFilter() {
   };
 }
 
-/** Reads and changes the times of day for which the member searches. */
+/** The time-of-day filter of the search form: its options, the selected ones, and functions to change the selection. */
 export function useTimeFilter() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -44,6 +45,7 @@ export function useTimeFilter() {
     options,
     selectedNames,
     toggle: (name: string) => {
+      // `toggleOption` works with names, but the store contains whole options.
       const names = toggleOption(
         options.map(({ session }) => session),
         selectedNames,
@@ -55,28 +57,34 @@ export function useTimeFilter() {
   };
 }
 
-/** Reads and changes the facility at which the member searches for services. If there is something in the cart, the
- * filter is locked to the cart's facility. Otherwise the member's own facility is the default. */
+/** The facility filter of the search form. With something in the cart, the filter is locked to the cart's facility.
+ * Otherwise the member can choose any facility, and the current one is the default. */
 export function useFacilityFilter() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectOrderForCart);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);
   const selectedName = useAppSelector((state) => state.services.facilityOptionsForFilter[0]);
   const currentFacilityId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
-  const [ownFacility] = useBusinessUnitForPurchasableItems();
+  const [defaultFacility] = useBusinessUnitForPurchasableItems();
   const isLocked = !new VyrOrder(cart).isItemsForCartEmpty();
   const facilityOfCart = isLocked ? facilities?.find(({ id }) => id === cart?.businessUnit?.id) : undefined;
   const facilitiesWithSelectedName = facilities?.filter(({ name }) => name === selectedName) ?? [];
-  // The filter stores only a name. If several facilities have this name, the member's own facility is preferred.
+  // The filter stores only a name. If several facilities have this name, the current facility is preferred.
   const facility =
     facilityOfCart ??
     facilitiesWithSelectedName.find(({ id }) => id === currentFacilityId) ??
     facilitiesWithSelectedName[0] ??
-    ownFacility;
+    defaultFacility;
   const selectFacility = (name: string | undefined) => {
     if (!name || name === facility?.name) return;
-    dispatch(setAllServiceOptions([])); // because another facility offers other services
+    dispatch(setAllServiceOptions([])); // clears the selection, because another facility offers other services
     dispatch(setFacilityOptions([name]));
   };
-  return { facilities, facility, isLocked, selectFacility, selectOwnFacility: () => selectFacility(ownFacility?.name) };
+  return {
+    facilities,
+    facility,
+    isLocked,
+    selectFacility,
+    selectDefaultFacility: () => selectFacility(defaultFacility?.name),
+  };
 }

@@ -3,10 +3,11 @@ import { getCustomerValueCards } from '@/features/accounts/store/customer/operat
 import { useMemoizedValueCardList } from '@/foundation/models/VyrValueCard';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Returns the member's value cards from the store. The previous screen has normally loaded them, so this hook only
- * loads them after the member has edited their profile. Returns the same array until the cards change. */
+/** Returns the member's value cards from the store, where the previous screen has normally put them. Returns the same
+ * array until the cards change. */
 export function useCustomerValueCards() {
   const dispatch = useAppDispatch();
+  // Null until the member saves their profile. After that, this hook loads the cards itself.
   const updatedCustomerId = useAppSelector((state) => state.auth.customer?.id);
   useEffect(() => {
     if (updatedCustomerId) void dispatch(getCustomerValueCards(updatedCustomerId));

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { getOrderDetails } from '@/features/commerce/store/orders/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Loads the order that a receipt belongs to, because the order has more details of what was bought. `order` is null
- * until this order has loaded, even if the store still has another order. */
+/** Loads the order that a receipt belongs to, because it says more about what was bought. `order` is null until this
+ * order has loaded, even if the store still has another one. */
 export function useOrderOfReceipt(orderId: number | null) {
   const dispatch = useAppDispatch();
   const storedOrder = useAppSelector(({ orders }) =>
@@ -26,8 +26,8 @@ export function useOrderOfReceipt(orderId: number | null) {
     /** Also true before the order has been requested, because the store's flag may still be about an earlier order. */
     isOrderLoading: orderId !== null && (!hasRequestedOrder || isOrderDetailsLoading !== false),
     reloadOrder: loadOrder,
-    /** Keeps `order` null if the order is still loading, even once it has loaded. Call this when the member starts to
-     * read the receipt, because an order that appears late would move the text on the screen. */
+    /** Call this when the member starts to read the receipt. If the order is still loading, `order` then stays null,
+     * because an order that appears late would move the text on the screen. */
     ignoreLateOrder: () => setIsLateOrderIgnored(!storedOrder),
   };
 }

@@ -6,8 +6,8 @@ import { getReceipt } from './store/receipts/operations';
 export function useReceipt(receiptId?: number | null) {
   const dispatch = useAppDispatch();
   const storedReceipt = useAppSelector((state) => state.receipts.receipt);
-  const isLatestRequest = useAppSelector((state) => state.receipts.requestedReceiptId === receiptId);
-  const isLatestRequestLoading = useAppSelector((state) => state.receipts.isReceiptLoading);
+  const isStoreAboutThisReceipt = useAppSelector((state) => state.receipts.requestedReceiptId === receiptId);
+  const isStoreLoading = useAppSelector((state) => state.receipts.isReceiptLoading);
 
   const loadReceipt = useCallback(() => {
     if (receiptId) void dispatch(getReceipt(receiptId));
@@ -17,9 +17,9 @@ export function useReceipt(receiptId?: number | null) {
   const receipt = receiptId && storedReceipt?.id === receiptId ? storedReceipt : null;
   return {
     receipt,
-    /** True until the receipt has loaded or loading has failed. Stays false while a loaded receipt is reloaded, because
-     * receipts never change. */
-    isReceiptLoading: Boolean(receiptId) && !receipt && (!isLatestRequest || isLatestRequestLoading !== false),
+    /** True until this receipt has loaded or has failed to load. The store's loading flag only counts if it is about
+     * this receipt, and null means that the request hasn't started. */
+    isReceiptLoading: Boolean(receiptId) && !receipt && (!isStoreAboutThisReceipt || isStoreLoading !== false),
     reload: loadReceipt,
   };
 }

@@ -24,8 +24,7 @@ const startClosing = (dialog: object) => {
 };
 
 /** Keeps a dialog from opening while another dialog is still closing. Otherwise, iPhones would never show it, and
- * browsers would take the focus away from it. Android doesn't need this (see `dialogsTakeTurns`). Pass `onDismiss` to the
- * dialog's `Modal`. */
+ * browsers would take the focus away from it. Android dialogs never wait. Pass `onDismiss` to the dialog's `Modal`. */
 export const useDialogTurn = (shouldOpen: boolean) => {
   const [dialog] = useState(() => ({})); // only identifies the dialog
   const [hasTurn, setHasTurn] = useState(false);

@@ -23,7 +23,7 @@ const renderForm = () => {
   return { ...rendered, onSubmit };
 };
 
-it('shows the error of the first rule that a value breaks, and only submits when all values are valid', async () => {
+it('shows the error of the first rule that a value breaks, and only submits valid values', async () => {
   const { result, onSubmit } = renderForm();
   await act(async () => result.current.createChangeHandler('email')(' '));
   expect(result.current.field('email')).toMatchObject({
@@ -41,7 +41,7 @@ it('shows the error of the first rule that a value breaks, and only submits when
   expect(onSubmit).toHaveBeenCalledWith({ ...stored, email: 'anna@example.se' });
 });
 
-it('focuses the first invalid field on submit, and later the first field with an external error', async () => {
+it('focuses the first invalid field on submit, and then only the first field that the server rejects', async () => {
   const { result } = renderForm();
   const focused: string[] = [];
   for (const field of ['confirmPassword', 'email'] as const)
@@ -78,7 +78,7 @@ it('validates a field again when the field that it must match changes', async ()
   expect(result.current.getError('confirmPassword')).toBeUndefined();
 });
 
-it('resets the form when an initial value changes, but not when it gets a new object with the same values', async () => {
+it('resets the form when an initial value changes, but not for a new object with the same values', async () => {
   const { result, rerender } = renderForm();
   await act(async () => result.current.field('email').onBlur());
   await act(async () => result.current.createChangeHandler('email')('anna'));

@@ -9,25 +9,33 @@ const { ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS
   PasswordPolicy;
 
 it.each([
-  { password: undefined, minimum: 8, fulfilled: [] },
-  { password: 'Abcdefg', minimum: 8, fulfilled: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER] },
+  { password: undefined, rules: 'no rule', minimum: 8, fulfilled: [] },
+  {
+    password: 'Abcdefg',
+    rules: 'only the rules for letters',
+    minimum: 8,
+    fulfilled: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER],
+  },
   {
     password: 'Abcdefg1',
+    rules: 'all rules except the one for special characters',
     minimum: 8,
     fulfilled: [ONE_LOWERCASE_CHARACTER, ONE_UPPERCASE_CHARACTER, ONE_NUMBER, CHARACTERS_MINIMUM],
   },
-  { password: 'ÅÄÖ åäö é', minimum: 8, fulfilled: [CHARACTERS_MINIMUM] },
-  { password: '(', minimum: 1, fulfilled: [CHARACTERS_MINIMUM, ONE_SPECIAL_CHARACTER] },
-  { password: ' ,<>!@#$%&*:;|^~', minimum: 99, fulfilled: [] },
-  { password: '👟', minimum: 2, fulfilled: [CHARACTERS_MINIMUM] },
-])(
-  'finds that "$password" fulfils the rules $fulfilled with a minimum length of $minimum',
-  ({ password, minimum, fulfilled }) => {
-    const results = Object.entries(getPoliciesValuesForPassword(password, minimum));
-    expect(results).toHaveLength(5);
-    expect(results.filter(([, isMet]) => isMet).map(([rule]) => Number(rule))).toEqual(fulfilled);
+  { password: 'ÅÄÖ åäö é', rules: 'only the rule for the length', minimum: 8, fulfilled: [CHARACTERS_MINIMUM] },
+  {
+    password: '(',
+    rules: 'the rules for the length and special characters',
+    minimum: 1,
+    fulfilled: [CHARACTERS_MINIMUM, ONE_SPECIAL_CHARACTER],
   },
-);
+  { password: ' ,<>!@#$%&*:;|^~', rules: 'no rule', minimum: 99, fulfilled: [] },
+  { password: '👟', rules: 'only the rule for the length', minimum: 2, fulfilled: [CHARACTERS_MINIMUM] },
+])('finds that "$password" fulfils $rules with a minimum length of $minimum', ({ password, minimum, fulfilled }) => {
+  const results = Object.entries(getPoliciesValuesForPassword(password, minimum));
+  expect(results).toHaveLength(5);
+  expect(results.filter(([, isMet]) => isMet).map(([rule]) => Number(rule))).toEqual(fulfilled);
+});
 
 it.each([...'/()=?-_+{}.[]'])('counts %s as a special character', (character) => {
   expect(getPoliciesValuesForPassword(character, 8)[ONE_SPECIAL_CHARACTER]).toBe(true);
@@ -42,7 +50,7 @@ it.each([
   { password: ' abcde ', isPolicyOn: false, error: 'CUSTOM_PASSWORD_MIN_CHARACTERS' },
   { password: 'abcdef', isPolicyOn: false, error: undefined },
 ])(
-  'returns the error $error for the new password "$password" (policy enabled: $isPolicyOn)',
+  'returns the error $error for the new password "$password" when enablePasswordPolicies is $isPolicyOn',
   ({ password, isPolicyOn, error }) => {
     const policy = { enablePasswordPolicies: isPolicyOn, customerPasswordMinimumLength: 8 };
     expect(getNewPasswordError(password, policy)).toBe(error);

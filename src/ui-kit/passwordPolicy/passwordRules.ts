@@ -54,7 +54,7 @@ export const getNewPasswordError = (
   return text.length < REGULAR_PASSWORD_MIN_CHARACTERS ? 'CUSTOM_PASSWORD_MIN_CHARACTERS' : undefined;
 };
 
-/** Returns the days until the password expires, or a negative number if it has expired. Undefined if the date of the last
- * change is unknown. */
+/** Returns the days until the password expires, or a negative number if it has expired. Undefined if the date of the
+ * last change is unknown. */
 export const getDaysUntilPasswordExpiration = (changedAt: string | null | undefined, lifetimeInDays: number) =>
   changedAt ? lifetimeInDays - getDurationInDates(changedAt, getToday()) : undefined;

@@ -8,8 +8,8 @@ import {
   DEFAULT_PASSWORD_LIFETIME_DAYS,
 } from './passwordRules';
 
-/** Returns the club's settings for passwords, with defaults for missing ones. The returned object stays the same until a
- * setting changes. */
+/** Returns the club's settings for passwords, with defaults for missing ones. The returned object stays the same until
+ * a setting changes. */
 export function usePasswordPolicy(areStrongPasswordsAllowed = feature(Feature.STRONG_PASSWORD_POLICY).enabled) {
   const isEnabled = useSetting('enablePasswordPolicies');
   const minimumLength = useSetting('customerPasswordMinimumLength');

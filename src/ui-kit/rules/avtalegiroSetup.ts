@@ -8,6 +8,6 @@ export const getCollectingCompanyId = (
   facilities: Pick<BusinessUnit, 'id' | 'company'>[] | null | undefined,
 ) => facilities?.find(({ id }) => id === subscription.businessUnit?.id)?.company?.id;
 
-/** Reads the result of a registration from the query parameters that the registration page adds when it sends the member
- * back to the app. Without an `error`, the registration was successful. */
+/** Reads the result of a registration from the query parameters that the registration page adds when it sends the
+ * member back to the app. Without an `error`, the registration was successful. */
 export const getRegistrationResult = (parameters?: ReturnUrlParameters) => (parameters?.error ? 'failure' : 'success');

@@ -32,6 +32,6 @@ export const getAvtalegiroConsentStatus = createStatusTranslator(avtalegiroLabel
 
 const getSortRank = (code: string | null | undefined) => (code === 'CONTRACT_NOT_SIGNED' ? 2 : 1);
 
-/** A compare function for `sort`: unsigned contracts, which the member must still sign, come after all other statuses. */
+/** A compare function for `sort`. Puts contracts that the member still has to sign after all other statuses. */
 export const compareAutogiroConsentStatusCodes = (a: string | null | undefined, b: string | null | undefined) =>
   getSortRank(a) - getSortRank(b);

@@ -67,7 +67,7 @@ it.each([
   },
 );
 
-it('filters facilities by city, and leaves out facilities with the same name', () => {
+it('returns the facilities in a city, but only one of several with the same name', () => {
   expect(getFilteredBusinessUnits('Malmö', [...allFacilities, { ...zinken, id: 5 }])).toEqual([ostra, zinken]);
   expect(getFilteredBusinessUnits(null, allFacilities)).toEqual([island]);
   expect(getFilteredBusinessUnits('Malmö', null)).toBeUndefined();

@@ -55,8 +55,8 @@ export const getSelectedBusinessUnit = <Unit extends Facility>(
   facilities: Unit[] | null | undefined,
 ) => facilities?.find(({ id }) => id === selectedId) ?? facilities?.[0];
 
-/** Returns the facilities in a city or, if no city is given, the facilities without a city. If several facilities have the
- * same name, only the first one is returned. */
+/** Returns the facilities in a city or, if no city is given, the facilities without a city. If several facilities have
+ * the same name, only the first one is returned. */
 export const getFilteredBusinessUnits = <Unit extends Facility>(
   city: string | null | undefined,
   facilities: Unit[] | null | undefined,

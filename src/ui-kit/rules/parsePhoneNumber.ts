@@ -8,16 +8,16 @@ type WithCallingCode = Pick<CountryEntry, 'callingCode'>;
 /** Returns "7" for "+7 7", and an empty text for "N/A". */
 const getCallingCodeDigits = (country?: WithCallingCode) => country?.callingCode.match(/\d+/)?.[0] ?? '';
 
-/** Finds the country with the longest matching calling code. A number that begins with "+1684" is from American Samoa, not
- * from the United States ("+1"). */
+/** Finds the country with the longest matching calling code. A number that begins with "+1684" is from American Samoa,
+ * not from the United States ("+1"). */
 const findCountryOfNumber = (digits: string) =>
   countries
     .filter((country) => getCallingCodeDigits(country) && digits.startsWith(getCallingCodeDigits(country)))
     .sort((a, b) => getCallingCodeDigits(b).length - getCallingCodeDigits(a).length)[0];
 
-/** Reads what was typed or pasted into a phone number field, and removes the calling code, which has its own field. If it
- * is another country's calling code, that `country` is returned, too, so that the caller can select it. If no country has
- * this code, or the member can't change the country, the number keeps the code and the "+", and so counts as invalid. */
+/** Removes the calling code from a typed or pasted phone number, because the code has its own field. If it is another
+ * country's code, that `country` is returned, too. If the code can't be used, the number keeps its "+" and is
+ * invalid. */
 export const parsePhoneNumber = (text: string, selectedCountry?: WithCallingCode, isCountryLocked = false) => {
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');

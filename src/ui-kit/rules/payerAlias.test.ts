@@ -7,7 +7,7 @@ it.each([
   { member: 'a Swede in Denmark', callingCode: 46, facility: 'DK', selected: 'SE' },
   { member: 'a new member in Denmark', callingCode: undefined, facility: 'DK', selected: 'DK' },
   { member: 'a new member without a facility', callingCode: 0, facility: null, selected: 'SE' },
-  { member: 'a Norwegian, because it is the first country with +47,', callingCode: 47, facility: 'SE', selected: 'BV' },
+  { member: 'a Norwegian (BV is the first with +47)', callingCode: 47, facility: 'SE', selected: 'BV' },
   { member: 'a member with an unknown calling code in Croatia', callingCode: 999, facility: 'HR', selected: 'HR' },
 ])('preselects the country $selected for $member', ({ callingCode, facility, selected }) => {
   expect(findCountryByCallingCode(callingCode, getDefaultCountry(facility))?.code).toBe(selected);
@@ -31,6 +31,6 @@ it.each([
   { number: '0701234567', country: 'LGBT', alias: undefined },
   { number: '', country: 'SE', alias: undefined },
   { number: '0701234567', country: 'nowhere', alias: undefined },
-])('converts the phone number $number in $country to the payer alias $alias', ({ number, country, alias }) => {
+])('creates the phone record $alias for the number $number in $country', ({ number, country, alias }) => {
   expect(createPhone(number as string, findCountry(country))).toEqual(alias);
 });

@@ -8,8 +8,8 @@ const findCountry = (countryCode: string | null) => countries.find(({ code }) =>
 /** Returns the country that is preselected for a member: the country with this code or, if it is unknown, Sweden. */
 export const getDefaultCountry = (countryCode: string | null) => findCountry(countryCode) ?? findCountry('SE');
 
-/** Returns the country with this calling code or, if none is given, with the calling code of `defaultCountry`. If several
- * countries share the code, returns the first one in the list. */
+/** Returns the country with this calling code or, if none is given, with the calling code of `defaultCountry`. If
+ * several countries share the code, returns the first one in the list. */
 export const findCountryByCallingCode = (callingCode: number | null | undefined, defaultCountry?: CountryEntry) => {
   const prefix = callingCode ? `+${callingCode}` : defaultCountry?.callingCode;
   return countries.find((country) => country.callingCode === prefix) ?? defaultCountry;
@@ -25,8 +25,8 @@ export const getPhoneNumberError = (number: string, country?: Pick<CountryEntry,
   return number.length < MIN_DIGITS ? 'CUSTOM_PHONE_MIN_CHARACTERS' : null;
 };
 
-/** Returns a phone number in the form that the server expects: the number as typed, and the calling code. Undefined if one
- * of them is missing. */
+/** Returns a phone number in the form that the server expects: the number as typed, and the calling code. Undefined if
+ * one of them is missing. */
 export const createPhone = (number?: string | null, country?: CountryEntry): PayerAlias | undefined => {
   const countryCode = country && parseCallingCode(country);
   return number && countryCode ? { number: String(number), countryCode } : undefined;

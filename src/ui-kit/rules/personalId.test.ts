@@ -2,18 +2,15 @@ import { SsnType } from '@/foundation/config/enums';
 import { getBirthDateFromPersonalId, getSsnType, isEligibleForPersonalId } from './personalId';
 
 it.each([
-  { location: 'SE', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: true },
-  { location: 'DK', type: SsnType.DANISH_CPR, isEligible: true },
-  { location: 'HR', type: SsnType.CROATIA_OIB, isEligible: true },
-  { location: 'NO', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: false },
-  { location: '', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: false },
-])(
-  'uses the personal id type $type in "$location", and asks members for it: $isEligible',
-  ({ location, type, isEligible }) => {
-    expect(getSsnType({ location })).toBe(type);
-    expect(isEligibleForPersonalId({ location })).toBe(isEligible);
-  },
-);
+  { location: 'SE', requestedId: 'a Swedish personal id', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: true },
+  { location: 'DK', requestedId: 'a Danish personal id', type: SsnType.DANISH_CPR, isEligible: true },
+  { location: 'HR', requestedId: 'a Croatian personal id', type: SsnType.CROATIA_OIB, isEligible: true },
+  { location: 'NO', requestedId: 'no personal id', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: false },
+  { location: '', requestedId: 'no personal id', type: SsnType.SWEDISH_PERSONNUMBER, isEligible: false },
+])('asks for $requestedId at a facility in "$location"', ({ location, type, isEligible }) => {
+  expect(getSsnType({ location })).toBe(type);
+  expect(isEligibleForPersonalId({ location })).toBe(isEligible);
+});
 
 it.each([
   { location: 'DK', personalId: '050390-1234', birthDate: '1990-03-05' },

@@ -37,19 +37,19 @@ export const personalIdTexts: Record<SsnType, PersonalIdTexts> = {
   },
 };
 
-/** Returns the type of personal id in the facility's country, or the Swedish type if the app knows none there. */
+/** Returns the type of personal id that a facility asks for. If it asks for none, returns the Swedish type. */
 export const getSsnType = (facility: FacilityLocation) => {
   if (isFacilityInDenmark(facility) && feature(Feature.PBS).enabled) return SsnType.DANISH_CPR;
   if (isFacilityInCroatia(facility) && feature(Feature.OIB).enabled) return SsnType.CROATIA_OIB;
   return SsnType.SWEDISH_PERSONNUMBER;
 };
 
-/** Whether the facility asks for a personal id at all. `getSsnType` isn't enough to know, because it returns the Swedish
- * type for all countries without one. */
+/** Whether the facility asks for a personal id at all. `getSsnType` can't answer that, because it always returns a
+ * type. */
 export const isEligibleForPersonalId = (facility: FacilityLocation) =>
   isFacilityInSweden(facility) || getSsnType(facility) !== SsnType.SWEDISH_PERSONNUMBER;
 
-/** Reads the birth date from a Danish or Swedish personal id. Other ids don't contain one, so `fallback` is returned. */
+/** Reads the birth date from a Danish or Swedish personal id. Other ids contain none, so `fallback` is returned. */
 export const getBirthDateFromPersonalId = (
   facility: FacilityLocation,
   personalId: string,

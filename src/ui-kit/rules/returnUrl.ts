@@ -1,5 +1,5 @@
-/** The query parameters that a payment, consent or signing page adds when it sends the member back to the app. They contain
- * the result. */
+/** The query parameters that a payment, consent or signing page adds when it sends the member back to the app. They
+ * contain the result. */
 export type ReturnUrlParameters = Record<string, string | undefined>;
 
 /** Reads the query parameters of a URL, but doesn't decode their values. */
@@ -17,15 +17,16 @@ const getUrlWithoutQuery = (url: string) => {
   }
 };
 
-/** Whether both URLs lead to the same page. Their queries are ignored, so a URL that only contains the return URL in its
- * query doesn't match. */
+/** Whether both URLs lead to the same page. Their queries are ignored, so a URL that only contains the return URL in
+ * its query doesn't match. */
 export const isSamePage = (returnUrl: string, url: string) => getUrlWithoutQuery(url) === getUrlWithoutQuery(returnUrl);
 
 const idKeys = { order: ['receiptid', 'orderid'], invoice: ['receiptid', 'invoiceid'] };
 export type PayableType = keyof typeof idKeys;
 
-/** Reads the outcome of a payment from the parameters that the payment page has added to the return URL. REFUSED means that
- * an order failed with an error, which the result page explains. Null means that the parameters contain no outcome. */
+/** Reads the outcome of a payment from the parameters that the payment page has added to the return URL. REFUSED means
+ * that an order failed with an error, which the result page explains. Null means that the parameters contain no
+ * outcome. */
 export const getPaymentOutcome = (payableType: PayableType, parameters: ReturnUrlParameters) => {
   const hasId = idKeys[payableType].some((key) => parameters[key]);
   if (parameters.cancelled) return 'FAILED';

@@ -12,8 +12,9 @@ import type { ReturnUrlParameters } from './returnUrl';
 type Subscription = Parameters<typeof getCollectingCompanyId>[0];
 type RegistrationResult = 'initial' | ReturnType<typeof getRegistrationResult>;
 
-/** Sets up Avtalegiro, the Norwegian direct debit, for a subscription. Some companies require a registration page for it:
- * the screen must show this page for as long as `registrationPage` is set, and call `finishRegistration` when it returns. */
+/** Sets up Avtalegiro, the Norwegian direct debit, for a subscription. Some companies require a registration page for
+ * it. The screen must show this page while `registrationPage` is set, and call `updateConsentStatus` when the page
+ * returns to the app. */
 export function useAvtalegiroConsentCreator() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -25,13 +26,13 @@ export function useAvtalegiroConsentCreator() {
   const consentStatus = useAppSelector((state) => state.payment.avtalegiroConsentStatusForMySubscriptions);
   const [registrationPage, setRegistrationPage] = useState<{ url: string }>();
   const [registrationResult, setRegistrationResult] = useState<RegistrationResult>('initial');
-  const clearConsentStatus = useCallback(() => {
+  const clearData = useCallback(() => {
     dispatch(clearAvtalegiroConsentInMySubscriptions());
   }, [dispatch]);
 
   // `createConsent` stores the new consent's status, and an effect then calls this function.
   const handleConsentStatus = useEffectEvent((newStatus: NonNullable<typeof consentStatus>) => {
-    clearConsentStatus(); // first, so that the status isn't handled again after the next render
+    clearData(); // first, so that the status isn't handled again after the next render
     if (newStatus.status === 'newly-created') navigate('PaymentDetails');
     else if (newStatus.registrationUrl) {
       setRegistrationPage({ url: newStatus.registrationUrl });
@@ -41,10 +42,10 @@ export function useAvtalegiroConsentCreator() {
   useEffect(() => {
     if (consentStatus) handleConsentStatus(consentStatus);
   }, [consentStatus]);
-  useEffect(() => clearConsentStatus, [clearConsentStatus]);
+  useEffect(() => clearData, [clearData]);
 
   const showFailure = () => showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
-  // An effect shows the result, because the page can report its end more than once, but there must be only one toast.
+  // The page can report its result more than once. An effect shows it, so that only one toast appears.
   const showResult = useEffectEvent((customer: number, newResult: RegistrationResult) => {
     if (newResult === 'failure') showFailure();
     if (newResult === 'success') {
@@ -63,9 +64,9 @@ export function useAvtalegiroConsentCreator() {
       companyId && (await dispatch(createAvtalegiroConsentForMySubscriptions(customerId, companyId, returnUrl)));
     if (!outcome || outcome.error) showFailure();
   };
-  const finishRegistration = (parameters?: ReturnUrlParameters) => {
+  const updateConsentStatus = (parameters?: ReturnUrlParameters) => {
     setRegistrationPage(undefined);
     setRegistrationResult(getRegistrationResult(parameters));
   };
-  return [createConsent, registrationPage, isCreating, finishRegistration, clearConsentStatus] as const;
+  return [createConsent, registrationPage, isCreating, updateConsentStatus, clearData] as const;
 }

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Returns the translated word "ALL", followed by the cities of all facilities. Undefined if there are no facilities. */
+/** Returns the translated word "ALL" and the cities of all facilities. Undefined if there are no facilities. */
 export function useBusinessUnitsCityList() {
   const { t } = useTranslation();
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);

@@ -14,10 +14,11 @@ export function usePhoneNumberForPayment(
   const [number, setNumber] = useState(initialNumber);
   // The latest number that isn't empty, so that the error of an invalid number stays when the member clears the field.
   const [validatedNumber, setValidatedNumber] = useState(initialNumber);
-  // Despite the name, the whole country: its calling code belongs to the phone number.
+  // Despite the name, this is the country whose calling code is selected.
   const [selectedCountryCode, setSelectedCountryCode] = useState<CountryEntry>();
   const defaultCountry = getDefaultCountry(getCountryOfFacility(facility));
 
+  // Selects the member's own calling code or, if it is unknown, the facility's.
   useEffect(() => {
     setSelectedCountryCode(findCountryByCallingCode(initialCallingCode, defaultCountry));
   }, [initialCallingCode, defaultCountry]);

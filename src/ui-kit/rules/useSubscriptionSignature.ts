@@ -16,25 +16,25 @@ export function useSubscriptionSignature() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const isGenerating = useAppSelector((state) => state.subscription.isGeneratingSubscriptionSignLinkForMySubscriptions);
   const signatureCase = useAppSelector((state) => state.subscription.subscriptionSignCaseForMySubscriptions);
-  const clearSignatureCase = useCallback(() => {
+  const clearData = useCallback(() => {
     dispatch(clearSubscriptionSignLinkInMySubscriptions());
   }, [dispatch]);
 
   // `sign` stores the link to the contract, and an effect then calls this function.
   const openSignatureCase = useEffectEvent(async ({ signed, documentUrl }: SignatureCase) => {
-    clearSignatureCase(); // first, so that the contract isn't opened again after the next render
+    clearData(); // first, so that the contract isn't opened again after the next render
     const wasOpened = !signed && (await openContract(documentUrl));
     if (wasOpened && customerId) dispatch(getCustomerSubscriptions(customerId));
   });
   useEffect(() => {
     if (signatureCase) void openSignatureCase(signatureCase);
   }, [signatureCase]);
-  useEffect(() => clearSignatureCase, [clearSignatureCase]);
+  useEffect(() => clearData, [clearData]);
 
   const sign = async ({ id }: Pick<CustomerSubscription, 'id'>) => {
     if (!customerId || !id || isGenerating) return;
     const { error } = await dispatch(generateSubscriptionSignLinkForMySubscriptions(customerId, id));
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
   };
-  return [sign, isGenerating, clearSignatureCase] as const;
+  return [sign, isGenerating, clearData] as const;
 }

@@ -7,7 +7,7 @@ export { announce as a11yAnnounceMessage } from '@/platform/announce';
 
 const TEST_ID_PREFIX = 'test:id/';
 
-/** Creates a test id from a name. A name that is already a test id keeps its single prefix. */
+/** Creates a test id from a name. A name that is already a test id doesn't get a second prefix. */
 export const getTestID = (name: string | null | undefined) => {
   const id = (name ?? '').replace(/\s+/g, '_');
   return id.startsWith(TEST_ID_PREFIX) ? id : `${TEST_ID_PREFIX}${id}`;
@@ -33,7 +33,7 @@ const getPressableProps = (accessibilityRole: 'button' | 'link', { disabled, ...
 export const a11yButton = (props: PressableOptions) => getPressableProps('button', props);
 export const a11yLinkButton = (props: PressableOptions) => getPressableProps('link', props);
 
-/** Screen readers read the value of a field automatically. `text` is only for a field that shows its value elsewhere. */
+/** Screen readers read a field's value automatically. `text` is only for a field that shows its value elsewhere. */
 export const a11yTextInput = ({ text, ...spokenTexts }: SpokenTexts & { text?: string }) => ({
   accessible: true,
   ...getTextProps(spokenTexts),
@@ -61,8 +61,8 @@ export const a11yInaccessibleWithChildren = () => ({
   'aria-hidden': true,
 });
 
-/** While `isCovered` is true, hides an element from screen readers and, in a browser, from the Tab key. The element stays
- * rendered. */
+/** While `isCovered` is true, hides an element from screen readers and, in a browser, from the Tab key. The element
+ * stays rendered. */
 export const a11yHiddenWhile = (isCovered: boolean) => ({
   collapsable: false, // otherwise Android would remove and re-add the children whenever `isCovered` changes
   accessibilityElementsHidden: isCovered,

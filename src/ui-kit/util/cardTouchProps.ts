@@ -1,2 +1,2 @@
-/** Touch feedback for cards in a list: a pressed card dims slightly, but not at once, so that scrolling doesn't dim it. */
+/** Makes a pressed card in a list dim slightly. The delay keeps cards from dimming while the list scrolls. */
 export const cardTouchProps = { activeOpacity: 0.7, delayPressIn: 100 };

@@ -1,5 +1,5 @@
-/** HTML entities by name, each followed by its character. Most accented letters, such as `&eacute;`, are missing, because
- * `decodeEntity` composes them. */
+/** HTML entities by name, each followed by its character. Most accented letters, such as `&eacute;`, are missing,
+ * because `decodeEntity` composes them. */
 const entityTable = `amp& lt< gt> quot" apos' nbsp\u00a0 iexcl¡ cent¢ pound£ curren¤ yen¥ brvbar¦ sect§ uml¨ copy© ordfª laquo«
   not¬ shy\u00ad reg® macr¯ deg° plusmn± sup2² sup3³ acute´ microµ para¶ middot· cedil¸ sup1¹ ordmº raquo» frac14¼
   frac12½ frac34¾ iquest¿ times× divide÷ AEligÆ aeligæ OEligŒ oeligœ OslashØ oslashø DstrokĐ dstrokđ ETHÐ ethð THORNÞ
@@ -30,8 +30,8 @@ const combiningAccents = new Map([
 
 const MAX_CODE_POINT = 0x10ffff;
 
-/** Returns the character for an HTML entity such as `&amp;`, `&#8217;` or `&#x2019;`. `name` is the part between `&` and
- * `;`. An unknown entity is returned unchanged. */
+/** Returns the character for an HTML entity such as `&amp;`, `&#8217;` or `&#x2019;`. `name` is the part between `&`
+ * and `;`. An unknown entity is returned unchanged. */
 export function decodeEntity(entity: string, name: string): string {
   if (name.startsWith('#')) {
     const code = Number(name.replace('#', '0')); // "#x2019" becomes "0x2019", a hexadecimal number

@@ -1,4 +1,4 @@
-/** Extends the touch area of a small control by this many points on each side, without changing the layout around it. */
+/** Extends the touch area of a small control by this many points on each side. The layout around it doesn't change. */
 export const extendTouchArea = (vertical: number, horizontal = 0) => ({
   marginHorizontal: -horizontal,
   marginVertical: -vertical,

@@ -34,6 +34,6 @@ it.each([
   { text: '<p>x\n</p>', isHtml: true },
   { text: ' <p>x</p>', isHtml: false },
   { text: '<p>x</p>\n', isHtml: false },
-])('recognises "$text" as HTML: $isHtml', ({ text, isHtml }) => {
+])('isHTMLTextFormatWithRegex returns $isHtml for "$text"', ({ text, isHtml }) => {
   expect(isHTMLTextFormatWithRegex(text)).toBe(isHtml);
 });

@@ -33,6 +33,9 @@ it.each([
 it.each([
   { header: 'smaller than the image', headerHeight: 120, maxOffset: 198 },
   { header: 'taller than the image', headerHeight: 400, maxOffset: 0 },
-])('moves the header image up by at most $maxOffset points for a header $header', ({ headerHeight, maxOffset }) => {
-  expect(getMaxImageOffset(328, headerHeight)).toBe(maxOffset);
-});
+])(
+  'moves the header image up by at most $maxOffset points when the header is $header',
+  ({ headerHeight, maxOffset }) => {
+    expect(getMaxImageOffset(328, headerHeight)).toBe(maxOffset);
+  },
+);

@@ -6,7 +6,7 @@ it.each([
   { contentHeight: 800, canScroll: false },
   { contentHeight: 801, canScroll: true },
 ])(
-  'lets content of $contentHeight points scroll on a screen of 800 points: $canScroll',
+  'enableScrollView returns $canScroll for content of $contentHeight points on a screen of 800 points',
   ({ contentHeight, canScroll }) => {
     expect(enableScrollView(contentHeight)).toBe(canScroll);
   },

@@ -1,8 +1,8 @@
 import { Dimensions } from 'react-native';
 import { getScreenSize } from '@/platform/screenSize';
 
-/** The sizes of the screen and the window when the app started. A layout based on them stays the same when the screen is
- * rotated or the window is resized. */
+/** The sizes of the screen and the window when the app started. A layout based on them stays the same when the screen
+ * is rotated or the window is resized. */
 export const initialScreenSize = getScreenSize();
 export const initialWindowSize = Dimensions.get('window');
 

@@ -11,8 +11,8 @@ const SPACE_UNDER_HEADER = 10;
 export const getMaxImageOffset = (imageHeight: number, headerHeight: number) =>
   Math.max(imageHeight - headerHeight - SPACE_UNDER_HEADER, 0);
 
-/** Lets the header image scroll up with the page until only the part behind the header is left, which then stays in place.
- * The caller must pass the measured height of the header to `setHeaderHeight`. */
+/** Lets the header image scroll up with the page until only the part behind the header is left, which then stays in
+ * place. The caller must pass the measured height of the header to `setHeaderHeight`. */
 export const useHeaderImageLockAnimation = (
   imageHeight = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, HEADER_MAX_HEIGHT),
 ) => {

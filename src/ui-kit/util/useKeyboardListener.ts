@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Returns whether the on-screen keyboard is open. A keyboard that was already open at the first render isn't noticed. */
+/** Returns whether the on-screen keyboard is open, but doesn't notice one that was already open at the first render. */
 export const useKeyboardListener = () => {
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   useEffect(() => {

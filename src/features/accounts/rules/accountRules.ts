@@ -8,8 +8,8 @@ type FieldRules = { [Field in keyof AccountForm]: Rule<AccountForm, string>[] };
 const requiredWithNewPassword: Rule<AccountForm, string> = (value, { password }) =>
   password && !value ? 'CUSTOM_MISSING_PASSWORD' : null;
 
-/** Returns the validation rules of the account form. The stored e-mail address always counts as valid, because the server
- * may accept addresses that `isEmail` doesn't. */
+/** Returns the validation rules of the account form. The stored e-mail address always counts as valid, because the
+ * server may accept addresses that `isEmail` doesn't. */
 export const getAccountRules = (
   storedEmail: string,
   policy: Parameters<typeof getNewPasswordError>[1],

@@ -25,9 +25,9 @@ const answerRecords = [
 ];
 
 it.each([
-  { questionId: 10, reason: '"no" is an answer, too', answerId: 1 },
-  { questionId: 20, reason: 'the first record has no value', answerId: undefined },
-  { questionId: 30, reason: 'there is no record', answerId: undefined },
-])('finds the answer $answerId to question $questionId, because $reason', ({ questionId, answerId }) => {
+  { found: 'an answer', situation: 'was answered with "no"', questionId: 10, answerId: 1 },
+  { found: 'no answer', situation: 'has an empty record first', questionId: 20, answerId: undefined },
+  { found: 'no answer', situation: 'has no record', questionId: 30, answerId: undefined },
+])('finds $found to a question that $situation', ({ questionId, answerId }) => {
   expect(findAnswer(questionId, answerRecords)?.id).toBe(answerId);
 });

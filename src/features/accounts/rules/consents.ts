@@ -1,11 +1,11 @@
 import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
 
-/** Says for each type of consent whether it is ticked for newcomers at first. */
+/** For each type of consent, whether the club wants it to be ticked when a newcomer opens the form. */
 type ConsentDefaults = Partial<Record<string, boolean | null>>;
 type Member = Pick<CustomerProfile, 'consents'>;
 
-/** Compares the ids as text, because the server may send a consent's id as a number in one response and as text in
- * another. */
+/** Returns whether the member has given a consent. Compares the ids as text, because the server sends the same id as a
+ * number in some responses and as text in others. */
 export const hasGivenConsent = (member: Partial<Member> | null | undefined, consentId: number) =>
   Boolean(member?.consents?.some(({ id }) => String(id) === String(consentId)));
 
@@ -18,7 +18,8 @@ export const isConsentInitiallyGiven = (
   defaults: ConsentDefaults,
 ) => (customer ? hasGivenConsent(customer, consentId) : Boolean(defaults[type]));
 
-/** Returns whether the member can change a consent. Some consents can't be withdrawn in the app, and others can't be given. */
+/** Returns whether the member can change a consent. Some consents can't be withdrawn in the app, and others can't be
+ * given. */
 export const getEnabledValueForConsent = (
   canBeGiven: boolean | undefined,
   canBeTakenBack: boolean | undefined,

@@ -1,4 +1,5 @@
-/** Returns an empty text for a member number, which members can enter instead of their e-mail address. */
+/** Returns the domain of an e-mail address. Returns an empty text for a member number, which members can enter
+ * instead. */
 export const getEmailDomain = (email: string) => email.split('@')[1] ?? '';
 
 /** Returns the address to which an e-mail was sent, with everything but the domain hidden. */

@@ -7,15 +7,15 @@ type RegionFilter = {
   region?: string;
 };
 
-/** Returns the facilities that can be added to the preferred ones, which are passed as `excluded`. Returns none before a
- * region is selected. */
+/** Returns the facilities of the selected region that aren't among the preferred ones yet. Returns none before a region
+ * is selected. */
 export const getFacilitiesToChoose = <Unit extends Facility>(
   facilities: Unit[],
-  excluded: Pick<Unit, 'id'>[],
+  preferred: Pick<Unit, 'id'>[],
   { allRegionsValue, region = allRegionsValue }: RegionFilter,
 ) =>
   facilities.filter(
     (facility) =>
-      !excluded.some(({ id }) => id === facility.id) &&
+      !preferred.some(({ id }) => id === facility.id) &&
       (region === allRegionsValue || (region !== '' && facility.region?.name === region)),
   );

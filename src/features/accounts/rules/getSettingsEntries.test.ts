@@ -1,11 +1,11 @@
 import { getSettingsEntries } from './getSettingsEntries';
 
 it.each([
-  { showsReceipts: true, showsInvoices: false, nextEntry: 'Transactions' },
-  { showsReceipts: false, showsInvoices: true, nextEntry: 'Transactions' },
-  { showsReceipts: false, showsInvoices: false, nextEntry: 'BtConnect' },
+  { outcome: 'lists', shown: 'only receipts', showsReceipts: true, showsInvoices: false, nextEntry: 'Transactions' },
+  { outcome: 'lists', shown: 'only invoices', showsReceipts: false, showsInvoices: true, nextEntry: 'Transactions' },
+  { outcome: 'omits', shown: 'neither of them', showsReceipts: false, showsInvoices: false, nextEntry: 'BtConnect' },
 ])(
-  'lists the transactions only if receipts ($showsReceipts) or invoices ($showsInvoices) are enabled',
+  '$outcome the page for receipts and invoices if the club shows $shown',
   ({ showsReceipts, showsInvoices, nextEntry }) => {
     const routes = getSettingsEntries(showsReceipts, showsInvoices).map(({ route }) => route);
     expect(routes[routes.indexOf('PaymentDetails') + 1]).toBe(nextEntry);

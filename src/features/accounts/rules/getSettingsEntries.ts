@@ -64,8 +64,8 @@ const entries: SettingsEntry[] = [
   { route: 'MyValueCards', icon: 'gift', title: 'profilePage:myValueCards', hint: 'accessibility:myValueCardsTabHint' },
 ];
 
-/** Returns the entries of the settings page. The transactions page contains only receipts and invoices, so it needs at least
- * one of them. */
+/** Returns the entries of the settings page. Leaves out the transactions if the club shows neither receipts nor
+ * invoices. */
 export const getSettingsEntries = (showsReceipts: boolean, showsInvoices: boolean) => {
   const isShown: Partial<Record<ScreenName, boolean>> = {
     Transactions: feature(Feature.TRANSACTIONS).enabled && (showsReceipts || showsInvoices),

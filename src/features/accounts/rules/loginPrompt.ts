@@ -8,12 +8,13 @@ export type LoginPrompt = { text: string; canResetPassword: boolean };
 const isAccountLocked = (code: string | null) => code === 'USER_ACCOUNT_IS_LOCKED';
 const isPasswordExpired = (code: string | null) => code === 'USER_CREDENTIALS_HAVE_EXPIRED';
 
-/** Returns whether an error needs a prompt instead of a toast, because the member has to act on it, or because it tells how
- * many attempts are left. */
+/** Returns whether an error is shown as a prompt instead of a toast. This is the case if the member has to reset their
+ * password, or if the error says how many attempts are left. */
 export const needsLoginPrompt = (code: string | null, { wrongLoginAttempts }: ErrorOptions) =>
   isAccountLocked(code) || isPasswordExpired(code) || Boolean(wrongLoginAttempts);
 
-/** Returns the error's text. Some texts contain the club's limits, which come from the settings and not from the response. */
+/** Returns the text of an error. Some texts contain the club's limits, which come from the settings, not from the
+ * response. */
 export const formatLoginError = (code: string, options: ErrorOptions, policy: Policy, t: Translate) =>
   t(`errors:${code}`, {
     ...options,
@@ -21,7 +22,7 @@ export const formatLoginError = (code: string, options: ErrorOptions, policy: Po
     passwordLifetimeDays: policy.customerPasswordLifetimeValue,
   });
 
-/** Returns the prompt for an error, or null if it needs none. */
+/** Returns the prompt for an error, or null if the error is shown as a toast instead. */
 export const getLoginPrompt = (
   code: string | null,
   options: ErrorOptions,

@@ -2,11 +2,11 @@ import { SsnType } from '@/foundation/config/enums';
 import { formatPersonalIdForServer, getPersonalIdError, getPersonalIdStatus } from './personalId';
 
 it.each([
-  { entered: '0102031234', type: SsnType.DANISH_CPR, sent: '010203-1234' },
-  { entered: '010203-1234', type: SsnType.DANISH_CPR, sent: '010203-1234' },
-  { entered: '010203', type: SsnType.DANISH_CPR, sent: '010203' },
-  { entered: '12345678903', type: SsnType.CROATIA_OIB, sent: '12345678903' },
-])('formats the personal number $entered of type $type as $sent', ({ entered, type, sent }) => {
+  { nationality: 'Danish', entered: '0102031234', type: SsnType.DANISH_CPR, sent: '010203-1234' },
+  { nationality: 'Danish', entered: '010203-1234', type: SsnType.DANISH_CPR, sent: '010203-1234' },
+  { nationality: 'Danish', entered: '010203', type: SsnType.DANISH_CPR, sent: '010203' },
+  { nationality: 'Croatian', entered: '12345678903', type: SsnType.CROATIA_OIB, sent: '12345678903' },
+])('sends the $nationality personal number "$entered" as "$sent"', ({ entered, type, sent }) => {
   expect(formatPersonalIdForServer(entered, type)).toBe(sent);
 });
 
@@ -23,11 +23,27 @@ const accepted = { subscriptionStatus: 'FOUND', errorOnFetchingLookupCustomer: n
 const refused = { ...accepted, subscriptionStatus: null, errorOnValidatingSSN: 'INVALID_INPUT' };
 
 it.each([
-  { check: accepted, error: null },
-  { check: { ...accepted, subscriptionStatus: 'EXISTS_IN_VYR' }, error: 'CUSTOM_SSN_ALREADY_REGISTERED' },
-  { check: { ...refused, ssnFieldErrors: [{ errorCode: 'SSN_INVALID_DK' }] }, error: 'SSN_INVALID_DK' },
-  { check: { ...refused, ssnFieldErrors: [] }, error: 'INVALID_INPUT' },
-  { check: { ...accepted, errorOnFetchingLookupCustomer: 'SOMETHING_WENT_WRONG' }, error: 'SOMETHING_WENT_WRONG' },
-])('returns the error $error for a personal number with the check result $check', ({ check, error }) => {
+  { outcome: 'is valid', check: accepted, error: null },
+  {
+    outcome: 'belongs to a member',
+    check: { ...accepted, subscriptionStatus: 'EXISTS_IN_VYR' },
+    error: 'CUSTOM_SSN_ALREADY_REGISTERED',
+  },
+  {
+    outcome: 'is rejected with a field error',
+    check: { ...refused, ssnFieldErrors: [{ errorCode: 'SSN_INVALID_DK' }] },
+    error: 'SSN_INVALID_DK',
+  },
+  {
+    outcome: 'is rejected without a field error',
+    check: { ...refused, ssnFieldErrors: [] },
+    error: 'INVALID_INPUT',
+  },
+  {
+    outcome: 'could not be looked up',
+    check: { ...accepted, errorOnFetchingLookupCustomer: 'SOMETHING_WENT_WRONG' },
+    error: 'SOMETHING_WENT_WRONG',
+  },
+])('returns the error $error if the personal number $outcome', ({ check, error }) => {
   expect(getPersonalIdError(check)).toBe(error);
 });

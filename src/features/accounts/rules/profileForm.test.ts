@@ -21,7 +21,7 @@ const anna = {
 const frida = { firstName: 'Frida', mobilePhone: { number: '0701740620', countryCode: 46 } };
 const identity = { ssnValidate: true, ssn: '900514-2387', birthDate: '1990-05-14' };
 
-it('prefers the data of the population register to the profile', () => {
+it('fills in the form from the population register first, and then from the profile', () => {
   expect(getInitialProfileForm({ registeredPerson: frida, profile: anna }, identity)).toEqual({
     ...identity,
     firstName: 'Frida',
@@ -75,23 +75,89 @@ const noPermissions = { birthDate: false, firstName: false, lastName: false };
 const allPermissions = { birthDate: true, firstName: true, lastName: true };
 
 it.each([
-  { field: 'firstName', registeredPerson: null, profile: anna, canChange: noPermissions, isEditable: false },
-  { field: 'firstName', registeredPerson: null, profile: anna, canChange: allPermissions, isEditable: true },
-  { field: 'firstName', registeredPerson: frida, profile: anna, canChange: allPermissions, isEditable: false },
-  { field: 'lastName', registeredPerson: frida, profile: anna, canChange: noPermissions, isEditable: true },
-  { field: 'sex', registeredPerson: null, profile: anna, canChange: allPermissions, isEditable: false },
   {
+    state: 'locked',
+    situation: 'the club allows no change',
+    field: 'firstName',
+    registeredPerson: null,
+    profile: anna,
+    canChange: noPermissions,
+    isEditable: false,
+  },
+  {
+    state: 'editable',
+    situation: 'the club allows changes',
+    field: 'firstName',
+    registeredPerson: null,
+    profile: anna,
+    canChange: allPermissions,
+    isEditable: true,
+  },
+  {
+    state: 'locked',
+    situation: 'it comes from the population register',
+    field: 'firstName',
+    registeredPerson: frida,
+    profile: anna,
+    canChange: allPermissions,
+    isEditable: false,
+  },
+  {
+    state: 'editable',
+    situation: 'it is still empty',
+    field: 'lastName',
+    registeredPerson: frida,
+    profile: anna,
+    canChange: noPermissions,
+    isEditable: true,
+  },
+  {
+    state: 'locked',
+    situation: 'it has been stored',
+    field: 'sex',
+    registeredPerson: null,
+    profile: anna,
+    canChange: allPermissions,
+    isEditable: false,
+  },
+  {
+    state: 'locked',
+    situation: 'the club allows no change',
     field: 'birthDate',
     registeredPerson: null,
     profile: { birthDate: '1990-05-14' },
     canChange: noPermissions,
     isEditable: false,
   },
-  { field: 'birthDate', registeredPerson: null, profile: {}, canChange: noPermissions, isEditable: true },
-  { field: 'phone', registeredPerson: null, profile: anna, canChange: noPermissions, isEditable: true },
-  { field: 'phone', registeredPerson: frida, profile: anna, canChange: allPermissions, isEditable: false },
+  {
+    state: 'editable',
+    situation: 'it is still empty',
+    field: 'birthDate',
+    registeredPerson: null,
+    profile: {},
+    canChange: noPermissions,
+    isEditable: true,
+  },
+  {
+    state: 'editable',
+    situation: 'it comes from the profile',
+    field: 'phone',
+    registeredPerson: null,
+    profile: anna,
+    canChange: noPermissions,
+    isEditable: true,
+  },
+  {
+    state: 'locked',
+    situation: 'it comes from the population register',
+    field: 'phone',
+    registeredPerson: frida,
+    profile: anna,
+    canChange: allPermissions,
+    isEditable: false,
+  },
 ] as const)(
-  'returns isEditable=$isEditable for $field with canChange=$canChange, registeredPerson=$registeredPerson and profile=$profile',
+  'the field "$field" is $state if $situation',
   ({ field, registeredPerson, profile, canChange, isEditable }) => {
     expect(getEditableFields({ registeredPerson, profile }, '', canChange)[field]).toBe(isEditable);
   },
@@ -102,27 +168,75 @@ it('locks the birth date when there is a personal number', () => {
 });
 
 it.each([
-  { registeredPerson: null, profile: anna, notices: ['personalData:addressWarning', 'personalData:genderChangeMsg'] },
-  { registeredPerson: frida, profile: anna, notices: ['personalData:singleBannerForGender'] },
-  { registeredPerson: null, profile: { ...anna, ssn: null, sex: null }, notices: [] },
-])(
-  'returns the notices $notices with registeredPerson=$registeredPerson and profile=$profile',
-  ({ registeredPerson, profile, notices }) => {
-    expect(getEditNotices({ registeredPerson, profile })).toEqual(notices);
+  {
+    member: 'a member with a Swedish personal number',
+    registeredPerson: null,
+    profile: anna,
+    notices: ['personalData:addressWarning', 'personalData:genderChangeMsg'],
   },
-);
+  {
+    member: 'a member who has just been found in the population register',
+    registeredPerson: frida,
+    profile: anna,
+    notices: ['personalData:singleBannerForGender'],
+  },
+  {
+    member: 'a member without a stored personal number or gender',
+    registeredPerson: null,
+    profile: { ...anna, ssn: null, sex: null },
+    notices: [],
+  },
+])('returns the notices $notices for $member', ({ registeredPerson, profile, notices }) => {
+  expect(getEditNotices({ registeredPerson, profile })).toEqual(notices);
+});
 
 const form = getInitialProfileForm({ registeredPerson: null, profile: anna }, identity);
 
 it.each([
-  { field: 'ssn', change: { ssn: '' }, callingCode: '+46', error: 'CUSTOM_MISSING_PERSONAL_ID' },
-  { field: 'ssn', change: {}, callingCode: '+46', error: 'SSN_INVALID_SE' },
-  { field: 'ssn', change: { ssnValidate: false }, callingCode: '+46', error: null },
-  { field: 'phone', change: { phone: '123456' }, callingCode: '+46', error: 'CUSTOM_PHONE_MIN_CHARACTERS' },
-  { field: 'phone', change: { phone: '070-1740605' }, callingCode: '+46', error: 'PHONENUMBER_INVALID' },
-  { field: 'phone', change: {}, callingCode: 'N/A', error: 'PHONENUMBER_INVALID' },
+  {
+    situation: 'the personal number is missing',
+    field: 'ssn',
+    change: { ssn: '' },
+    callingCode: '+46',
+    error: 'CUSTOM_MISSING_PERSONAL_ID',
+  },
+  {
+    situation: 'the server has rejected the personal number',
+    field: 'ssn',
+    change: {},
+    callingCode: '+46',
+    error: 'SSN_INVALID_SE',
+  },
+  {
+    situation: 'the member has no personal number',
+    field: 'ssn',
+    change: { ssnValidate: false },
+    callingCode: '+46',
+    error: null,
+  },
+  {
+    situation: 'the phone number is too short',
+    field: 'phone',
+    change: { phone: '123456' },
+    callingCode: '+46',
+    error: 'CUSTOM_PHONE_MIN_CHARACTERS',
+  },
+  {
+    situation: 'the phone number contains a hyphen',
+    field: 'phone',
+    change: { phone: '070-1740605' },
+    callingCode: '+46',
+    error: 'PHONENUMBER_INVALID',
+  },
+  {
+    situation: 'the calling code is invalid',
+    field: 'phone',
+    change: {},
+    callingCode: 'N/A',
+    error: 'PHONENUMBER_INVALID',
+  },
 ] as const)(
-  'returns the error $error for the field $field after the change $change, with the calling code $callingCode',
+  'returns the error $error for the field "$field" if $situation',
   ({ field, change, callingCode, error }) => {
     const values = { ...form, ...change };
     const rules = getProfileRules('SSN_INVALID_SE', { callingCode });
@@ -131,7 +245,7 @@ it.each([
   },
 );
 
-it('sends no personal number if the member has none, and "-" if the birth date is missing', () => {
+it('saves a profile without a personal number, and with "-" for a missing birth date', () => {
   const update = toCustomerUpdate({ ...form, ssnValidate: false, birthDate: '' }, anna, {
     sex: 'other',
     callingCode: { callingCode: '+999' },

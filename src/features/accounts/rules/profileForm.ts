@@ -9,8 +9,8 @@ import { getDefaultCountry } from '@/ui-kit/rules/payerAlias';
 import { getCustomerTypeAndFacility } from './getCustomerTypeAndFacility';
 
 type Person = Partial<CustomerProfile> | null;
-/** Where the form gets its data from: the entry in the Swedish population register for the entered personal number, and the
- * member's profile. The register takes precedence. */
+/** Where the form gets its data from. `registeredPerson` is the entry in the Swedish population register for the
+ * personal number that the member has entered. It takes precedence over the stored profile. */
 export type ProfileSources = { registeredPerson: Person; profile: Person };
 
 export type ProfileForm = {
@@ -28,6 +28,7 @@ export type ProfileForm = {
 };
 type Identity = Pick<ProfileForm, 'ssnValidate' | 'ssn' | 'birthDate'>;
 
+/** Fills in the form from the population register and, where the register has no value, from the profile. */
 export const getInitialProfileForm = (
   { registeredPerson, profile }: ProfileSources,
   identity: Identity,
@@ -45,6 +46,7 @@ export const getInitialProfileForm = (
   };
 };
 
+/** Returns the country of the member's address. If there is none, returns the facility's country. */
 export const getAddressCountry = ({ registeredPerson, profile }: ProfileSources) => {
   const country = registeredPerson?.shippingAddress?.country ?? profile?.shippingAddress?.country;
   return (
@@ -55,7 +57,7 @@ export const getAddressCountry = ({ registeredPerson, profile }: ProfileSources)
 /** The country of the calling code. If no country in the list has that code, only `callingCode` is set. */
 export type CallingCode = Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
 
-/** Returns the calling code of the stored phone number. If there is none, returns the calling code of the facility's country. */
+/** Returns the calling code of the member's phone number. If there is none, returns that of the facility's country. */
 export const getCallingCode = ({ registeredPerson, profile }: ProfileSources): CallingCode => {
   const storedCode = registeredPerson?.mobilePhone?.countryCode || profile?.mobilePhone?.countryCode;
   const facilityCountry = getDefaultCountry(profile?.businessUnit?.location ?? null);
@@ -64,11 +66,12 @@ export const getCallingCode = ({ registeredPerson, profile }: ProfileSources): C
   return countries.find((country) => country.callingCode === callingCode) ?? { callingCode };
 };
 
-/** Whether members may change a name or birth date that is already stored. Each club decides that in its settings. */
+/** Whether the club allows members to change a name or birth date that is already stored. */
 type ChangePermissions = { birthDate: boolean; firstName: boolean; lastName: boolean };
 
 /** Returns for each field whether the member can edit it. Data from the population register is locked, and so are a
- * stored personal number and gender. The birth date is locked with a personal number, because the number contains it. */
+ * stored personal number and gender. The birth date is locked with a personal number, because the number contains
+ * it. */
 export const getEditableFields = (
   { registeredPerson, profile }: ProfileSources,
   personalId: string,
@@ -95,7 +98,8 @@ export const getEditNotices = ({ registeredPerson, profile }: ProfileSources): T
   return profile?.sex ? ['personalData:singleBannerForGender'] : [];
 };
 
-/** Returns the validation rules of the profile form. `personalIdError` comes from the server's check of the personal number. */
+/** Returns the validation rules of the profile form. `personalIdError` is the result of the server's check of the
+ * personal number. */
 export const getProfileRules = (personalIdError: string | null, callingCode: CallingCode) => ({
   ssn: [
     createRule(

@@ -1,7 +1,8 @@
 import type { ClubEvent, EventOffer } from '@/foundation/models/records';
 import type { TranslationKey } from '@/translations/tables';
 
-/** Returns whether all members can book the event now. Outside the booking period, they need a priority offer. */
+/** Returns whether all members can book the event now. Outside the booking period, they need a priority offer. A
+ * missing start or end of the period sets no limit. */
 export const isWithinBookingPeriod = ({ bookingPeriod }: Pick<ClubEvent, 'bookingPeriod'>, now = Date.now()) =>
   !(now < Date.parse(bookingPeriod?.start) || now > Date.parse(bookingPeriod?.end));
 
@@ -12,11 +13,12 @@ export const getOffersForEvent = (offers: EventOffer[], { eventProduct }: Pick<C
 type BookingConditions = {
   canBookForOthers: boolean;
   isBookingOpen: boolean;
-  /** Undefined until the priority offers have loaded. */
+  /** Undefined while the priority offers are loading, or if they failed to load. */
   hasPriorityOffers: boolean | undefined;
 };
 
-/** Returns the key of the text about restrictions on booking an event, or null if there are none. */
+/** Returns the key of the notice that says who can book the event, or when. Returns null if there are no restrictions,
+ * or if it isn't known whether the member has a priority offer. */
 export const getBookingNoticeKey = ({
   canBookForOthers,
   isBookingOpen,

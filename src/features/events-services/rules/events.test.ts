@@ -28,9 +28,24 @@ describe('the list of events', () => {
 });
 
 it.each([
-  { event: 'with a minimum age', location: 'SE', minimumAge: 15, requireSsnForAge: true, expected: true },
-  { event: 'without a minimum age', location: 'SE', minimumAge: 0, requireSsnForAge: true, expected: false },
   {
+    outcome: 'requires',
+    event: 'with a minimum age',
+    location: 'SE',
+    minimumAge: 15,
+    requireSsnForAge: true,
+    expected: true,
+  },
+  {
+    outcome: 'does not require',
+    event: 'without a minimum age',
+    location: 'SE',
+    minimumAge: 0,
+    requireSsnForAge: true,
+    expected: false,
+  },
+  {
+    outcome: 'requires',
     event: 'that registers participants as persons',
     location: 'SE',
     registerAsPerson: true,
@@ -38,6 +53,7 @@ it.each([
     expected: true,
   },
   {
+    outcome: 'does not require',
     event: 'of a club whose settings require no personal numbers',
     location: 'SE',
     minimumAge: 15,
@@ -45,6 +61,7 @@ it.each([
     expected: false,
   },
   {
+    outcome: 'does not require',
     event: 'in Denmark',
     location: 'DK',
     minimumAge: 15,
@@ -54,7 +71,7 @@ it.each([
     expected: false,
   },
 ])(
-  'returns showSsnField=$expected for an event $event',
+  '$outcome personal numbers for an event $event',
   ({ location, minimumAge, requireSsnForAge, registerAsPerson, requireSsnForPerson, expected }) => {
     expect(showSsnField({ location }, minimumAge, requireSsnForAge, registerAsPerson, requireSsnForPerson)).toBe(
       expected,

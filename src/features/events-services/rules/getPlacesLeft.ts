@@ -1,6 +1,6 @@
 import type { ServiceSlot } from '@/foundation/models/records';
 
-/** Returns the number of free places at a bookable time. This is the total capacity of its coaches or courts, or
- * `availableSlots` if their capacity is unknown. */
+/** Returns the number of free places at a bookable time: the total capacity of its coaches or courts or, if that is
+ * unknown, `availableSlots`. If `availableSlots` is 0, there are no free places in any case. */
 export const getPlacesLeft = ({ availableSlots = 0, capacity = [] }: Partial<ServiceSlot>) =>
   availableSlots && (capacity.reduce((sum, { availableCapacity }) => sum + availableCapacity, 0) || availableSlots);

@@ -1,5 +1,6 @@
 import type { ServiceBooking } from '@/foundation/models/records';
 
+/** How a booked service is cancelled. "CANCEL" is for unpaid bookings, where there is nothing to refund. */
 export type ServiceCancelType = 'CANCEL' | 'CANCEL_WITHOUT_REFUND' | 'CANCEL_WITH_REFUND';
 
 export const getServiceCancelType = ({

@@ -12,7 +12,9 @@ export type ParticipantEntry = {
   id: number;
   storedDetails: Partial<PersonalDetails>;
   enteredDetails: Partial<PersonalDetails>;
+  /** The participant's customer id, if it is known. */
   customer?: number;
+  /** Whether the member has selected this person. Always false without priority offers, when everybody takes part. */
   isSelected: boolean;
 };
 
@@ -33,7 +35,8 @@ export const hasSameName = (
   normalizeName(otherPerson?.firstName) === normalizeName(firstName) &&
   normalizeName(otherPerson?.lastName) === normalizeName(lastName);
 
-/** Keeps the member's birth date from being sent to the server if the event doesn't require it. */
+/** Returns an empty text if the event requires no personal detail, so that the member's stored birth date isn't sent to
+ * the server needlessly. */
 const getBirthDateIfRequired = (entry: ParticipantEntry, requiredDetail: RequiredDetail) =>
   requiredDetail ? getDetail(entry, 'birthDate') : '';
 

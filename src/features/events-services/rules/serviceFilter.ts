@@ -1,6 +1,6 @@
 import type { ServiceProduct } from '@/foundation/models/records';
 
-/** Returns the options of the service filter: `allOption`, which selects all services, and the names of the services. */
+/** Returns the options of the service filter: `allOption`, which selects everything, and the names of the services. */
 export const getServiceOptions = (products: ServiceProduct[], allOption: string) => [
   allOption,
   ...[...new Set(products.map(({ name }) => name))].sort(),

@@ -9,8 +9,8 @@ const toMinuteOfDay = (time: string) => {
   return 60 * hours + minutes;
 };
 
-/** Returns a function that says whether a minute of the day is within one of the selected times of day. Every minute is
- * if the member has selected nothing or "All", the only option without a start time. */
+/** Returns a function that checks whether a minute of the day is within one of the selected times of day. It accepts
+ * every minute if the member has selected nothing or "All", which is the only option without a start time. */
 const createTimeOfDayCheck = (selectedOptions: TimeOfDayOption[]) => {
   if (selectedOptions.length === 0 || selectedOptions.some(({ startTime }) => !startTime)) return () => true;
   const ranges = selectedOptions.map(
@@ -19,8 +19,8 @@ const createTimeOfDayCheck = (selectedOptions: TimeOfDayOption[]) => {
   return (minute: number) => ranges.some(([start, end]) => minute >= start && minute <= end);
 };
 
-/** Returns the bookable times that match the filter by time of day, grouped by day. There are 14 days at most,
- * beginning with the first one that has a match. Later days may be empty, if none of their bookable times match. */
+/** Groups the bookable times by day, and removes those outside the selected times of day. Returns up to 14 days,
+ * starting with the first one that still has times. Later days stay in the list even if they have none left. */
 export const getBookableDays = (times: BookableTime[], selectedOptions: TimeOfDayOption[]) => {
   const isAtSelectedTime = createTimeOfDayCheck(selectedOptions);
   // Parses each start only once, because there may be thousands of times.
@@ -32,6 +32,7 @@ export const getBookableDays = (times: BookableTime[], selectedOptions: TimeOfDa
       isAtSelectedTime(60 * start.getHours() + start.getMinutes()) ? time : [],
     ),
   );
+  // Groups the times before filtering them, so that days without a match stay in the list.
   const days = groupByDay(
     timesWithStart.map(({ time }) => time),
     ({ duration }) => duration.start,

@@ -27,17 +27,19 @@ describe('the location of a booked service', () => {
 });
 
 it.each([
-  { availableSlots: 5, capacities: [1, 2], placesLeft: 3 },
-  { availableSlots: 2, capacities: [], placesLeft: 2 },
-  { availableSlots: 2, capacities: undefined, placesLeft: 2 },
-  { availableSlots: 0, capacities: [1], placesLeft: 0 },
-])(
-  'returns $placesLeft free places for $availableSlots available slots and courts with the capacities $capacities',
-  ({ availableSlots, capacities, placesLeft }) => {
-    const capacityByResource = capacities?.map((availableCapacity, resourceId) => ({ resourceId, availableCapacity }));
-    expect(getPlacesLeft({ availableSlots, capacity: capacityByResource })).toBe(placesLeft);
+  { situation: 'the courts have 1 and 2 places', availableSlots: 5, capacities: [1, 2], placesLeft: 3 },
+  { situation: 'there are 2 slots and no courts', availableSlots: 2, capacities: [], placesLeft: 2 },
+  {
+    situation: 'there are 2 slots and the courts are unknown',
+    availableSlots: 2,
+    capacities: undefined,
+    placesLeft: 2,
   },
-);
+  { situation: 'there are no slots, although a court has a place', availableSlots: 0, capacities: [1], placesLeft: 0 },
+])('counts $placesLeft free places if $situation', ({ availableSlots, capacities, placesLeft }) => {
+  const capacityByResource = capacities?.map((availableCapacity, resourceId) => ({ resourceId, availableCapacity }));
+  expect(getPlacesLeft({ availableSlots, capacity: capacityByResource })).toBe(placesLeft);
+});
 
 describe('the service filter', () => {
   const options = ['All', 'Massage', 'Sauna'];

@@ -1,7 +1,8 @@
 import { type FacilityLocation, isFacilityInSweden } from '@/ui-kit/rules/facilityCountry';
 
 /** Returns whether participants of an event must enter their personal number instead of their birth date. Only Swedish
- * facilities require it, if the club's settings say so for this kind of event. */
+ * facilities can require it: one setting is for events with a minimum age, the other for events that register their
+ * participants as persons. */
 export const showSsnField = (
   businessUnit: FacilityLocation,
   minimumAge: number | undefined,

@@ -2,8 +2,8 @@ import type { ServiceSlot } from '@/foundation/models/records';
 
 type Slot = Pick<ServiceSlot, 'selectableResources' | 'capacity'>;
 
-/** Returns how many places the member can book at once with the selected coach or court. If that isn't known, returns
- * the highest capacity of any coach or court at this time. */
+/** Returns how many places the member can book at once with the selected coach or court. If that is 0 or unknown,
+ * returns the highest capacity of any coach or court at this time, but at least 1. */
 export const getMaxQuantity = ({ capacity = [] }: Slot, resourceId: number | undefined) =>
   capacity.find((entry) => entry.resourceId === resourceId)?.availableCapacity ||
   Math.max(1, ...capacity.map(({ availableCapacity }) => availableCapacity));

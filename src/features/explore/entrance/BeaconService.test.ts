@@ -28,22 +28,30 @@ afterEach(async () => {
 });
 
 it.each([
-  { situation: 'Bluetooth is on and all permissions are granted', isStarted: true },
-  { situation: 'Bluetooth is off', setUp: () => phone.bluetooth.setState('PoweredOff'), isStarted: false },
+  { situation: 'Bluetooth is on and all permissions are granted', outcome: 'starts', isStarted: true },
+  {
+    situation: 'Bluetooth is off',
+    setUp: () => phone.bluetooth.setState('PoweredOff'),
+    outcome: 'does not start',
+    isStarted: false,
+  },
   {
     situation: 'Bluetooth is off, but not checked',
     setUp: () => phone.bluetooth.setState('PoweredOff'),
     shouldCheckBluetooth: false,
+    outcome: 'starts',
     isStarted: true,
   },
   {
     situation: 'the location permission is refused',
     setUp: () => phone.permissions.set('location', 'blocked'),
+    outcome: 'does not start',
     isStarted: false,
   },
   {
     situation: 'the Bluetooth scan permission is missing',
     setUp: () => phone.permissions.set('bluetoothScan', 'denied'),
+    outcome: 'does not start',
     isStarted: false,
   },
   {
@@ -52,9 +60,10 @@ it.each([
       phone.permissions.set('location', 'denied');
       jest.mocked(getPlatformName).mockReturnValueOnce('ios');
     },
+    outcome: 'starts',
     isStarted: true,
   },
-])('when $situation, ranging starts: $isStarted', async ({ setUp, shouldCheckBluetooth, isStarted }) => {
+])('$outcome ranging when $situation', async ({ setUp, shouldCheckBluetooth, isStarted }) => {
   setUp?.();
   expect((await startRangingAfterDelay(north, jest.fn(), shouldCheckBluetooth)) !== null).toBe(isStarted);
 });

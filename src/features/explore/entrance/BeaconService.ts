@@ -47,7 +47,8 @@ class BeaconRanging {
   areBluetoothScanPermissionsGiven = async () => isGrantedOrNotNeeded(await getBluetoothScanPermission());
 
   /** Registers `callback`, and starts ranging unless it is already running for this region. Returns the id with which
-   * to unregister the callback, or null if ranging could not start or was stopped before it did. */
+   * to unregister the callback, or null if ranging could not start or was stopped before it did. Without
+   * `shouldCheckBluetooth`, starts even if Bluetooth is off. */
   startRanging = async (region: BeaconRegion, callback: BeaconsCallback, shouldCheckBluetooth = true) => {
     const stopCountBefore = this.stopCount;
     const isStillWanted = () => this.stopCount === stopCountBefore;

@@ -62,7 +62,7 @@ it.each([
   },
 );
 
-it('adds a phone again after a failure, but only once when called twice at the same time', async () => {
+it('can add a phone after a failure, and adds it only once when called twice at the same time', async () => {
   const requestsUntilFailure = mockServer({ [addDevice]: phone });
   const store = createStoreWithDevices([]);
   await expect(store.dispatch(registerPhone())).rejects.toThrow();

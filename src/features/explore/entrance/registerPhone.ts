@@ -10,12 +10,12 @@ import { getLatestPrimaryDevice } from '../rules/primaryDevice';
 
 type Phone = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
-/** Remembers, for each session, the operation that added this phone, so that it is added only once. Otherwise a phone
- * that the server lists under another device id would be added again after each load of the list. */
+/** The operation that added this phone, for each session. Prevents a second addition if the server lists the phone
+ * under another device id, because then the phone still seems to be missing from the list. */
 const phoneAdditions = new WeakMap<object, Promise<void>>();
 
-/** Adds this phone to the member's devices. If none of them is the primary one yet, this phone becomes it, so that it
- * can open doors at once. */
+/** Adds this phone to the member's devices. If the member has no primary phone yet, this one becomes the primary phone,
+ * so that it can open doors at once. */
 const addPhone =
   (customerId: number, phone: Phone, devices: CustomerDevice[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -27,14 +27,14 @@ const addPhone =
     await dispatch(getCustomerDevices(customerId));
   };
 
-/** Adds this phone to the member's devices, unless the server already lists it, and keeps its push token up to date
- * there. Returns whether the phone is one of the member's devices now. */
+/** Adds this phone to the member's devices, or updates its push token if the server already lists the phone. Returns
+ * whether the list contains the phone now, and rejects if a request fails. */
 export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = createSessionCheck(getState);
   const { session, auth, customer } = getState();
   const { customerId } = auth;
-  const { devices } = customer;
-  if (!customerId || !devices) return false;
+  const { devices: devicesBefore } = customer;
+  if (!customerId || !devicesBefore) return false; // a guest, or the list has not loaded yet
 
   const token = await getFcmToken();
   const phone = {
@@ -46,8 +46,9 @@ export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, 
   };
   const findThisPhone = (list: CustomerDevice[] | null) => list?.find(({ deviceId }) => deviceId === phone.deviceId);
   if (!isSameSession()) return false;
-  if (!findThisPhone(devices)) {
-    const phoneAddition = phoneAdditions.get(session) ?? dispatch(addPhone(customerId, phone, devices));
+  if (!findThisPhone(devicesBefore)) {
+    // A second call waits for the same addition instead of adding the phone again.
+    const phoneAddition = phoneAdditions.get(session) ?? dispatch(addPhone(customerId, phone, devicesBefore));
     phoneAdditions.set(session, phoneAddition);
     await phoneAddition.catch((error: unknown) => {
       phoneAdditions.delete(session);
@@ -55,7 +56,7 @@ export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, 
     });
     if (!isSameSession()) return false;
   }
-  const registeredPhone = findThisPhone(devices) ?? findThisPhone(getState().customer.devices);
+  const registeredPhone = findThisPhone(devicesBefore) ?? findThisPhone(getState().customer.devices);
   if (!registeredPhone) return false;
   dispatch(setCustomerDevice(registeredPhone));
   // Adding a listed phone again updates its push token. If the token could not be read, the server keeps the old one.

@@ -21,7 +21,7 @@ export function usePrimaryDeviceModal() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const { devices, customerDevice } = useSliceFields('customer', 'devices', 'customerDevice');
   const unitId = useAppSelector((state) => state.businessUnits.currentBusinessUnitId);
-  /** The waiting period between two changes of the primary phone. */
+  /** How many days must pass between two changes of the primary phone. */
   const noOfDays = Number(useSetting('daysBetweenSwitchingPassageDevice', unitId) ?? 0);
   const [content, setContent] = useState<Content>('OFFER');
   const [isOpen, setIsOpen] = useState(false);

@@ -5,11 +5,26 @@ const [front, back, roof] = [createReader(1, 'Front'), createReader(2, 'Back'), 
 const renamedBack = createReader(2, 'Yard');
 
 it.each([
-  { shownReaders: [front, back], readersInRange: [renamedBack, roof], expected: [renamedBack, roof] },
-  { shownReaders: [front, back], readersInRange: [roof, back, front], expected: [front, back, roof] },
-  { shownReaders: [front, back], readersInRange: [], expected: [] },
+  {
+    situation: 'one door has gone out of range',
+    shownReaders: [front, back],
+    readersInRange: [renamedBack, roof],
+    expected: [renamedBack, roof],
+  },
+  {
+    situation: 'the phone finds the doors in another order',
+    shownReaders: [front, back],
+    readersInRange: [roof, back, front],
+    expected: [front, back, roof],
+  },
+  {
+    situation: 'all doors have gone out of range',
+    shownReaders: [front, back],
+    readersInRange: [],
+    expected: [],
+  },
 ])(
-  'keeps the order of the doors on the screen, and adds new ones at the end, when $readersInRange.length are in range',
+  'keeps the order of the doors on the screen, and adds new ones at the end, when $situation',
   ({ shownReaders, readersInRange, expected }) => {
     expect(updateCardReadersWithoutChangingTheOrder(readersInRange, shownReaders)).toEqual(expected);
   },

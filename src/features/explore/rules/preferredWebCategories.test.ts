@@ -30,7 +30,7 @@ it.each([
     isKept: false,
   },
 ])(
-  'when filtering by preferred facilities, keeps a category offered by $source: $isKept',
+  'keeps only categories offered by the whole club, a preferred facility or its company: $source',
   ({ category, preferredIds, isKept }) => {
     const facilities = preferredIds.map((id) => ({ id, company: { id: 30 } }));
     expect(filterWebCategoriesByPreferredFacilities([category], facilities)).toHaveLength(isKept ? 1 : 0);

@@ -3,7 +3,8 @@ import type { VyrWebCategory } from '@/foundation/models/VyrWebCategory';
 
 type PreferredFacility = Pick<BusinessUnit, 'id'> & { company?: Pick<BusinessUnit['company'], 'id'> };
 
-/** Keeps the categories that are offered everywhere, by a preferred facility, or by the company that runs one. */
+/** Returns the categories that are offered everywhere, by a preferred facility, or by a preferred facility's
+ * company. */
 export const filterWebCategoriesByPreferredFacilities = (
   categories: VyrWebCategory[],
   preferredBusinessUnits: PreferredFacility[],

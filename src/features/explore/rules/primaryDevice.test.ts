@@ -16,11 +16,11 @@ const current = createPhone('current', '2027-02-20T10:00:00.000Z');
 const sameTime = createPhone('sameTime', '2027-02-20T11:00:00.000+01:00');
 
 it.each([
-  { devices: null, primary: undefined },
-  { devices: [unused], primary: undefined },
-  { devices: [old, unused, current, sameTime], primary: 'current' },
-  { devices: [sameTime, current], primary: 'sameTime' },
-])('returns the phone that became the primary one most recently: $primary', ({ devices, primary }) => {
+  { situation: 'the list of phones is loading', devices: null, primary: undefined },
+  { situation: 'no phone has ever been the primary one', devices: [unused], primary: undefined },
+  { situation: 'the primary phone has changed', devices: [old, unused, current, sameTime], primary: 'current' },
+  { situation: 'two phones became the primary one at once', devices: [sameTime, current], primary: 'sameTime' },
+])('returns $primary as the latest primary phone when $situation', ({ devices, primary }) => {
   expect(getLatestPrimaryDevice(devices)?.deviceId).toBe(primary);
 });
 
@@ -47,13 +47,19 @@ it.each([
 });
 
 it.each([
-  { now: '2027-02-23T16:00:00Z', waitingDays: 7, daysLeft: 4 },
-  { now: '2027-02-27T09:59:00Z', waitingDays: 7, daysLeft: 1 },
-  { now: '2027-02-27T10:00:00Z', waitingDays: 7, daysLeft: 0 },
-  { now: '2027-02-20T10:00:01Z', waitingDays: undefined, daysLeft: 0 },
-  { now: '2027-02-20T10:00:01Z', waitingDays: 7, primary: undefined, daysLeft: 0 },
+  { situation: '3 of 7 days have passed', now: '2027-02-23T16:00:00Z', waitingDays: 7, daysLeft: 4 },
+  { situation: 'the 7th day has not quite passed', now: '2027-02-27T09:59:00Z', waitingDays: 7, daysLeft: 1 },
+  { situation: '7 of 7 days have passed', now: '2027-02-27T10:00:00Z', waitingDays: 7, daysLeft: 0 },
+  { situation: 'there is no waiting period', now: '2027-02-20T10:00:01Z', waitingDays: undefined, daysLeft: 0 },
+  {
+    situation: 'there is no primary phone yet',
+    now: '2027-02-20T10:00:01Z',
+    waitingDays: 7,
+    primary: undefined,
+    daysLeft: 0,
+  },
 ])(
-  'returns $daysLeft more days until the primary phone can change, at $now with a waiting period of $waitingDays days',
+  'makes the member wait another $daysLeft days before changing the primary phone when $situation',
   ({ now, waitingDays, daysLeft, ...overrides }) => {
     jest.useFakeTimers({ now: new Date(now) });
     const primary = 'primary' in overrides ? overrides.primary : current;

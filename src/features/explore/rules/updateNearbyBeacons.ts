@@ -8,8 +8,8 @@ export type NearbyBeacon = { beacon: Beacon; lostTime?: number };
  * screen whenever the phone misses the beacon for a moment. */
 const GRACE_PERIOD_MS = 20_000;
 
-/** Returns the beacons that count as nearby after a ranging cycle, in which the phone found `foundBeacons`. Beacons
- * that have gone missing come first. */
+/** Returns the beacons that count as nearby: first those that went missing only recently, then those that the phone has
+ * just found (`foundBeacons`). */
 export function updateNearbyBeacons(
   previousBeacons: NearbyBeacon[],
   foundBeacons: Beacon[],

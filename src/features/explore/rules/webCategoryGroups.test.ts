@@ -19,16 +19,26 @@ const createHeading = (name: string, sortOrder: number) =>
   createCategory(name, sortOrder, { type: 'HEADER', productType: null });
 
 it.each([
-  { kind: 'classes', productType: 'GROUP_ACTIVITY', requiredFeature: null },
+  { kind: 'classes, which need none', productType: 'GROUP_ACTIVITY', requiredFeature: null },
   { kind: 'memberships', productType: 'SUBSCRIPTION', requiredFeature: Feature.SUBSCRIPTION },
   { kind: 'value cards', productType: 'VALUE_CARD', requiredFeature: Feature.VALUE_CARDS },
   { kind: 'services', productType: 'SERVICE', requiredFeature: Feature.SERVICES },
   { kind: 'events', productType: 'EVENT', requiredFeature: Feature.EVENTS },
   { kind: 'information', productType: null, type: 'INFORMATION', requiredFeature: Feature.INFO },
-  { kind: 'app links from the server', productType: null, type: 'CUSTOM_APP_LINK', requiredFeature: 'never shown' },
-  { kind: 'an unknown type', productType: null, type: 'TREASURE_MAP', requiredFeature: 'never shown' },
+  {
+    kind: 'app links from the server, which are never shown',
+    productType: null,
+    type: 'CUSTOM_APP_LINK',
+    requiredFeature: 'never shown',
+  },
+  {
+    kind: 'an unknown type, which is never shown',
+    productType: null,
+    type: 'TREASURE_MAP',
+    requiredFeature: 'never shown',
+  },
 ] as const)(
-  'shows a category for $kind only with the feature it requires: $requiredFeature',
+  'shows a category only in builds with the feature that it needs: $kind',
   ({ requiredFeature, kind: _, ...changes }) => {
     const countCategories = (isFeatureEnabled: (name: Feature) => boolean) =>
       getSortedWebCategoriesForApp([createCategory('Any', 1, changes)], isFeatureEnabled).length;

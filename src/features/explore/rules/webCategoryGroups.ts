@@ -63,7 +63,7 @@ const createAppLinkGroup = (t: Translate): WebCategoryGroup => ({
 });
 
 /** Splits the categories into groups, each with a heading as its title. Categories before the first heading form a
- * group without a title. If `isAppLinkEnabled` is true, a group with the link to another app comes last, which needs
+ * group without a title. With `isAppLinkEnabled`, the last group contains a link to another app, with texts from
  * `t`. */
 export const getWebCategoryGroups = (
   categories: WebCategory[] | null | undefined,
@@ -76,7 +76,7 @@ export const getWebCategoryGroups = (
       groups.at(-1)?.webCategories.push(category);
       return;
     }
-    if (index === 0) groups.pop();
+    if (index === 0) groups.pop(); // no category comes before the first heading
     groups.push({ title: category.name || null, webCategories: [] });
   });
   return isAppLinkEnabled && t ? [...groups, createAppLinkGroup(t)] : groups;

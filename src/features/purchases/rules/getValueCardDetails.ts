@@ -2,6 +2,7 @@ import type { ValueCardDetails } from '@/features/commerce/store/orders/cartOper
 import type { ValueCardRecipientDetails } from '@/ui-kit/dialogs/MPersonalDataInput/MPersonalDataInput';
 
 type Purchase = {
+  /** The person who gets the card: the buyer, unless the card is a gift. */
   recipient: Pick<ValueCardRecipientDetails, 'firstName' | 'lastName' | 'email'>;
   /** The greeting of a gift, which may be empty. Undefined if the buyer keeps the card. */
   greeting?: string;
@@ -11,15 +12,15 @@ type Purchase = {
   amount?: number;
 };
 
-/** Returns what the server needs to know about the recipient and the sender of a value card. A member who keeps the
- * card is not sent as the recipient, because the server already has their e-mail address. */
+/** Returns the part of the request that says who sends a value card to whom. The recipient is left out if a member
+ * keeps the card, because the server already knows the member. */
 export const getValueCardDetails = (purchase: Purchase): ValueCardDetails => {
   const { recipient, greeting, buyerName, isLoggedIn, amount } = purchase;
   const isGift = greeting !== undefined;
-  const name = `${recipient.firstName} ${recipient.lastName}`;
+  const recipientName = `${recipient.firstName} ${recipient.lastName}`;
   return {
-    receiverDetails: isGift || !isLoggedIn ? { name, target: recipient.email } : undefined,
-    senderDetails: { name: isGift ? buyerName : name, greeting: greeting ?? '' },
+    receiverDetails: isGift || !isLoggedIn ? { name: recipientName, target: recipient.email } : undefined,
+    senderDetails: { name: isGift ? buyerName : recipientName, greeting: greeting ?? '' },
     amount,
     extraMessage: '',
   };

@@ -12,9 +12,9 @@ const cards: Partial<CustomerValueCard>[] = [
 ];
 
 it.each([
-  { order: towels as Order, sortedNumbers: ['money', 'towels', 'yoga', 'swimming'] },
-  { order: null, sortedNumbers: ['money', 'yoga', 'swimming', 'towels'] },
-])('puts the value cards that can pay for the order first: $sortedNumbers', ({ order, sortedNumbers }) => {
+  { items: 'towels', order: towels as Order, sortedNumbers: ['money', 'towels', 'yoga', 'swimming'] },
+  { items: 'unknown items', order: null, sortedNumbers: ['money', 'yoga', 'swimming', 'towels'] },
+])('lists the value cards that can pay for an order of $items before the others', ({ order, sortedNumbers }) => {
   const models = cards.map((card) => new VyrValueCard(card as CustomerValueCard));
   models.sort((cardA, cardB) => sortValueCardsByValidForOrder(cardA, cardB, order));
   expect(models.map((card) => card.getNumber())).toEqual(sortedNumbers);

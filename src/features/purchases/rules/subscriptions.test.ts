@@ -24,24 +24,47 @@ it('groups subscriptions by status, with the required actions at the top', () =>
   ]);
 });
 
-describe('the menu of a subscription on 2027-03-02', () => {
+describe('the menu of a subscription', () => {
   beforeAll(() => jest.useFakeTimers({ now: new Date('2027-03-02T00:30:00') }));
   afterAll(() => jest.useRealTimers());
 
   it.each([
-    { start: '2027-03-01', actions: certificate, entryIds: [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE] },
-    { start: undefined, actions: certificate, entryIds: [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE] },
-    { start: '2027-03-02', actions: certificate, entryIds: [] },
-    { start: '2027-03-01', actions: [], entryIds: [] },
     {
+      entries: 'a payment certificate',
+      situation: 'the subscription started yesterday',
+      start: '2027-03-01',
+      actions: certificate,
+      entryIds: [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE],
+    },
+    {
+      entries: 'a payment certificate',
+      situation: 'the start of the subscription is unknown',
+      start: undefined,
+      actions: certificate,
+      entryIds: [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE],
+    },
+    {
+      entries: 'no payment certificate',
+      situation: 'the subscription starts today',
+      start: '2027-03-02',
+      actions: certificate,
+      entryIds: [],
+    },
+    {
+      entries: 'no payment certificate',
+      situation: 'the server does not allow it',
+      start: '2027-03-01',
+      actions: [],
+      entryIds: [],
+    },
+    {
+      entries: 'direct debit and the signature',
+      situation: 'the server requires both',
       start: '2027-03-02',
       actions: ['SIGN_CONTRACT' as const, 'CREATE_DIRECTDEBITCONSENT_NO' as const],
       entryIds: [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT, SubscriptionAction.SIGN],
     },
-  ])(
-    'has the entries $entryIds if the server allows $actions and the subscription starts on $start',
-    ({ entryIds, ...subscription }) => {
-      expect(getSubscriptionMenu(subscription).map(({ id }) => id)).toEqual(entryIds);
-    },
-  );
+  ])('offers $entries if $situation', ({ entryIds, ...subscription }) => {
+    expect(getSubscriptionMenu(subscription).map(({ id }) => id)).toEqual(entryIds);
+  });
 });

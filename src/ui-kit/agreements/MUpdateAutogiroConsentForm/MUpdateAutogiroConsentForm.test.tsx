@@ -18,18 +18,49 @@ const getClearingField = () => screen.getByTestId('swedish number input');
 const getAccountField = () => screen.getByPlaceholderText(/^0000/);
 
 it.each([
-  { input: 'the unchanged account', clearing: '8327', account: ' 1234-5678 ', reported: undefined },
-  { input: 'another account number', clearing: '8327', account: '12 34-9', reported: ['8327', '12349'] },
   {
+    outcome: 'does not report',
+    input: 'the unchanged account',
+    clearing: '8327',
+    account: ' 1234-5678 ',
+    reported: undefined,
+  },
+  {
+    outcome: 'reports',
+    input: 'another account number',
+    clearing: '8327',
+    account: '12 34-9',
+    reported: ['8327', '12349'],
+  },
+  {
+    outcome: 'reports',
     input: 'a clearing number of five digits',
     clearing: '83279',
     account: '12345678',
     reported: ['83279', '12345678'],
   },
-  { input: 'a clearing number of three digits', clearing: '832', account: '12349', reported: undefined },
-  { input: 'a clearing number of six digits', clearing: '832799', account: '12349', reported: undefined },
-  { input: 'an account number of one digit', clearing: '8327', account: '1-', reported: undefined },
-])('reports a bank account only if it is complete and has changed ($input)', ({ clearing, account, reported }) => {
+  {
+    outcome: 'does not report',
+    input: 'a clearing number of three digits',
+    clearing: '832',
+    account: '12349',
+    reported: undefined,
+  },
+  {
+    outcome: 'does not report',
+    input: 'a clearing number of six digits',
+    clearing: '832799',
+    account: '12349',
+    reported: undefined,
+  },
+  {
+    outcome: 'does not report',
+    input: 'an account number of one digit',
+    clearing: '8327',
+    account: '1-',
+    reported: undefined,
+  },
+])('$outcome $input as a new bank account that can be saved', ({ clearing, account, reported }) => {
   renderWithStore(createForm({ lookedUpBankName: 'Bank' }));
   fireEvent.changeText(getClearingField(), clearing);
   fireEvent.changeText(getAccountField(), account);

@@ -7,6 +7,7 @@ const { primary, accent, black, gray, transparent } = colors;
 const { disabled: isDisabled, error } = ButtonStates;
 
 type Case = {
+  situation: string;
   type?: MButtonType;
   disabled?: boolean;
   options?: ButtonColorOptions;
@@ -16,24 +17,68 @@ type Case = {
 };
 
 it.each<Case>([
-  { type: 'large_contained', fill: primary[100], label: gray[100] },
-  { type: 'large_contained', disabled: true, fill: black[400], label: gray[100] },
-  { type: 'large_contained', disabled: true, options: { state: isDisabled }, fill: black[400], label: gray[400] },
-  { type: 'large_outlined', disabled: true, fill: transparent, border: primary[100] },
-  { type: 'large_outlined', disabled: true, options: { state: isDisabled }, fill: transparent, border: black[400] },
-  { type: 'cta_1_contained', fill: 'rgba(255, 130, 12, 0.8)' },
-  { type: 'cta_1_contained', disabled: true, fill: black[400] },
-  { type: 'cta_2_contained', options: { state: error }, fill: accent[300] },
-  { type: 'cta_5_contained', fill: 'rgba(255, 130, 12, 0.8)', border: transparent },
-  { type: 'contained_enabled', fill: primary[200] },
-  { type: 'contained_enabled', options: { theme: 'VYR' }, fill: primary[400] },
-  { type: 'contained_enabled', options: { theme: 'VYR', btnBgColor: 'red' }, fill: 'red' },
-  { type: 'outlined_enabled', options: { theme: 'VYR' }, fill: transparent, border: primary[400] },
-  { type: 'outlined_error', options: { size: 'sm' }, fill: gray[100], border: accent[300] },
-  { type: 'outlined_disabled', disabled: true, options: { btnBorderColor: 'red' }, fill: black[400], border: 'red' },
-  { fill: primary[100] },
+  { situation: 'by default', type: 'large_contained', fill: primary[100], label: gray[100] },
+  { situation: 'if `disabled` is set', type: 'large_contained', disabled: true, fill: black[400], label: gray[100] },
+  {
+    situation: 'in the disabled state',
+    type: 'large_contained',
+    disabled: true,
+    options: { state: isDisabled },
+    fill: black[400],
+    label: gray[400],
+  },
+  {
+    situation: 'if `disabled` is set',
+    type: 'large_outlined',
+    disabled: true,
+    fill: transparent,
+    border: primary[100],
+  },
+  {
+    situation: 'in the disabled state',
+    type: 'large_outlined',
+    disabled: true,
+    options: { state: isDisabled },
+    fill: transparent,
+    border: black[400],
+  },
+  { situation: 'by default', type: 'cta_1_contained', fill: 'rgba(255, 130, 12, 0.8)' },
+  { situation: 'if `disabled` is set', type: 'cta_1_contained', disabled: true, fill: black[400] },
+  { situation: 'in the error state', type: 'cta_2_contained', options: { state: error }, fill: accent[300] },
+  { situation: 'by default', type: 'cta_5_contained', fill: 'rgba(255, 130, 12, 0.8)', border: transparent },
+  { situation: 'by default', type: 'contained_enabled', fill: primary[200] },
+  { situation: "without a club's theme", type: 'contained_enabled', options: { theme: 'VYR' }, fill: primary[400] },
+  {
+    situation: 'if the caller sets this colour',
+    type: 'contained_enabled',
+    options: { theme: 'VYR', btnBgColor: 'red' },
+    fill: 'red',
+  },
+  {
+    situation: "without a club's theme",
+    type: 'outlined_enabled',
+    options: { theme: 'VYR' },
+    fill: transparent,
+    border: primary[400],
+  },
+  {
+    situation: 'if it is small',
+    type: 'outlined_error',
+    options: { size: 'sm' },
+    fill: gray[100],
+    border: accent[300],
+  },
+  {
+    situation: 'if `disabled` is set',
+    type: 'outlined_disabled',
+    disabled: true,
+    options: { btnBorderColor: 'red' },
+    fill: black[400],
+    border: 'red',
+  },
+  { situation: 'by default', type: undefined, fill: primary[100] },
 ])(
-  'fills a button of the type $type with $fill when disabled is $disabled and the colour options are $options',
+  'fills a button of the type $type with $fill $situation',
   ({ type, disabled = false, options = {}, ...expected }) => {
     const { box, labelColor } = getButtonStyle(type, disabled, options, colors);
     const { fill, border = box.borderColor, label = labelColor } = expected;

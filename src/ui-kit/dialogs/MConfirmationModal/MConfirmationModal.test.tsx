@@ -29,16 +29,13 @@ it.each([
 });
 
 it.each([
-  { hideOnNoInternet: true, isVisible: false },
-  { hideOnNoInternet: false, isVisible: true },
-])(
-  'disappears while offline only if hideOnNoInternet is true (here $hideOnNoInternet)',
-  ({ hideOnNoInternet, isVisible }) => {
-    renderWithStore(
-      <NoInternetContext value>
-        <MConfirmationModal isOpenModal hideOnNoInternet={hideOnNoInternet} />
-      </NoInternetContext>,
-    );
-    expect(screen.queryByText('Confirm') !== null).toBe(isVisible);
-  },
-);
+  { outcome: 'hides', hideOnNoInternet: true, isVisible: false },
+  { outcome: 'shows', hideOnNoInternet: false, isVisible: true },
+])('$outcome the dialog while offline if hideOnNoInternet is $hideOnNoInternet', ({ hideOnNoInternet, isVisible }) => {
+  renderWithStore(
+    <NoInternetContext value>
+      <MConfirmationModal isOpenModal hideOnNoInternet={hideOnNoInternet} />
+    </NoInternetContext>,
+  );
+  expect(screen.queryByText('Confirm') !== null).toBe(isVisible);
+});

@@ -3,7 +3,7 @@ import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MPersonalEmailField } from '../MPersonalEmailField/MPersonalEmailField';
 import { MTextInput } from '../MTextInput/MTextInput';
 
-it("shows a text field's error message only after the member has left the field, but an e-mail field's at once", () => {
+it('shows an error message after the member has left the field, or immediately in an e-mail field', () => {
   renderWithStore(
     <>
       <MTextInput message="Not left yet" />
@@ -15,7 +15,7 @@ it("shows a text field's error message only after the member has left the field,
   expect(shown).toEqual(['Left', 'Invalid email']);
 });
 
-it('calls onChangeText with only the digits if forceNumericValues is set, and calls onBlur', () => {
+it('removes everything except digits if forceNumericValues is set, and still calls onBlur', () => {
   const onChangeText = jest.fn();
   const onBlur = jest.fn();
   renderWithStore(<MTextInput label="Mobile" forceNumericValues onChangeText={onChangeText} onBlur={onBlur} />);

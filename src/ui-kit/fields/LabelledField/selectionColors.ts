@@ -1,3 +1,3 @@
-/** Gives the cursor and selected text the colour of the text. Except on Android, the system itself makes the background
- * of selected text paler, so that the text stays readable. */
+/** Gives the cursor and the background of selected text the colour of the text. iPhones and browsers make the
+ * background paler, so that the text stays readable. */
 export const getSelectionColors = (textColor: string) => ({ selectionColor: textColor });

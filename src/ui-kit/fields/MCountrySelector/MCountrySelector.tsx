@@ -25,7 +25,7 @@ type Props = {
 const DEFAULT_COUNTRY = 'Sri Lanka';
 const DEFAULT_CALLING_CODE = '+94';
 
-/** Shows the selected country or, with `isCallingCode`, the selected calling code. A press opens the list of countries. */
+/** A field for a country or, with `isCallingCode`, for a calling code. A press opens the list of countries. */
 export function MCountrySelector({
   label,
   countryCode,

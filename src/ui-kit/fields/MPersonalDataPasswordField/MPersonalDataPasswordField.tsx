@@ -10,7 +10,7 @@ import { PasswordStrength } from './PasswordStrength';
 type Props = Omit<FieldProps, 'onChangeText' | 'maxLength'> & {
   value: string;
   onChangeT: (password: string) => void;
-  /** An error code, or a finished text, which is shown as it is. */
+  /** An error code or a finished text. */
   message?: string | null;
   /** Set for a new password if the club has a password policy. Shows the rules and which of them are fulfilled. */
   enablePasswordPolicies?: boolean;
@@ -42,6 +42,7 @@ export function MPersonalDataPasswordField({
         maxLength={characterLength}
         onChangeText={onChangeT}
         touched={touched}
+        // `t` returns a finished text as it is, because it is no error code.
         message={message && t(`errors:${message}`, { passwordMinLength: customerPasswordMinimumLength })}
         showText={t('loginPage:show')}
         hideText={t('loginPage:hide')}

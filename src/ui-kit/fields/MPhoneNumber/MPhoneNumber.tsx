@@ -21,7 +21,7 @@ type Props = {
   isTouched?: boolean;
 };
 
-/** Two fields for the payer's phone number: the calling code and the number. A pasted calling code is selected, too. */
+/** The payer's phone number, with a field of its own for the calling code. */
 export function MPhoneNumber({
   ref,
   phoneNumber,

@@ -9,4 +9,4 @@ it.each([
   ['1e5', undefined],
   ['-5', undefined],
   ['five', undefined],
-])('parses the typed amount "%s" as %p', (text, amount) => expect(parseAmount(text)).toBe(amount));
+])('converts the typed amount "%s" to %p cents', (text, amount) => expect(parseAmount(text)).toBe(amount));

@@ -7,8 +7,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { isFiltered?: boolean; filterItemCount?: number; isLoading: boolean; onPress?: () => void };
 
-/** The button that opens the filters. While filters are active, it has a badge with their number or, if the number isn't
- * given, a dot. */
+/** The button that opens the filters. Its badge shows how many are active, or only a dot if the number isn't known. */
 export function FilterButton({ isFiltered = false, filterItemCount, isLoading, onPress }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();

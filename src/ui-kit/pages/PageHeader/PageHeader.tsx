@@ -147,7 +147,7 @@ function CloseButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const handlePress = () => {
-    // Harmless on other pages: it only clears the flags that say which class filters were reset.
+    // Only affects the class filters: clears the flags that say which of them were reset.
     dispatch(resetGroupClassFilters());
     Keyboard.dismiss();
     onPress?.();

@@ -52,8 +52,8 @@ const fitByResizeMode: Partial<Record<ImageResizeMode, PictureProps['fit']>> = {
 const getNumericSize = (width: DimensionValue, height: DimensionValue) =>
   typeof width === 'number' && typeof height === 'number' ? { width, height } : null;
 
-/** Whether the URL contains a member's token. Such an image must not be cached, because it would stay on the phone after a
- * logout. */
+/** Whether the URL contains a member's token. Such an image must not be cached, because it would stay on the phone
+ * after a logout. */
 const isPrivate = (image: string | number) => String(image).includes('access_token=');
 
 /** Renders all images in the app. An `imageAsset` is cropped so that its focal point stays visible. */
@@ -115,8 +115,8 @@ export function MImage({
   );
 }
 
-/** A grey area in place of an image that is loading. It ignores touches: if it disappeared during a press, a browser would
- * lose the press. */
+/** A grey area in place of an image that is loading. It ignores touches: if it disappeared during a press, a browser
+ * would lose the press. */
 function Skeleton({ isOpaque }: { isOpaque: boolean }) {
   const { black, gray } = useThemeColors();
   return (

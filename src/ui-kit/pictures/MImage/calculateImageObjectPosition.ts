@@ -1,16 +1,16 @@
 import type { ImageAsset } from '@/foundation/models/records';
 
-/** Where to place an image that is larger than its frame. `value` is 0 or negative: it moves the image to the left ("x") or
- * upwards ("y"). */
+/** Where to place an image that is larger than its frame. `value` is 0 or negative: it moves the image to the left
+ * ("x") or upwards ("y"). */
 export type ImageObjectPosition = { dimension: 'x' | 'y'; value: number };
 
-/** Moves the focal point as close to the middle of the frame as possible without leaving a gap at an edge. `focalPoint` is
- * a percentage. */
+/** Moves the focal point as close to the middle of the frame as possible without leaving a gap at an edge. `focalPoint`
+ * is a percentage. */
 const getShift = (imageSize: number, frameSize: number, focalPoint: number) =>
   Math.max(0, Math.min(imageSize - frameSize, (focalPoint / 100) * imageSize - frameSize / 2));
 
-/** Calculates how an image that covers its frame must be moved to show its focal point. Returns null if the image has no
- * size or focal point. */
+/** Calculates how an image that covers its frame must be moved to show its focal point. Returns null if the image has
+ * no size or focal point. */
 export const calculateImageObjectPosition = (
   { imageWidth, imageHeight, focalPointX, focalPointY }: ImageAsset,
   frameWidth: number,

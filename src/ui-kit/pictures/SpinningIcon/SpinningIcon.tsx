@@ -6,7 +6,7 @@ type Props = { name: IconName; size: number; color: string; isRotating: boolean 
 
 const MS_PER_TURN = 2000;
 
-/** An icon that can spin, for example while something loads. It stays still if the device's settings ask for less motion. */
+/** An icon that can spin, for example while something loads. If the device asks for less motion, it stays still. */
 export function SpinningIcon({ name, size, color, isRotating }: Props) {
   const isMotionReduced = useReducedMotion();
   return (

@@ -9,7 +9,7 @@ type Props = {
   /** The amount in the alternative currency, if the club has one. */
   alternativeAmount?: string;
   isTotal?: boolean;
-  /** An icon in front of the label that opens an explanation. */
+  /** An icon that opens an explanation. It is shown in front of the label. */
   infoIcon?: ReactNode;
   labelTestID?: string;
   amountTestID?: string;

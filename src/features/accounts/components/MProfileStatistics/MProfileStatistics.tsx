@@ -27,8 +27,8 @@ type Props = Pick<ChartProps, 'chartXAxis' | 'chartYAxis'> & {
 const currentPeriodKeys = { weeks: 'thisWeek', months: 'thisMonth', years: 'thisYear' } as const;
 const filters: StatisticsFilter[] = ['weeks', 'months', 'years'];
 
-/** Shows a chart of a member's visits by week, month or year. Memoized, so that other changes on the page don't re-render the
- * chart. */
+/** Shows a chart of a member's visits by week, month or year. Memoized, so that other changes on the page don't
+ * re-render the chart. */
 export const MProfileStatistics = memo(function MProfileStatistics({
   selectStatisticsFilter,
   currentPeriodCounts,

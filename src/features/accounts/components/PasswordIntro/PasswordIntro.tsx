@@ -17,8 +17,8 @@ type Props = {
 
 const DISC_SHARE_OF_WIDTH = 0.2;
 
-/** The icon and the introduction at the top of the pages for a forgotten password. Screen readers start here, and read all
- * texts as one. */
+/** The icon and the introduction at the top of the pages for a forgotten password. Screen readers start here, and read
+ * all texts as one. */
 export function PasswordIntro({ icon, title, text, detail }: Props) {
   const { black, primary } = useThemeColors();
   const { width } = useWindowDimensions();

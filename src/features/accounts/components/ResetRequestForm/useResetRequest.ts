@@ -10,7 +10,8 @@ import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
 
 const ERROR_DURATION_MS = 2500;
 
-/** Requests an e-mail with a link for resetting the password. Calls `onSent` with the entered address if that succeeds. */
+/** Requests an e-mail with a link for resetting the password. Calls `onSent` with the entered address if that
+ * succeeds. */
 export function useResetRequest(onSent: (email: string) => void) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

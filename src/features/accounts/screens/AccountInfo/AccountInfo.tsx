@@ -18,7 +18,7 @@ export function AccountInfo() {
   const { primary } = useThemeColors();
   const { form, policy, ...screen } = useAccountInfo();
   const { enablePasswordPolicies, customerPasswordMinimumLength, customerPasswordMaximumLength } = policy;
-  /** Says how long the new password will be valid. The Explore page reminds members before the current one expires. */
+  /** Says how long the new password will be valid or, if passwords don't expire at this club, how long it must be. */
   const passwordHint = enablePasswordPolicies
     ? t('personalData:strongPasswordMsg', { daysRemaining: policy.customerPasswordLifetimeValue })
     : t('personalData:passwordMsg');

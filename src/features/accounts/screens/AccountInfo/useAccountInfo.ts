@@ -12,6 +12,7 @@ import { type AccountForm, getAccountRules } from '../../rules/accountRules';
 import { getCustomerTypeAndFacility } from '../../rules/getCustomerTypeAndFacility';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
+/** Lets the member change their e-mail address and password. */
 export function useAccountInfo() {
   const dispatch = useAppDispatch();
   const { goBack, navigate } = useAppNavigation();
@@ -30,7 +31,7 @@ export function useAccountInfo() {
   /** Adds the minimum password length to the error texts, because the server's errors don't contain it. */
   const translateError = createTranslate('', { passwordMinLength: policy.customerPasswordMinimumLength });
 
-  // A second request would fail, because the current password has changed by then.
+  // A second press is ignored. Its request would fail, because the first one has changed the current password.
   const save = useIgnoreWhileRunning(async ({ email, oldPassword, password }: AccountForm) => {
     if (!profile?.id) return;
     const changes = {

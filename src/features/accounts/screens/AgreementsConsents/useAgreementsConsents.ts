@@ -8,6 +8,7 @@ import { fetchCustomerProfile } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
+/** Lets the member read the terms and consents that they have agreed to, and give or withdraw consents. */
 export function useAgreementsConsents() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
@@ -16,10 +17,10 @@ export function useAgreementsConsents() {
   const terms = useAppSelector((state) => state.messageInfo.message);
   const isSaving = useAppSelector((state) => state.auth.isUpdateCustomerLoading === true);
 
-  /** The profile as it was when the page opened. A save changes the profile in the store, but the check boxes must stay as
-   * the member has set them. */
+  /** A copy of the profile from when the page opened. A save changes the profile in the store, but must not change the
+   * check boxes. */
   const [initialProfile, setInitialProfile] = useState(profile);
-  if (!initialProfile && profile) setInitialProfile(profile);
+  if (!initialProfile && profile) setInitialProfile(profile); // it was still loading when the page opened
   const facilityId = initialProfile?.businessUnit?.id;
 
   const {
@@ -59,6 +60,7 @@ export function useAgreementsConsents() {
 
   const save = async () => {
     if (!initialProfile) return;
+    // The terms and the parental consent belong to the request, but can't be changed on this page.
     const changes = {
       acceptedRegistrationTerms: initialProfile.acceptedRegistrationTerms,
       haveParentalConsent: initialProfile.haveParentalConsent ?? false,

@@ -6,6 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { resetDeleteCustomer } from '../../store/customer/actions';
 import { deleteCustomerWithGivenId } from '../../store/customer/operations';
 
+/** Deletes the member's account, and shows in a dialog whether that worked. */
 export function useDeleteAccount() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
@@ -19,7 +20,7 @@ export function useDeleteAccount() {
     'deleteCustomerErrorOptions',
   );
   const [isResultDialogOpen, setIsResultDialogOpen] = useState(false);
-  /** The texts of the dialog. Kept when it closes, because they are still visible while it fades out. */
+  /** The texts of the dialog. They stay when it closes, because they are still visible while it fades out. */
   const [result, setResult] = useState({ title: '', description: '' });
 
   useEffect(() => {

@@ -24,6 +24,7 @@ import { clearValidation } from '../../store/subscription/actions';
 import { useSaveCustomer } from '../../useSaveCustomer';
 import { useIdentity } from './useIdentity';
 
+/** Lets the member edit their personal data, as far as the club and the population register allow it. */
 export function useEditProfile() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -64,7 +65,7 @@ export function useEditProfile() {
     onSubmit: save,
   });
 
-  // Shows an error from the check of the personal number. The form only validates a field when it changes, but the server's
+  // Shows the error if the server rejects the personal number. The form only validates a field when it changes, but the
   // response arrives later.
   const validatePersonalId = useEffectEvent(() => {
     if (personalId.length === identity.personalIdType.getPersonalIdLength())
@@ -74,8 +75,8 @@ export function useEditProfile() {
     if (personalIdError) validatePersonalId();
   }, [personalIdError]);
 
-  // Reloads the profile after the first save, because the stored values may differ from the ones that were sent. For example,
-  // the population register hides some digits of a phone number, while the server stores all of them.
+  // Reloads the profile after the first save, because the server may store other values than the form has sent. For
+  // example, the population register hides some digits of a phone number, while the server stores all of them.
   useEffect(() => {
     if (savedCustomerId) void dispatch(fetchCustomerProfile(savedCustomerId));
   }, [dispatch, savedCustomerId]);

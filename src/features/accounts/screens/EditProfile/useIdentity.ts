@@ -10,8 +10,8 @@ import { checkPersonalId } from '../../store/subscription/operations';
 const getStoredId = ({ businessUnit, ssn }: MemberProfile) =>
   isFacilityInDenmark(businessUnit) ? ssn?.replaceAll('-', '') : ssn;
 
-/** The personal number and the birth date on the profile page. A member without a stored number can enter one, which the
- * server checks after every change, or tick that they have none. */
+/** Holds the personal number and the birth date of the profile page. A member without a stored number can enter one, or
+ * tick that they have none. The server checks the number after every change. */
 export function useIdentity(profile: MemberProfile | null) {
   const dispatch = useAppDispatch();
   const hasNoPersonalId = useAppSelector((state) => state.subscription.iDontHaveSSNNumber);
@@ -25,7 +25,8 @@ export function useIdentity(profile: MemberProfile | null) {
   const [typedId, setTypedId] = useState('');
   const [selectedBirthDate, setSelectedBirthDate] = useState<string | null>(null);
 
-  // Deletes the result of an earlier check, for example from a sign-up. It would fill in the form with another person's data.
+  // Deletes the result of an earlier check, for example from a sign-up. Otherwise the form would contain another
+  // person's data.
   useEffect(() => {
     dispatch(clearSSNData());
     dispatch(storedId ? clearIDontHaveSSNInput() : setIDontHaveSSNInput());

@@ -19,6 +19,7 @@ import { useRetryStoredLogin } from './useRetryStoredLogin';
 
 const toastPosition = { bottom: 50 };
 
+/** Logs members in with a password, and shows why a login has failed. */
 export function useLogin() {
   const dispatch = useAppDispatch();
   const { navigate, isFocused } = useAppNavigation();
@@ -51,7 +52,7 @@ export function useLogin() {
   useEffect(() => {
     if (tokenStatus !== TokenStatus.REQUEST_FAILED || !errorMessage) return;
     if (policy.enablePasswordPolicies && needsLoginPrompt(errorMessage, errorMessageOptions)) setShowsPrompt(true);
-    // Not shown on other pages, because the sign-up also logs in and shows the errors itself.
+    // Only while this page is visible: the sign-up also logs in, but shows the errors itself.
     else if (isFocused())
       showToast(formatLoginError(errorMessage, errorMessageOptions, policy, t), 'error', toastPosition);
   }, [tokenStatus, errorMessage, errorMessageOptions, policy, isFocused, showToast, t]);

@@ -8,16 +8,19 @@ import { watchReachability } from '@/platform/reachability';
 
 const RETRY_INTERVAL_MS = 15_000;
 
-/** Logs a member in whose login is stored, but whose data failed to load. Tries again every 15 seconds and whenever the phone
- * is back online, as long as the login page is visible. */
+/** Retries a stored login if the member's data failed to load. While the login page is visible, this happens every 15
+ * seconds and whenever the phone is back online. */
 export const useRetryStoredLogin = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isVisibleAfterFailedLoad = useAppSelector(({ app }) => isFocused && app.loadedInitialDataStatus === 'failed');
   const isMemberLoggedIn = useAppSelector(({ auth }) => auth.customerId !== null);
   const shouldRetry = useAppSelector(({ auth }) => isVisibleAfterFailedLoad && auth.pendingCustomerId !== null);
+  /** Read when a retry succeeds, because the member may have left the page meanwhile. */
   const isOnLoginPage = useRef(false);
 
+  // Without their data, the member can't stay logged in. Their id moves to `pendingCustomerId`, which starts the
+  // retries.
   useEffect(() => {
     if (isVisibleAfterFailedLoad && isMemberLoggedIn) dispatch(suspendLogin());
   }, [dispatch, isVisibleAfterFailedLoad, isMemberLoggedIn]);
@@ -30,7 +33,7 @@ export const useRetryStoredLogin = () => {
     let wasOffline = false;
     const stopWatching = watchReachability((isOnline) => {
       if (isOnline && wasOffline) void retry();
-      wasOffline = isOnline === false;
+      wasOffline = isOnline === false; // null means unknown
     });
     return () => {
       isOnLoginPage.current = false;

@@ -1,7 +1,7 @@
 import { getNotificationPermissionStatus } from '@/foundation/util/push';
 import { openSettings, requestNotificationPermission } from '@/platform/permissions';
 
-/** Requests the permission for notifications, or opens the phone's settings if the system no longer allows a request. Returns
+/** Requests the permission for notifications. If the phone no longer allows that, opens its settings instead. Returns
  * true if the page can close. */
 export const allowNotifications = async () => {
   const status = await getNotificationPermissionStatus();

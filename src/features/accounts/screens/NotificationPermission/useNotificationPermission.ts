@@ -27,6 +27,7 @@ export function useNotificationPermission() {
     },
     allow: () => allowAndGoBack().catch((error: unknown) => logProblem('Notifications could not be allowed:', error)),
     closeDialog: () => setIsDialogOpen(false),
+    /** Closes the page. The stored value keeps the Explore page from opening it again. */
     missOut: async () => {
       await setItem(AsyncStorageKeys.NOTIFICATION_STATUS, 'miss out');
       await trackEvent('Clicked on miss out', 'NotificationPermission', 'Click');

@@ -10,6 +10,7 @@ import { readableWidth } from '@/ui-kit/util/readableWidth';
 import { useOnboarding } from './useOnboarding';
 import { WelcomeHeader } from './WelcomeHeader';
 
+/** Welcomes a new member, and offers to ask them the club's questions. */
 export function Onboarding() {
   const { t } = useTranslation();
   const { gray } = useThemeColors();

@@ -7,6 +7,7 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useOnboardingCompleted } from './useOnboardingCompleted';
 
+/** Congratulates the member on having answered all of the club's questions. */
 export function OnboardingCompleted() {
   const { t } = useTranslation();
   const { profile, showCustomerImage, finish } = useOnboardingCompleted();

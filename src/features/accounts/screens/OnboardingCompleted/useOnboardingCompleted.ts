@@ -16,7 +16,7 @@ export function useOnboardingCompleted() {
   return {
     profile: useAppSelector(selectCustomerProfile) ?? undefined,
     showCustomerImage: Boolean(useSetting('showCustomerImage')),
-    /** Members who answered only the remaining questions (`filtered`) came from the profile page, and return there. */
+    /** With `filtered`, the member came from the profile page to answer the remaining questions, and returns there. */
     finish: filtered ? popToTop : returnHome,
   };
 }

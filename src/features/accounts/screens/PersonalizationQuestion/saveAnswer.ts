@@ -11,7 +11,8 @@ import {
 type AnswersResult = {
   /** The error code, or null. */
   error: string | null;
-  /** All of the member's answers, as loaded after the save. If loading fails, the answers that were already in the store. */
+  /** All of the member's answers, as loaded after the save. If loading fails, the answers that were already in the
+   * store. */
   answers: OwnDefinedParameterValue[];
 };
 
@@ -22,14 +23,15 @@ const loadAnswers =
     return { error: error?.code ?? null, answers: result ?? getState().customer.ownDefinedParameterValues };
   };
 
-/** Saves a member's answer. New and changed answers need different requests, so the existing answers are loaded first unless
- * the store has them. They are loaded again afterwards, because the server may have saved a new answer although the request
- * seemed to fail. */
+/** Saves a member's answer and returns all answers. These are loaded before the save unless the store has them, because
+ * new and changed answers need different requests. They are loaded again afterwards, because the server may have saved
+ * a new answer although the request seemed to fail. */
 export const saveAnswer =
   (customerId: number, questionId: number, value: Answer): AppThunk<Promise<AnswersResult>> =>
   async (dispatch, getState) => {
     const throwIfSessionChanged = createSessionGuard(getState);
     const { isOwnDefinedParameterValuesLoading, ownDefinedParameterValuesError } = getState().customer;
+    // Null means that the answers have never been loaded.
     if (isOwnDefinedParameterValuesLoading !== false || ownDefinedParameterValuesError) {
       const outcome = await dispatch(loadAnswers(customerId));
       if (outcome.error) return outcome;

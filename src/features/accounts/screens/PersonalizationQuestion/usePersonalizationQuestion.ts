@@ -13,7 +13,7 @@ import { getOwnDefinedParameters } from '../../store/ownDefinedParameters/operat
 import { selectUnansweredQuestions } from '../../store/ownDefinedParameters/selectors';
 import { saveAnswer } from './saveAnswer';
 
-/** Goes through the club's questions, one at a time. The route parameter `filtered` leaves out those that the member has
+/** Asks the club's questions, one at a time. The route parameter `filtered` skips the questions that the member has
  * already answered. */
 export function usePersonalizationQuestion() {
   const dispatch = useAppDispatch();
@@ -32,13 +32,14 @@ export function usePersonalizationQuestion() {
   const customerId = useAppSelector(selectCustomerProfile)?.id;
   const [enteredAnswers, setEnteredAnswers] = useState<Record<number, Answer>>({});
   const [isSaving, setIsSaving] = useState(false);
-  /** The current question. `index` is only used while the list doesn't contain a question with this id. */
+  /** The current question. `index` is only used while the list of questions doesn't contain this id. */
   const [position, setPosition] = useState<{ index: number; questionId?: number }>({ index: 0 });
+  /** The same, but always up to date, so that a save can tell whether the member has moved on meanwhile. */
   const latestPosition = useRef(position);
 
   const questions = filtered ? unansweredQuestions : allQuestions;
-  // The index of the current question can change: with `filtered`, the questions before it disappear from the list when their
-  // answers have loaded.
+  // The question is found by its id, because its index can change: with `filtered`, the questions before it disappear
+  // from the list once they have been answered.
   const questionIndex = questions.findIndex(({ id }) => id === position.questionId);
   const currentIndex = questionIndex < 0 ? position.index : questionIndex;
   const question = questions[currentIndex];
@@ -59,7 +60,7 @@ export function usePersonalizationQuestion() {
     const { error, answers } = await dispatch(saveAnswer(customerId, question.id, answer));
     setIsSaving(false);
     const hasLeftQuestion = latestPosition.current !== position || !navigation.isFocused();
-    // Doesn't use `questions`, because the save may have loaded answers to some of them.
+    // `questions` is outdated here, because the save has also loaded the member's other answers.
     const nextQuestion = allQuestions
       .slice(allQuestions.indexOf(question) + 1)
       .find(({ id }) => !filtered || !findAnswer(id, answers));

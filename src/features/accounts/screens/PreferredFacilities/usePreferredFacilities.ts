@@ -13,6 +13,7 @@ import { useBusinessUnitsRegionList } from '@/ui-kit/rules/useBusinessUnitsRegio
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { getFacilitiesToChoose } from '../../rules/getFacilitiesToChoose';
 
+/** Lets the member change their preferred facilities, which are stored on the phone. */
 export function usePreferredFacilities() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -34,7 +35,7 @@ export function usePreferredFacilities() {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
 
-  /** Leaves the page after saving. Where the member goes depends on the page they came from. */
+  /** Leaves the page after saving. The next page depends on the one that the member came from. */
   const closePage = {
     settings: goBack,
     groupActivityFilter: goBack,

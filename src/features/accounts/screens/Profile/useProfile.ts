@@ -16,6 +16,8 @@ import { selectCustomerProfile } from '../../store/customer/selectors';
 import { getOwnDefinedParameters } from '../../store/ownDefinedParameters/operations';
 import { selectUnansweredQuestions } from '../../store/ownDefinedParameters/selectors';
 
+/** Loads the member's profile, visit statistics and answers to the club's questions. Guests get a dialog instead, which
+ * invites them to join or log in. */
 export function useProfile() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -82,7 +84,7 @@ export function useProfile() {
     openSubscriptions: () => navigate('MySubscriptions'),
     openValueCards: () => navigate('MyValueCards'),
     joinUs: closeDialogAnd(() => navigate('Subscription')),
-    logIn: closeDialogAnd(() => dispatch(updateGuestUserAction(false))),
+    logIn: closeDialogAnd(() => dispatch(updateGuestUserAction(false))), // opens the login page
     createAccount: closeDialogAnd(() => navigate('CreateAccount')),
     returnToExplore: closeDialogAnd(() => navigate('ExploreStack', { screen: 'Explore' })),
   };

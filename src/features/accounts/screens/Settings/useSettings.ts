@@ -16,7 +16,7 @@ export function useSettings() {
   const [isLogoutDialogOpen, setIsLogoutDialogOpen] = useState(false);
 
   const logOut = async () => {
-    dispatch(updateGuestUserAction(false));
+    dispatch(updateGuestUserAction(false)); // so that the login page opens, not the home page for guests
     void dispatch(logout()); // not awaited, because it closes this page
     await BeaconService.stopRanging();
   };

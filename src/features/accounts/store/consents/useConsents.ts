@@ -6,8 +6,8 @@ import { useSetting } from '@/foundation/store/useSetting';
 import { getEnabledValueForConsent, isConsentInitiallyGiven } from '../../rules/consents';
 import { getPersonalDataConsentTypes } from '../subscription/operations';
 
-/** Loads the types of consent that the facility asks for. Also returns two functions: one says whether a consent is ticked
- * when the form opens, the other whether the member can change it. */
+/** Loads the types of consent that the facility asks for. `getDefaultValueForConsent` returns whether a consent is
+ * ticked when the form opens, and `getEnabledValueForConsent` whether the member can change it. */
 export function useConsents(businessUnitId?: number | null) {
   const dispatch = useAppDispatch();
   const consentTypes = useAppSelector((state) => state.subscription.consentTypes);

@@ -28,9 +28,24 @@ describe('the profile', () => {
   const image = { id: 7, imageUrl: `${MOCK_SERVER_URL}/customers/43/profileimages/7?access_token=mine` };
 
   it.each([
-    { situation: 'it exists', profileImage: { id: 7 }, token: 'mine', api3Url: MOCK_SERVER_URL, expected: image },
-    { situation: 'there is none', profileImage: null, token: 'mine', api3Url: MOCK_SERVER_URL, expected: null },
     {
+      outcome: 'an image with a URL',
+      situation: 'the member has one',
+      profileImage: { id: 7 },
+      token: 'mine',
+      api3Url: MOCK_SERVER_URL,
+      expected: image,
+    },
+    {
+      outcome: 'no image',
+      situation: 'the member has none',
+      profileImage: null,
+      token: 'mine',
+      api3Url: MOCK_SERVER_URL,
+      expected: null,
+    },
+    {
+      outcome: 'no image',
       situation: 'there is no access token',
       profileImage: { id: 7 },
       token: '',
@@ -38,13 +53,14 @@ describe('the profile', () => {
       expected: null,
     },
     {
-      situation: 'the address of the server is unknown',
+      outcome: 'no image',
+      situation: 'the URL of the server is unknown',
       profileImage: { id: 7 },
       token: 'mine',
       api3Url: '',
       expected: null,
     },
-  ])('gets the image $expected if $situation', async ({ profileImage, token, api3Url, expected }) => {
+  ])('has $outcome if $situation', async ({ profileImage, token, api3Url, expected }) => {
     const store = createReduxStore();
     await logIn(token);
     jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url } as AppData);
@@ -54,26 +70,23 @@ describe('the profile', () => {
   });
 
   it.each([
-    { savedImage: { id: 7 }, expected: image },
-    { savedImage: { id: 8 }, expected: { id: 8 } },
-    { savedImage: null, expected: undefined },
-  ])(
-    'has the image $expected after a save whose response contains the image $savedImage',
-    async ({ savedImage, expected }) => {
-      const store = createReduxStore();
-      await logIn('mine');
-      jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url: MOCK_SERVER_URL } as AppData);
-      mockServer({
-        'GET /customers/43': { id: 43, profileImage: { id: 7 } },
-        'PUT /customers/43': { id: 43, firstName: 'Ada', profileImage: savedImage },
-      });
-      await store.dispatch(fetchCustomerProfile(43));
-      await store.dispatch(updateCustomer({ firstName: 'Ada' }, 43));
-      expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: expected });
-    },
-  );
+    { outcome: 'keeps the URL of its image', response: 'the same image', savedImage: { id: 7 }, expected: image },
+    { outcome: 'has a new image', response: 'another image', savedImage: { id: 8 }, expected: { id: 8 } },
+    { outcome: 'has no image', response: 'no image', savedImage: null, expected: undefined },
+  ])('$outcome after a save if the response contains $response', async ({ savedImage, expected }) => {
+    const store = createReduxStore();
+    await logIn('mine');
+    jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url: MOCK_SERVER_URL } as AppData);
+    mockServer({
+      'GET /customers/43': { id: 43, profileImage: { id: 7 } },
+      'PUT /customers/43': { id: 43, firstName: 'Ada', profileImage: savedImage },
+    });
+    await store.dispatch(fetchCustomerProfile(43));
+    await store.dispatch(updateCustomer({ firstName: 'Ada' }, 43));
+    expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: expected });
+  });
 
-  it('is fetched again after a change with an empty response, and after a load that began before the change', async () => {
+  it('contains a change even if its response is empty, and even if an older load finishes later', async () => {
     const store = createReduxStore();
     let sendLateResponse = (_: Response) => {};
     const changes: [string, () => Promise<unknown>][] = [
@@ -169,7 +182,7 @@ describe('the payment details', () => {
     });
   });
 
-  it('are updated with a changed bank account only if its consent is in the list', async () => {
+  it('contain a changed bank account only if its consent is already in the list', async () => {
     const store = createReduxStore();
     mockServer({ ...swedish, ...cards });
     await store.dispatch(getPaymentDetailsForCustomer(42, false, false));
@@ -204,7 +217,7 @@ it('stores an empty list if there are no invoices or devices, but null if they f
   expect(store.getState().customer).toMatchObject({ invoices: null, devices: null, isDevicesFetchedSuccess: false });
 });
 
-it('loads only the questions about persons, sorted by sortIndex, and keeps them when a reload fails', async () => {
+it('loads only the questions about members, sorted by sortIndex, and keeps them when a reload fails', async () => {
   const store = createReduxStore();
   const questions = [
     { id: 1, usedOnPerson: true, sortIndex: 30 },

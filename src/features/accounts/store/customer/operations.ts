@@ -16,8 +16,8 @@ import {
 } from '@/foundation/util/statistics';
 import * as actions from './actions';
 
-/** Returns the profile image with its URL, or null if there is none. The URL contains the access token, because requests for
- * images have no authorization header. */
+/** Returns the profile image with its URL, or null if there is none. The URL contains the access token, because
+ * requests for images have no authorization header. */
 const findProfileImage = async ({ id, profileImage }: CustomerProfile) => {
   const appData = await vyrAppDataManager.getAppData();
   const token = await vyrAuthDataManager.getAccessToken();
@@ -57,6 +57,7 @@ const fetchStatisticsBy: Record<actions.StatisticsFilter, FetchStatistics> = {
     getFormatedYearlyGraphData(await fetchWorkoutSummaries(customerId, getEarlyYear(memberJoinDate))),
 };
 
+/** Loads the statistics of the member's visits. The join date only matters for the filter "years". */
 export const fetchCustomerWorkouts = (
   customerId: number,
   { memberJoinDate }: Pick<CustomerProfile, 'memberJoinDate'>,
@@ -78,8 +79,8 @@ export const getCustomerSubscriptions = (customerId: number) =>
 
 export const getCustomerTypes = () => actions.GET_CUSTOMER_TYPES.run(() => CustomersService.getCustomerTypes());
 
-/** Loads the member's consents for card payments and direct debit. Clubs that don't use Norwegian or Danish direct debit can
- * leave these out. */
+/** Loads the member's consents for card payments and direct debit. `includeNorwegian` and `includeDanish` can be false
+ * at clubs that don't use these kinds of direct debit. */
 export const getPaymentDetailsForCustomer = (customerId: number, includeNorwegian = true, includeDanish = true) =>
   actions.GET_PAYMENT_DETAILS_FOR_CUSTOMER.runLatest(async () => {
     const [autogiroConsents, avtalegiroConsents, pbsConsents, cardConsents] = await Promise.all([
@@ -116,16 +117,19 @@ export const deleteCustomerWithGivenId = (customerId: number) =>
     );
   });
 
+/** Loads the member's answers to the club's questions, which the server calls "own defined parameters". */
 export const getOwnDefinedParameterValues = (customerId: number) =>
   actions.GET_OWN_DEFINED_PARAMETER_VALUES.runLatest(() => CustomersService.getOwnDefinedParameterValues(customerId));
 
 type Answer = OwnDefinedParameterValue['value'];
 
+/** Saves the member's first answer to a question. `parameterId` is the id of the question. */
 export const createANewOwnDefinedParameterValue = (customerId: number, parameterId: number, value: Answer) =>
   actions.CREATE_A_NEW_OWN_DEFINED_PARAMETER_VALUE.run(() =>
     CustomersService.createANewOwnDefinedParameterValue(customerId, parameterId, value),
   );
 
+/** Changes an answer. `valueId` is the id of the stored answer, and `parameterId` the id of the question. */
 export const updateOwnDefinedParameterValue = (
   customerId: number,
   valueId: number,

@@ -42,11 +42,11 @@ export type PersonalDataFilledValues = {
   consentValues: Record<string, boolean>;
 };
 
-/** Looks up a personal number in the Swedish population register. The parameter is the number as the member typed it, so
- * that the reducer can ignore late responses for an earlier number. */
+/** Looks up a personal number in the Swedish population register. The parameter is the number as the member typed it.
+ * With it, the reducer recognizes late responses for an earlier number and ignores them. */
 export const LOOKUP_CUSTOMER = operation<PersonLookupResult, string>('LOOKUP_CUSTOMER');
-/** Validates a personal number outside Sweden, with the same parameter as `LOOKUP_CUSTOMER`. The events feature uses the same
- * action types for the participants of an event, but with a list of numbers and without `meta`. */
+/** Validates a personal number outside Sweden, with the same parameter as `LOOKUP_CUSTOMER`. The events feature uses
+ * the same action types for the participants of an event, but with a list of numbers and without `meta`. */
 export const VALIDATE_SSN = operation<SsnValidationResult, string | string[]>('VALIDATE_SSN');
 export const clearSSNData = createAction('CLEAR_SSN_DATA');
 export const setIDontHaveSSN = createAction('SET_I_DONT_HAVE_SSN');
@@ -58,8 +58,8 @@ export const VALIDATE_CUSTOMER = operation<CustomerRegistrationData>('VALIDATE_C
 export const clearValidation = createAction('CLEAR_VALIDATION');
 export const setPersonalDataFilledValues = createAction<PersonalDataFilledValues>('SET_PERSONAL_DATA_FILLED_VALUES');
 export const clearPersonalData = createAction('CLEAR_PERSONAL_DATA');
-/** Deletes the data that was entered or looked up in the sign-up. Dispatched when a sign-up starts and ends, so that the next
- * person on this phone doesn't see it. */
+/** Deletes the data that was entered or looked up in the sign-up, so that the next person on this phone doesn't see it.
+ * Dispatched when a sign-up starts and when it ends. */
 export const forgetApplicant = createAction('FORGET_APPLICANT');
 export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; createdFor: CreatedFor }>(
   'CREATE_CUSTOMER',
@@ -83,8 +83,8 @@ export const resetSubscriptionFilters = createAction('RESET_SUBSCRIPTION_FILTERS
 export const setSelectedSubscription = createAction<SubscriptionProduct>('SET_SELECTED_SUBSCRIPTION');
 export const clearSelectedSubscription = createAction('CLEAR_SELECTED_SUBSCRIPTION');
 
-/** Gets the URL of the contract that the member has to sign, or null if there is none. The parameter says whether the page
- * shows a loading state meanwhile. */
+/** Gets the URL of the contract that the member has to sign, or null if there is none. The parameter is true if the
+ * page shows that it is loading. */
 export const CREATE_SIGNATURE_CASES_FOR_ORDER = operation<string | null, boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER');
 export const UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER = operation<SignatureCaseStatus>(
   'UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER',

@@ -23,13 +23,13 @@ export const validateSSN = (ssn: string, businessUnitId: number, type: SsnType) 
     ssn,
   );
 
-/** Checks a personal number, and whether it belongs to an existing member. In Sweden this also gets the person's name and
- * address from the population register. */
+/** Checks a personal number, and whether it belongs to an existing member. In Sweden this also gets the person's name
+ * and address from the population register. */
 export const checkPersonalId = (ssn: string, facility: { id: number; location: string }): AppThunk<Promise<unknown>> =>
   isFacilityInSweden(facility) ? lookupCustomer(ssn, facility.id) : validateSSN(ssn, facility.id, getSsnType(facility));
 
-/** Lets the server validate personal data. Valid data is returned, so that the slice keeps it. If the server refuses some
- * fields, the errors are shown next to them. */
+/** Has the server validate personal data, and shows the errors next to the fields. Returns the data if it is valid, so
+ * that the reducer stores it. */
 const runValidation = (
   data: CustomerRegistrationData,
   sendRequest: () => Promise<unknown>,
@@ -73,8 +73,8 @@ const findUnsignedCase = async (customerId: number, orderId: number) => {
   return cases.find((signatureCase) => signatureCase.order?.id === orderId && needsSignature(signatureCase));
 };
 
-/** Returns the URL of the order's unsigned contract. If there is none, creates a contract for each membership in the order.
- * An anonymous order is assigned to the customer first. */
+/** Returns the URL of the order's unsigned contract. If there is none, creates a contract for each membership in the
+ * order. An anonymous order is assigned to the customer first. */
 const getOrCreateContractUrl = async (
   customerId: number,
   { id, customer, subscriptionItems }: Order,
@@ -91,7 +91,8 @@ const getOrCreateContractUrl = async (
   return createdCases.find(needsSignature)?.documentUrl ?? null;
 };
 
-/** Returns the URL of the contract to sign. Returns null if nothing has to be signed, and also after an error. */
+/** Returns the URL of the contract that the member has to sign for an order. Returns null if there is none, and also
+ * after an error. */
 export const createSignatureCasesForOrder =
   (customerId: number, order: Order, showsLoading = true): AppThunk<Promise<string | null>> =>
   async (dispatch, getState) => {
@@ -107,8 +108,8 @@ export const updateSignatureSignStatusForOrder = (customerId: number, orderId: n
       : actions.SignatureCaseStatus.UPDATED_ALREADY_SIGNED,
   );
 
-/** Checks whether the member already has a consent for Danish direct debit with this company. If the check fails, `onResult`
- * gets false, so that the member is asked for the bank details. */
+/** Checks whether the member already has a consent for Danish direct debit with this company. If the check fails,
+ * `onResult` gets false, so that the member is asked for the bank details. */
 export const checkForExistingPBSConsents = (
   customerId: number,
   companyId: number,

@@ -18,15 +18,15 @@ import * as actions from './actions';
 
 // Each `no…` object contains the initial values of fields that are reset together.
 
-/** The outcome of the latest check of a personal number. In spite of its name, `subscriptionStatus` isn't about a
- * subscription. */
+/** The result of the latest check of a personal number. Despite its name, `subscriptionStatus` has nothing to do with
+ * subscriptions. */
 const noStatus = {
   subscriptionStatus: null as PersonLookupResult['status'] | null,
   ssnFieldErrors: [] as FieldError[] | undefined,
 };
 const noLookup = {
   isFetchingLookupCustomer: false,
-  /** The personal number of the latest lookup. Responses for other numbers come too late and are ignored. */
+  /** The personal number of the latest lookup. Responses for other numbers are outdated and ignored. */
   lookupSsn: null as string | null,
   lookupCustomer: null as Partial<CustomerProfile> | null,
   errorOnFetchingLookupCustomer: null as string | null,
@@ -80,7 +80,7 @@ const noApplicant = {
 
 export const subscriptionInitialState = {
   ...noApplicant,
-  /** True if the profile page shows no field for a personal number. The sign-up uses `iDontHaveSSN` instead. */
+  /** Whether the check box for "no personal number" is ticked on the profile page. The sign-up uses `iDontHaveSSN`. */
   iDontHaveSSNNumber: true,
   /** True at first, although no validation is running yet. */
   isValidatingCustomer: true,

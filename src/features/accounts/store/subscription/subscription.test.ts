@@ -31,7 +31,7 @@ describe('the check of a personal number', () => {
       lateAction: VALIDATE_SSN.succeeded(validNumber, '1'),
     },
     { started: VALIDATE_SSN.started, lateAction: VALIDATE_SSN.failed(error, '1') },
-  ])('ignores $lateAction.type for a number that has been changed or cleared', ({ started, lateAction }) => {
+  ])('ignores a late $lateAction.type after the number has been changed or cleared', ({ started, lateAction }) => {
     const store = createReduxStore();
     store.dispatch(started('1'));
     store.dispatch(started('12'));
@@ -47,7 +47,7 @@ describe('the check of a personal number', () => {
     expect(store.getState().subscription).toBe(cleared);
   });
 
-  it('accepts the response for a Danish number, to which a hyphen is added before it is sent', async () => {
+  it('accepts the response for a Danish number, although the request adds a hyphen to the number', async () => {
     const store = createReduxStore();
     mockServer({ 'GET /services/validate/ssn?ssn=010203-1234&businessUnit=5': validNumber });
     await store.dispatch(validateSSN('0102031234', 5, SsnType.DANISH_CPR));
@@ -65,7 +65,7 @@ describe('the check of a personal number', () => {
   });
 });
 
-it('shows field errors when the server refuses personal data, and ignores a response after forgetApplicant', async () => {
+it('shows the field errors of invalid personal data, and ignores responses after forgetApplicant', async () => {
   const store = createReduxStore();
   const newcomer: CustomerRegistrationData = {
     customerType: 1,
@@ -167,7 +167,7 @@ describe('a contract', () => {
   it.each([
     { state: 'unsigned', cases: [unsignedCase], status: SignatureCaseStatus.UPDATED_NEED_TO_SIGN },
     { state: 'signed', cases: [{ ...unsignedCase, signed: true }], status: SignatureCaseStatus.UPDATED_ALREADY_SIGNED },
-  ])('gets the status "$state" when the member returns from it', async ({ cases, status }) => {
+  ])('is reported as $state when the member returns from it', async ({ cases, status }) => {
     const store = createReduxStore();
     mockServer({ [listRequest]: cases });
     await store.dispatch(updateSignatureSignStatusForOrder(42, 12));
@@ -184,15 +184,17 @@ describe('a contract', () => {
 });
 
 it.each([
-  { response: [{ company: { id: 3 } }], hasConsent: true },
-  { response: [{ company: { id: 4 } }], hasConsent: false },
-  { response: undefined, hasConsent: false },
-])(
-  'reports hasConsent=$hasConsent if the server returns the Danish direct debit consents $response',
-  async ({ response, hasConsent }) => {
-    const onResult = jest.fn();
-    mockServer(response ? { 'GET /customers/42/consents/dkdirectdebits': response } : {});
-    await createReduxStore().dispatch(checkForExistingPBSConsents(42, 3, onResult));
-    expect(onResult.mock.calls).toEqual([[hasConsent]]);
+  { found: 'a consent', situation: 'the member has one', response: [{ company: { id: 3 } }], hasConsent: true },
+  {
+    found: 'no consent',
+    situation: 'the member has only one for another company',
+    response: [{ company: { id: 4 } }],
+    hasConsent: false,
   },
-);
+  { found: 'no consent', situation: 'the request fails', response: undefined, hasConsent: false },
+])('reports $found for Danish direct debit if $situation', async ({ response, hasConsent }) => {
+  const onResult = jest.fn();
+  mockServer(response ? { 'GET /customers/42/consents/dkdirectdebits': response } : {});
+  await createReduxStore().dispatch(checkForExistingPBSConsents(42, 3, onResult));
+  expect(onResult.mock.calls).toEqual([[hasConsent]]);
+});

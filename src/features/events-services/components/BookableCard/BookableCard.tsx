@@ -12,7 +12,7 @@ import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 
 const HEIGHT = 121;
 const GAP = 15;
-/** Includes the gap below the card. */
+/** The height of a card, including the gap below it. */
 export const BOOKABLE_ROW_HEIGHT = HEIGHT + GAP;
 
 type Props = {
@@ -30,7 +30,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The layout that the cards of events and of bookable service times share. */
+/** The card layout shared by events and bookable service times. */
 export function BookableCard({
   bookingName,
   startTime,

@@ -12,6 +12,7 @@ type Props = {
   startDate: string;
   endDate: string;
   location: string;
+  /** Undefined if unknown. The card then shows no number of places. */
   availableSlots?: number;
   /** How many times the event takes place, as text. Empty if unknown. */
   occasion: string;

@@ -20,8 +20,8 @@ type Props = {
   minimumAge?: number;
 };
 
-/** A person named in one of the member's priority offers for an event. Ticking the checkbox books a place for this
- * person, and shows the field for the detail that the event requires. */
+/** A person named in one of the member's priority offers for an event. Ticking the checkbox includes this person in the
+ * booking, and shows the field for the personal detail that the event requires. */
 export const MEventOfferCustomersDetailsView = memo(function MEventOfferCustomersDetailsView({
   id,
   storedDetails,

@@ -20,14 +20,15 @@ type Props = {
   requiredDetail: RequiredDetail;
   businessUnit: FacilityLocation;
   minimumAge?: number;
-  /** Whether this participant is the member. Undefined for all but the first participant, who alone can be the member. */
+  /** Whether this participant is the member. Undefined for all but the first: nobody else can be the member. */
   isMember?: boolean;
   /** Locks the checkbox, because members can book events only for themselves at this facility. */
   isMemberRequired?: boolean;
   onToggleMember?: () => void;
 };
 
-/** The fields for one participant of an event. Only the first participant's fields are visible at first. */
+/** The fields for one participant of an event, below a heading that opens and closes them. At first, only those of the
+ * first participant are open. */
 export const MEventsParticipantDetailsView = memo(function MEventsParticipantDetailsView({
   id,
   storedDetails,

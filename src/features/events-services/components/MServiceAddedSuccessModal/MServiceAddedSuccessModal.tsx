@@ -13,6 +13,7 @@ type Props = {
   goToCart: () => void;
 };
 
+/** The dialog that opens after a service has been added to the cart. */
 export function MServiceAddedSuccessModal({
   openSuccessModal,
   setOpenCardAddedSuccessModal,

@@ -19,6 +19,7 @@ type Props = {
   isServiceCancelling: boolean;
 };
 
+/** Asks the member to confirm the cancellation of a booked service. The type "CANCEL" is for unpaid bookings. */
 export function MServiceCancellationModal({
   cancellationModalOpen,
   setCancellationModalOpen,

@@ -19,6 +19,7 @@ type Props = {
   capacity?: ServiceSlot['capacity'];
   price?: Money;
   imageAsset?: ImageAsset | null;
+  /** The name of the coach or court, or a text that says that there are several. */
   selectableResource?: string;
   /** "STAFF" for a coach. All other types are rooms or equipment. */
   resourceType?: string;
@@ -48,6 +49,7 @@ export function MServiceCard({
 }: Props) {
   const { t } = useTranslation();
   const { accent, black } = useThemeColors();
+  // This setting is about the names of instructors, but it also decides whether service cards show the facility.
   const showsLocation = useSetting('showGroupActivityEmployeeResourceNames');
   const placesLeft = getPlacesLeft({ availableSlots, capacity });
   return (

@@ -14,11 +14,11 @@ type Props = {
   title: string;
   height?: number;
   imageAsset?: ImageAsset | null;
-  /** The number of free places. */
+  /** The number of free places. Hidden if it is 0. */
   sessions?: number;
 };
 
-/** The image at the top of a service's or an event's page, with the name on it. */
+/** The image at the top of a service's or an event's page, with the name and the free places (`sessions`) on it. */
 export function MServiceDetailHeader({ title, height = 328, imageAsset, sessions = 0 }: Props) {
   const { t } = useTranslation();
   const { black, gray } = useThemeColors();

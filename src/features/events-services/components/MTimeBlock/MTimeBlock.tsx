@@ -11,6 +11,7 @@ type Props = {
   alignText1?: TextStyle['textAlign'];
 };
 
+/** Two lines of text, such as a start time and a duration. */
 export function MTimeBlock({ text1, text2, color1, color2, alignText1 }: Props) {
   return (
     <View style={styles.block}>

@@ -9,6 +9,7 @@ type Props = {
   isLastItem?: boolean;
 };
 
+/** An option of the time-of-day filter, with its hours next to its name. */
 export function MTimeFilterOption({ item, onPressFilterResource, selected, isLastItem }: Props) {
   const { t } = useTranslation();
   return (

@@ -37,6 +37,7 @@ export function useBookEvent() {
   const businessUnit = useAppSelector((state) =>
     state.businessUnits.businessUnits?.find(({ id }) => id === facilityId),
   );
+  // During the booking period, the member can book without a priority offer.
   const offers = isOutsideBookingPeriod && event ? getOffersForEvent(allOffers, event) : [];
   const requiredDetail = useRequiredDetail(event, businessUnit);
   const participantForm = useParticipants(selectedNumberOfParticipants, offers, event);
@@ -45,6 +46,7 @@ export function useBookEvent() {
   const [cartItemCount, setCartItemCount] = useState<number | null>(null);
 
   const hasPriorityOffers = offers.length > 0;
+  // Only people from priority offers have to be selected. Otherwise everybody in the form takes part.
   const selectedEntries = participantForm.entries.filter(({ isSelected }) => isSelected || !hasPriorityOffers);
 
   const showErrorToast = (code: string, options: ErrorOptions, affectedSsn = '') =>
@@ -108,7 +110,7 @@ export function useBookEvent() {
     closeDialog,
     continueShopping: () => {
       closeDialog();
-      pop(2);
+      pop(2); // past the event's page, to the list of events
     },
     viewCart: () => {
       closeDialog();

@@ -14,7 +14,8 @@ import { showSsnField } from '../../rules/showSsnField';
 
 const noDetails: Partial<PersonalDetails> = {};
 
-/** Returns which personal detail the participants of an event must enter, or null if their names are enough. */
+/** Returns which personal detail the participants of an event must enter. Returns null if names are enough, because the
+ * event has no minimum age and doesn't register its participants as persons. */
 export function useRequiredDetail(event?: ClubEvent, businessUnit?: BusinessUnit): RequiredDetail {
   const requireSsnForAge = useSetting('requireSsnForAgeCheckFromEvent') ?? undefined;
   const requireSsnForPerson = useSetting('requireSsnWithPersonConnectionFromEvent') ?? undefined;

@@ -72,7 +72,7 @@ export function useEventDetails() {
       isBookingOpen,
       hasPriorityOffers: areOffersUnknown ? undefined : hasPriorityOffers,
     }),
-    /** True if the member may be unable to book only because the priority offers failed to load. */
+    /** True if the member needs a priority offer to book, but the offers failed to load. */
     showsOffersError: !isBookingOpen && !hasPriorityOffers && haveOffersFailed,
     loadOffers: () => customerId && void dispatch(getEventOffersCustomers(customerId)),
     price: price ? getFormattedPrice(price) : '',
@@ -109,7 +109,7 @@ export function useEventDetails() {
     },
     logIn: () => {
       setIsGuestDialogOpen(false);
-      dispatch(updateGuestUserAction(false));
+      dispatch(updateGuestUserAction(false)); // opens the login page
     },
   };
 }

@@ -27,7 +27,7 @@ export const EventRow = memo(function EventRow({ event, facilityName, products, 
   return (
     <MEventCard
       bookingName={name}
-      startTime={getFormattedStartTime(occasions?.startTime, null, true, language)}
+      startTime={getFormattedStartTime(occasions?.startTime, null, true, language)} // always in the 24-hour format
       startDate={getLocaleDate(duration?.start)}
       endDate={getLocaleDate(duration?.end)}
       location={facilityName}

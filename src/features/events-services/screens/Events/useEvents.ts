@@ -27,7 +27,7 @@ export function useEvents() {
     ),
   );
 
-  // Preloads the priority offers for the event's page, where they let the member book before the booking period.
+  // Preloads the priority offers for the event's page, where they let the member book outside the booking period.
   useEffect(() => {
     if (customerId) void dispatch(getEventOffersCustomers(customerId));
   }, [dispatch, customerId]);

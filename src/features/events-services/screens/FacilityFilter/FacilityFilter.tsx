@@ -5,16 +5,18 @@ import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { FilterPage } from '../../components/FilterPage/FilterPage';
 import { useFacilityFilter } from '../../useServiceFilter';
 
+/** The page on which the member selects where to book a service. A name that several facilities share is listed once,
+ * because the filter stores only the name. */
 export function FacilityFilter() {
   const { t } = useTranslation();
   const { compareStrings } = useCompareStrings();
-  const { facilities, facility, selectFacility, selectOwnFacility } = useFacilityFilter();
+  const { facilities, facility, selectFacility, selectDefaultFacility } = useFacilityFilter();
   const names = useMemo(
     () => [...new Set(facilities?.map(({ name }) => name))].sort(compareStrings),
     [facilities, compareStrings],
   );
   return (
-    <FilterPage label={t('services:chooseFacility')} onReset={selectOwnFacility}>
+    <FilterPage label={t('services:chooseFacility')} onReset={selectDefaultFacility}>
       {names.map((name, index) => (
         <MFilterOption
           key={name}

@@ -10,6 +10,7 @@ import { MServiceAddedSuccessModal } from '../../components/MServiceAddedSuccess
 import { ServiceTimePage } from './ServiceTimePage';
 import { useBookableTime } from './useBookableTime';
 
+/** The page on which a member books a service at a certain time. */
 export function BookableTimeDetails({ item }: { item: BookableTime }) {
   const { t } = useTranslation();
   const time = useBookableTime(item);
@@ -81,13 +82,13 @@ export function BookableTimeDetails({ item }: { item: BookableTime }) {
       }
     >
       <MServiceAddedSuccessModal
-        openSuccessModal={time.openDialog === 'ADDED'}
+        openSuccessModal={time.visibleDialog === 'ADDED'}
         setOpenCardAddedSuccessModal={time.closeDialog}
         bookMore={time.bookMore}
         goToCart={time.goToCart}
       />
       <GuestPrompt
-        isOpen={time.openDialog === 'GUEST'}
+        isOpen={time.visibleDialog === 'GUEST'}
         onClose={time.closeDialog}
         title={t('common:createAccount').toUpperCase()}
         titleFontType="primaryLgBold"

@@ -5,6 +5,7 @@ import { MServiceCancellationModal } from '../../components/MServiceCancellation
 import { ServiceTimePage } from './ServiceTimePage';
 import { useOwnBooking } from './useOwnBooking';
 
+/** The page of a service that the member has booked. Shows a button to cancel the booking if the club allows that. */
 export function OwnBookingDetails({ booking }: { booking: ServiceBooking }) {
   const { t } = useTranslation();
   const screen = useOwnBooking(booking);

@@ -44,7 +44,7 @@ type Props = {
 const RENDITION = ImageSelectionOptionsFactory.byWidth(GROUP_ACTIVITY_CENTERED_IMG_WIDTH);
 const HEADER_HEIGHT = getImageHeight(HEADER_IMG_HEIGHT_PERCENT, 328);
 
-/** The page layout that bookable times and booked times of a service share. */
+/** The page layout shared by bookable services and by those that the member has booked. */
 export function ServiceTimePage({
   name,
   placesLeft,

@@ -43,10 +43,11 @@ export function useBookableTime(time: BookableTime) {
   const [quantity, setQuantity] = useState(1);
   const hasLeftPage = useHasLeftPage();
   const [isBooking, setIsBooking] = useState(false);
-  const [openDialog, setOpenDialog] = useState<'ADDED' | 'GUEST' | null>(null);
+  const [visibleDialog, setVisibleDialog] = useState<'ADDED' | 'GUEST' | null>(null);
 
   const { serviceId } = time;
   const { start } = time.duration;
+  // Prices are requested for a coach or court. Without one, this is undefined, and the price from the list applies.
   const pricedResourceId = resources.length > 0 && capacity.length > 0 ? getPricedResourceId(time) : undefined;
   // A layout effect, because the store may still hold the price of another time, which must not be rendered.
   useLayoutEffect(() => {
@@ -56,15 +57,16 @@ export function useBookableTime(time: BookableTime) {
   useEffect(
     () => () => {
       dispatch(resetResourcePrices());
-      dispatch(resetValueCardModals());
+      dispatch(resetValueCardModals()); // added services set the same flag as value cards
     },
     [dispatch],
   );
 
   const addToCart = async () => {
     if (!facilityId) return;
+    // Guests can use the cart, but only members can give a consent.
     if (consent && !customerId) {
-      setOpenDialog('GUEST');
+      setVisibleDialog('GUEST');
       return;
     }
     saveConsent();
@@ -83,7 +85,7 @@ export function useBookableTime(time: BookableTime) {
     dispatch(searchServicesAgain());
     if (!error) {
       if (hasLeftPage()) showToast(t('common:itemAddedToCart'), 'success');
-      else setOpenDialog('ADDED');
+      else setVisibleDialog('ADDED');
       return;
     }
     showToast(t(`errors:${error.code}`, error.options), 'error');
@@ -94,13 +96,14 @@ export function useBookableTime(time: BookableTime) {
     await addToCart().finally(() => setIsBooking(false));
   });
 
-  const closeDialog = () => setOpenDialog(null);
+  const closeDialog = () => setVisibleDialog(null);
   return {
     ...details,
     /** Until the details have loaded, uses the product from the list, which already has the image. */
     product: details.product ?? listedProduct ?? null,
     facilityId,
     facilityName,
+    /** The places left with the selected coach or court or, if that is unknown, the places left at this time. */
     placesLeft:
       capacity.find(({ resourceId }) => resourceId === selectedResourceId)?.availableCapacity ?? availableSlots,
     /** `loadedPrice` is for the selected quantity. The other prices are for a single place. */
@@ -123,7 +126,7 @@ export function useBookableTime(time: BookableTime) {
     isBooking,
     canBook: Boolean(details.product) && isConsentTicked && !isBooking,
     book: () => void book(),
-    openDialog,
+    visibleDialog,
     closeDialog,
     bookMore: () => {
       closeDialog();

@@ -53,7 +53,7 @@ export function useOwnBooking(booking: ServiceBooking) {
     dispatch(resetServiceCancellationState());
     if (error) showToast(t(`errors:${error.code}`, error.options), 'error');
     else showCancellationToast(result);
-    goBack();
+    goBack(); // even after an error, because the reloaded list shows whether the booking still exists
   });
 
   return {

@@ -50,7 +50,7 @@ export function ServiceSelection() {
             filterType={t('groupActivity:facilities')}
             selectedFilter={screen.facilityTexts}
             getAllGroupActivitiesSuccess={!screen.isFacilityLocked}
-            serviceFilterState
+            serviceFilterState // a press on the locked filter says why it is locked
             onPress={screen.openFacilityFilter}
             testID={getTestID('facility_filter_selector')}
           />

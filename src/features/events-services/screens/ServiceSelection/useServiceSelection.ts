@@ -69,6 +69,7 @@ export function useServiceSelection() {
         params: { webCategoryId, name, facilityId: facility.id, facilityName: facility.name },
       });
     },
+    /** Selects all services and all times of day. The facility stays as it is. */
     resetFilters: () => {
       services.selectAll();
       times.selectAll();

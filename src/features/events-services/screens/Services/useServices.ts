@@ -69,6 +69,8 @@ export function useServices() {
     isLoading: isLoading && times.length === 0,
     isRefreshing: isLoading,
     hasFailed: !isLoading && !hasSearchSucceeded && times.length === 0,
+    /** Keeps the current times visible until the new ones arrive. If the search fails, they stay, and a toast shows the
+     * error. */
     repeatSearch: () =>
       dispatch(
         searchServicesAgain(({ code, options }) => {

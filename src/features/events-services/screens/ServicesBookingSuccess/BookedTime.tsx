@@ -17,6 +17,7 @@ type Props = {
   isLast: boolean;
 };
 
+/** A booked service with its time and place, and a button that adds it to the phone's calendar. */
 export function BookedTime({ item: { product, duration }, location, isInCalendar, onAddToCalendar, isLast }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();

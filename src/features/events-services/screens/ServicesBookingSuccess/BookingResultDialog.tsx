@@ -4,13 +4,16 @@ import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirm
 type Props = {
   isOpen: boolean;
   hasPurchaseFailed: boolean;
+  /** True if the order has only been confirmed, and will be paid later. */
   isPaidLater: boolean;
   onClose: () => void;
+  /** Called by a second button, which only a successful reservation has. */
   onExplore: () => void;
   onRetryPayment: () => void;
   onLeaveAfterFailure: () => void;
 };
 
+/** Tells the member whether the payment succeeded or, with `isPaidLater`, the reservation. */
 export function BookingResultDialog({
   isOpen,
   hasPurchaseFailed,

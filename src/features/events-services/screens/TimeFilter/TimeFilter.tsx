@@ -4,6 +4,7 @@ import { FilterPage } from '../../components/FilterPage/FilterPage';
 import { MTimeFilterOption } from '../../components/MTimeFilterOption/MTimeFilterOption';
 import { useTimeFilter } from '../../useServiceFilter';
 
+/** The page on which the member selects the times of day at which they want to book a service. */
 export function TimeFilter() {
   const { t } = useTranslation();
   const { options, selectedNames, toggle, selectAll } = useTimeFilter();

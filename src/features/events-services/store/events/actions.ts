@@ -17,4 +17,5 @@ export const EVENT_SSN_VALIDATE = {
   succeeded: createAction<{ validationSuccessResults: ParticipantValidation[] }>('VALIDATE_SSN_SUCCESS'),
   failed: createAction<{ validationFailedResults: string[] }>('VALIDATE_SSN_FAILED'),
 };
+/** Removes the participants' personal numbers from the store. Despite the name, no errors are stored there. */
 export const clearSsnErrors = createAction('CLEAR_SSN_ERRORS');

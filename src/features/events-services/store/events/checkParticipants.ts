@@ -14,6 +14,7 @@ type Requirements = {
   requiredDetail: RequiredDetail;
   facilityId: number;
   minimumAge?: number;
+  /** False for priority offers, which may lack names. */
   areNamesRequired: boolean;
   /** Whether the booking form is for a single participant, which changes the wording of the error. */
   hasSingleEntry: boolean;
@@ -47,6 +48,7 @@ export const checkParticipants =
       if (!Array.isArray(validations))
         return { ...createErrorMessage('CUSTOM_INVALID_SSN'), affectedSsn: validations.validationFailedResults[0] };
       const invalidResult = validations.find(({ isValid }) => !isValid);
+      // The result's `id` is an index, unlike the participant's `id`, which starts at 1.
       if (invalidResult)
         return { ...createErrorMessage('CUSTOM_INVALID_SSN'), affectedSsn: participants[invalidResult.id]?.ssn ?? '' };
       birthDates = participants.map(({ ssn }, index) => getBirthDate(ssn ?? '', validations[index] ?? {}));

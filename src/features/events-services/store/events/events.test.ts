@@ -53,7 +53,7 @@ describe('the list of events', () => {
   });
 });
 
-it('stores event details in the requested order, and keeps them if a later request fails', async () => {
+it('stores event details in the sequence of the requested ids, and keeps them if a later request fails', async () => {
   const store = createReduxStore();
   mockServer({ 'GET /businessunits/1/events/501': { id: 501 }, 'GET /businessunits/1/events/502': { id: 502 } });
   await store.dispatch(getEventDetails([502, 501], 1));
@@ -80,7 +80,7 @@ describe("the participants' personal numbers", () => {
     expect(store.getState().events).toMatchObject({ isValidatingSSN: false, ssnValidationResults: results });
   });
 
-  it('are returned if their validation request fails', async () => {
+  it('are reported as failed if the request to validate them fails', async () => {
     const store = createReduxStore();
     const requests = mockServer({ [validationRequest('1')]: valid, [validationRequest('3')]: valid });
     const outcome = await store.dispatch(validateSsn(['1', '2', '3'], 1));

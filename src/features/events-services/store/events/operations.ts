@@ -5,7 +5,7 @@ import { createSessionDispatch } from '@/foundation/store/operation';
 import type { AppThunk } from '@/foundation/store/types';
 import { EVENT_SSN_VALIDATE, GET_EVENTS, GET_EVENTS_DETAILS, type ParticipantValidation } from './actions';
 
-/** Loads a facility's events, and their products, which contain the images and the required consents. */
+/** Loads a facility's events of one web category, and their products, which contain images and required consents. */
 export const getEvents = (businessUnitId: number, webCategoryId: number, period: Period) =>
   GET_EVENTS.runLatest(
     async () => {
@@ -23,11 +23,11 @@ export const getEventDetails = (eventIds: number[], businessUnitId: number) =>
     Promise.all(eventIds.map((eventId) => eventsService.getSpecificEventDetails(businessUnitId, eventId))),
   );
 
-/** Lists the personal numbers whose validation request failed. Doesn't include numbers that the server found invalid. */
+/** The personal numbers whose validation request failed. Doesn't include numbers that the server found invalid. */
 type FailedValidation = { type: 'errors'; validationFailedResults: string[] };
 
-/** Validates the personal numbers one after another, because each request takes only one. Returns either the results of
- * all numbers or, if any request failed, only the failed numbers. */
+/** Validates personal numbers on the server, one request after another. Returns the results of all numbers. If any
+ * request fails, returns only the numbers whose requests failed. */
 export const validateSsn =
   (numbers: string[], businessUnitId: number): AppThunk<Promise<ParticipantValidation[] | FailedValidation>> =>
   async (dispatch, getState) => {

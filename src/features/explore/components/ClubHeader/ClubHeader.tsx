@@ -12,18 +12,20 @@ import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLo
 
 type Props = {
   headerAnimation: ReturnType<typeof useHeaderImageLockAnimation>;
+  /** Also darkens the picture's upper right corner. */
   shading?: boolean;
 };
 
 const LOGO_SHARE_OF_WIDTH = 0.6;
-/** The space around the logo and the slogan once the picture has scrolled away. It keeps the logo fully visible, and
- * below the dark gradient at the top of the screen. */
+/** The space around the logo and the slogan once the picture has scrolled away. Keeps the logo fully visible and below
+ * the dark gradient at the top of the screen. */
 const getSpaceAroundLogo = (statusBarHeight: number) => Math.max(14, 40 - statusBarHeight);
 
 /** The club's picture, logo and slogan, on top of a page that scrolls. The picture scrolls away with the page, but the
  * logo and the slogan stay. */
 export function ClubHeader({ headerAnimation, shading }: Props) {
   const [imageOffset, setHeaderHeight, , coverHeight] = headerAnimation;
+  /** The height of the part that stays: the logo, the slogan and the space around them. */
   const [lockedHeight, setLockedHeight] = useState(0);
   const { black } = useThemeColors();
   const { top } = useSafeAreaInsets();
@@ -49,9 +51,9 @@ export function ClubHeader({ headerAnimation, shading }: Props) {
             shading={shading}
           />
         </View>
-        <Gradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.edge} />
+        <Gradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.fadeOut} />
       </Animated.View>
-      <View collapsable={false} style={[styles.shield, { height: lockedHeight }]} />
+      <View collapsable={false} style={[styles.pressBlocker, { height: lockedHeight }]} />
     </>
   );
 }
@@ -59,8 +61,8 @@ export function ClubHeader({ headerAnimation, shading }: Props) {
 /** Puts the picture on a layer of its own in browsers, which would otherwise repaint it on every scroll event. */
 const SEPARATE_LAYER = { willChange: 'transform' };
 
-/** Lets the page's content scroll behind the header, although it comes after the header in the code. That way, screen
- * readers read the header first. */
+/** Lets the page's content scroll behind the header. The content still comes after the header in the code, so that
+ * screen readers read the header first. */
 export function BelowHeader({ children }: { children: ReactNode }) {
   return <View style={styles.below}>{children}</View>;
 }
@@ -69,7 +71,7 @@ const styles = StyleSheet.create({
   below: { flex: 1, zIndex: -1 },
   layer: { ...SEPARATE_LAYER, left: 0, position: 'absolute', right: 0, top: 0 },
   /** Fades out the content that scrolls behind the header. */
-  edge: { height: 10 },
+  fadeOut: { height: 10 },
   /** Blocks presses on content that has scrolled behind the logo and the slogan. */
-  shield: { left: 0, position: 'absolute', right: 0, top: 0 },
+  pressBlocker: { left: 0, position: 'absolute', right: 0, top: 0 },
 });

@@ -5,7 +5,8 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { message: string; link?: string; onPress: () => void };
 
-/** A notice above the offers on Explore, such as an unsigned contract. A press anywhere on it calls `onPress`. */
+/** A notice above the offers on Explore, for example about an unsigned contract. `link` is the text that ends it and
+ * looks like a link, but a press anywhere on the notice calls `onPress`. */
 export function ExploreNotice({ message, link, onPress }: Props) {
   const { gray } = useThemeColors();
   const styles = useStyles();

@@ -27,7 +27,7 @@ export function useDoors(cardReaders: CardReader[]) {
   const { addDevice } = useCustomerDevice();
   const { setAsPrimaryDevice, ...primaryDeviceModal } = usePrimaryDeviceModal();
   const [selectedReaderId, setSelectedReaderId] = useState<number | null>(null);
-  /** The door that was pressed last, until the press is handled. */
+  /** The door that the member has pressed, until the press is handled. */
   const [pendingReaderId, setPendingReaderId] = useState<number | null>(null);
   const [isUnlocking, setIsUnlocking] = useState(false);
   const [openUnlockFailedModal, setOpenUnlockFailedModal] = useState(false);
@@ -56,7 +56,7 @@ export function useDoors(cardReaders: CardReader[]) {
     };
     void handlersByAccess[access]();
   });
-  // A press has to wait while the list of the member's phones is loading. Other components may reload it at any time.
+  // What a press does depends on the list of the member's phones, so the press waits while the list is loading.
   useEffect(() => {
     if (pendingReaderId === null || access === 'LOADING') return;
     setPendingReaderId(null);

@@ -13,7 +13,7 @@ type Props = {
   onPressRequiredActionBanner: () => void;
 };
 
-/** The notices at the top of Explore: doors nearby, and actions that are required of the member. */
+/** The notices at the top of Explore: nearby doors, and what the member still has to do, such as signing a contract. */
 export function MExplorePagePrompts({
   showBTEntrances,
   availableCardReaders,

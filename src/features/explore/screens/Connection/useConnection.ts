@@ -45,7 +45,8 @@ export function useConnection() {
       watchBluetoothState((state) => {
         setIsBluetoothOn(state === 'PoweredOn');
         setOpenBTEnableModal(state === 'PoweredOff' || state === 'Unsupported');
-        // Turning Bluetooth off ends the scan, so a new one must be able to start when it is on again.
+        // Turning Bluetooth off ends the scan. Without this call, `BeaconService` would think that the scan is still
+        // running, and would not start a new one once Bluetooth is on again.
         if (state !== 'PoweredOn') stopSearch();
       }),
     [stopSearch],

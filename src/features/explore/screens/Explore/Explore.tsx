@@ -7,6 +7,7 @@ import { CartButton, FacilitiesButton } from './ExploreButtons';
 import { ExploreContent } from './ExploreContent';
 import { useExplore } from './useExplore';
 
+/** The app's start page. It lists what the club offers, such as classes and memberships. */
 export function Explore() {
   const { t } = useTranslation();
   const styles = useStyles();

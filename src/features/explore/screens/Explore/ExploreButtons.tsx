@@ -15,6 +15,7 @@ import { ROUND_BUTTON_SIZE, RoundButton } from '../../components/RoundButton/Rou
 const CART_BUTTON_RIGHT = 30;
 const SPACE_BETWEEN_BUTTONS = 24;
 
+/** Opens the cart, or a dialog if the cart is empty. */
 export function CartButton() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -51,6 +52,7 @@ export function FacilitiesButton() {
       hint={t('accessibility:showLocalGlobalFeatureHint')}
       isFilled
       right={CART_BUTTON_RIGHT + ROUND_BUTTON_SIZE + SPACE_BETWEEN_BUTTONS}
+      // With "schedule", the page returns to Explore after saving.
       onPress={() => navigate('PreferredFacilities', { navigateFrom: 'schedule', title: '' })}
     >
       <View>

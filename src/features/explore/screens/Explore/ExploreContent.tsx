@@ -6,8 +6,8 @@ import { ExploreList } from './ExploreList';
 
 type Props = Omit<ComponentProps<typeof ExploreList>, 'coverHeight' | 'onScroll' | 'scrollOffset'>;
 
-/** The header of Explore and the list behind it. Remounted after each load, so that the header is back in its initial
- * position above the new list. */
+/** The header of Explore, and the list that scrolls behind it. Remounted after each load, so that the page starts at
+ * the top again. */
 export const ExploreContent = memo(function ExploreContent(listProps: Props) {
   const headerAnimation = useHeaderImageLockAnimation();
   const [, , onScroll, coverHeight, scrollOffset] = headerAnimation;

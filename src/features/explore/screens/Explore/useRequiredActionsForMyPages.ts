@@ -17,6 +17,7 @@ export function useRequiredActionsForMyPages() {
   const [isHidden, setIsHidden] = useState(false);
   const loadRequiredActions = useLoadRequiredActionsInMyPages();
 
+  // Runs again when another member logs in, because `loadRequiredActions` changes then.
   useEffect(() => {
     setIsHidden(false);
     return afterNextFrame(loadRequiredActions);

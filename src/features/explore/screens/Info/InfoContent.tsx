@@ -17,8 +17,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** The header of Info and the texts behind it. Remounted after each load, so that the header is back in its initial
- * position above the new texts. */
+/** The header of the Info page, and the texts that scroll behind it. Remounted after each load, so that the page starts
+ * at the top again. */
 export function InfoContent({ texts, hasFailed, onRefresh, children }: Props) {
   const headerAnimation = useHeaderImageLockAnimation();
   const [, , onScroll, coverHeight] = headerAnimation;

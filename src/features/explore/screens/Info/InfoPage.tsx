@@ -7,6 +7,7 @@ import { LoadingPage } from '../../components/LoadingPage/LoadingPage';
 import { InfoContent } from './InfoContent';
 import { useInfoPage } from './useInfoPage';
 
+/** The Info tab. It shows the opening hours and other information of a facility that the member can choose. */
 export function InfoPage() {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -29,7 +29,7 @@ export function useInfoPage() {
   /** The member's own facility, unless they have chosen another one in the app. Guests start with the first one. */
   const currentUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
-  /** Loads a facility's texts. If that fails, selects the previous facility again, because its opening hours are still
+  /** Loads a facility's texts. If that fails, selects the previous facility again, because its texts are still
    * shown. */
   const loadTexts = async (facility: FacilityChoice, noCache: boolean) => {
     requestedFacility.current = facility;
@@ -57,6 +57,8 @@ export function useInfoPage() {
     if (currentUnit) handleCurrentUnitChange();
   }, [currentUnit]);
 
+  /** Reloads everything, and shows the member's current facility again if they have chosen another one in the
+   * filter. */
   const refresh = () => {
     if (isLoading) return;
     if (api3Url && appId) void dispatch(refreshAppInfo(api3Url, appId));

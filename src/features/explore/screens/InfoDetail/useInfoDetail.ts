@@ -5,11 +5,13 @@ import { clearTempMessageInfo } from '@/foundation/store/messageInfo/actions';
 import { getBookingMessagesInfo } from '@/foundation/store/messageInfo/operations';
 import { useLoad } from '@/foundation/store/useLoad';
 
+/** Loads a facility's booking rules when the page opens, and removes them from the store when the member leaves it. */
 export function useInfoDetail() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { businessUnitId } = useRouteParams('InfoDetail');
   const texts = useAppSelector((state) => state.messageInfo.tempInfoTypes);
+  // The first `true` keeps these texts apart from those of the Info tab, the second bypasses the cache.
   const { isLoading, hasFailed, hasLoaded, reload } = useLoad(
     useCallback(
       () => (businessUnitId ? dispatch(getBookingMessagesInfo(businessUnitId, true, true)) : undefined),

@@ -30,7 +30,7 @@ const fetchCardReader =
         id && name ? addCardReader({ ...otherFields, id, name, beaconId }) : addDataUnavailableBeacon(beaconId),
       );
     } catch {
-      // Shows no error, because the request is repeated when the phone finds the beacon again.
+      // Shows no error, because the request is repeated after this delay, when the phone finds the beacon again.
       await waitForMS(RETRY_DELAY_MS);
     }
     dispatchIfSameSession(endDataSearchingForBeacon(beaconId));
@@ -50,14 +50,14 @@ export const fetchCardReaderDataForBeacons =
       if (!requestedBeaconIds.has(getBeaconUniqueId(beacon))) void dispatch(fetchCardReader(beacon));
   };
 
-/** Unlocks a door, and rejects if that fails. The door's card reader may have been replaced since the phone found it,
- * so it is fetched again after a failure, for the next attempt. */
+/** Unlocks a door. If that fails, rejects and fetches the door's card reader again for the next attempt, because the
+ * reader may have been replaced. */
 export const openDoor =
   (customerId: number, cardReader: CardReader): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const { availableBeacons } = getState().passages;
     return PassageService.unlockPassageEntry(customerId, cardReader.id).catch((error: unknown) => {
-      // Read only now, because it is empty if the member has logged out meanwhile. Then nothing is fetched.
+      // Read after the failure: if the member has logged out meanwhile, this is empty, and nothing is fetched.
       const { cardReaderData } = getState().passages;
       const isAtReader = (beacon: Beacon) => cardReaderData[getBeaconUniqueId(beacon)]?.id === cardReader.id;
       for (const beacon of availableBeacons.filter(isAtReader)) void dispatch(fetchCardReader(beacon));

@@ -38,8 +38,8 @@ export function MMySubscriptionCard({
 }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
-  /** True if the description needs more than one line. It is then cut to one line and followed by a "Read more"
-   * link. */
+  /** True if the description turns out to need a second line. It is then cut to one line, and a "Read more" link
+   * appears below. */
   const [hasMultipleLines, setHasMultipleLines] = useState(false);
   return (
     <PictureCard

@@ -6,6 +6,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { segments: Named[]; activeSegmentId?: number; onSegmentChange: (id: number) => void };
 
+/** A row of tabs, one of which is active. */
 export function MSegmentController({ segments, activeSegmentId = 1, onSegmentChange }: Props) {
   const styles = useStyles();
   return (

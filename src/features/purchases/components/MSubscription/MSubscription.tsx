@@ -32,6 +32,7 @@ type Props = {
   freezePeriod?: DayPeriod;
 };
 
+/** A subscription in the member's list, with its price, its dates and a menu of actions. */
 export function MSubscription({
   index,
   title,
@@ -153,7 +154,6 @@ const useStyles = makeStyles((colors) => ({
     width: 8,
   },
   lower: { gap: 8, paddingTop: 12 },
-  /** If two details don't fit next to each other, the second one wraps to a new line. */
   detailRow: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
   detail: { flexShrink: 1 },
   rightDetail: { marginLeft: 'auto' },

@@ -15,6 +15,7 @@ export type MTableRowProps = {
   /** The relative widths of the columns. A column without a number gets the width 1. */
   flexRatio?: number[];
   isHeader?: boolean;
+  /** Renders what appears below the row when it is expanded. */
   expandableView?: (id: number) => ReactNode;
   onRowClick?: (id: number) => void;
   showRightArrow?: boolean;

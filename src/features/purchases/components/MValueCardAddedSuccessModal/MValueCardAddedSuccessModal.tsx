@@ -6,6 +6,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { isOpen: boolean; onClose: () => void; goToCart: () => void; itemsCount: number };
 
+/** Confirms that a value card is in the cart. `itemsCount` is the number of all items there. */
 export function MValueCardAddedSuccessModal({ isOpen, onClose, goToCart, itemsCount }: Props) {
   const { t } = useTranslation();
   const title = t('valueCards:successfullyAddedToCart');

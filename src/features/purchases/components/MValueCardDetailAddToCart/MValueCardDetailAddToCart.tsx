@@ -12,6 +12,7 @@ type Props = {
   addToCart: (valueCard: ValueCardProduct) => void;
   /** True if the value card is already in the cart. */
   selected?: boolean;
+  /** True if the buyer chooses the amount of the card. They must enter it before they press the button. */
   allowOptionalAmount?: boolean;
   optionalAmount?: number;
   setOptionalAmountValidation: (isMissing: boolean) => void;

@@ -6,14 +6,15 @@ import { ValueCardRow, type ValueCardRowProps } from '../ValueCardRow/ValueCardR
 type Props = ValueCardRowProps & {
   /** True if the card already pays for the order. The button then removes the card from the order. */
   activated: boolean;
-  /** True while any card is being applied or removed. Disables the button, because only one change can run at a
+  /** True while any card is being applied or removed. The button is then disabled, because only one change can run at a
    * time. */
   loading: boolean;
+  /** False if the card can't pay for anything in the order. */
   canUse?: boolean;
   onPress: () => void;
 };
 
-/** A value card that can be applied to an order. */
+/** A value card with a button that applies it to an order, or removes it again. */
 export function MValueCardItem({ activated, loading, canUse = true, onPress, ...row }: Props) {
   const { t } = useTranslation();
   return (

@@ -10,18 +10,19 @@ type Props = Omit<ValueCardRowProps, 'balance' | 'validUntil'> & {
   validUntil: string;
   /** The card is shown as selected if it has a reservation in this list. */
   reservationsForOrder: ValueCardReservation[];
+  /** Shows the card as selected even without a reservation. */
   forceSelect?: boolean;
   activateValueCard: (card: CustomerValueCard) => void;
   deactivateValueCard: (card: CustomerValueCard) => void;
   isActivateLoading: boolean;
   isDeactivateLoading: boolean;
-  /** Keeps a selected card from being deselected, for example because the member has no other card. */
+  /** True if the member can't deselect the card, for example because they have no other. */
   selectedDisabled?: boolean;
-  /** Dims the button, but doesn't disable it. */
+  /** True if the button is dimmed. It still reacts to presses. */
   loading: boolean;
 };
 
-/** A value card that can be chosen to pay for one class. */
+/** A value card that can pay for a class, with a button that selects or deselects it. */
 export function MValueCardItemForProduct({
   giftCard,
   giftCardBalance,

@@ -23,8 +23,8 @@ import { personalDetailsForValueCardsAndServices } from '../../store/valueCards/
 type Step = 'GUEST' | 'RECIPIENT' | 'RECEIVER' | 'GREETING' | 'ADDED';
 type Selection = { product: ValueCardProduct; amount?: number; hasFailed?: boolean };
 
-/** Guides the buyer through the dialogs that add a value card to the cart. `customerType` is only used if a cart has to
- * be created. */
+/** Guides the buyer through the dialogs that add a value card to the cart. `customerType` only matters if there is no
+ * cart yet. */
 export function useValueCardPurchase(facilityId: number | undefined, customerType: number | undefined) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -35,8 +35,7 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
   const itemsCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const isAdding = useAppSelector(selectLoadingOrderForCart);
   const [step, setStep] = useState<Step | null>(null);
-  /** The value card that was selected most recently. The buyer can select another card while this one is being
-   * added. */
+  /** The value card that was selected most recently. The previous one may still be on its way to the cart. */
   const latestSelection = useRef<Selection>(undefined);
   const [greetingDialogKey, setGreetingDialogKey] = useState(0);
   const [recipient, setRecipient] = useState<ValueCardRecipientDetails | null>(null);
@@ -44,7 +43,7 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
 
   useEffect(
     () => () => {
-      dispatch(resetValueCardModals());
+      dispatch(resetValueCardModals()); // resets `isValueCardAdded`
     },
     [dispatch],
   );
@@ -61,7 +60,8 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
     // False if the buyer has meanwhile selected another card or opened another screen.
     const isSelectionVisible = latestSelection.current === selection && isFocused();
     if (error) {
-      // The dialog is closed because it would cover the toast. The entered texts are kept in case the buyer tries again.
+      // The dialog is closed because it would cover the toast. The entered texts are kept in case the buyer tries
+      // again.
       selection.hasFailed = true;
       if (isSelectionVisible) setStep(null);
       showToast(t(`errors:${error.code}`, error.options), 'error');
@@ -78,8 +78,8 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
     recipient,
     itemsCount,
     isAdding,
-    /** The key of the greeting dialog. It changes with each purchase, so that the greeting starts empty, but not if the
-     * buyer tries again after an error. */
+    /** React's key for the greeting dialog. Each purchase has a new key, so that the greeting starts empty. A second
+     * try after an error keeps the key and the greeting. */
     greetingDialogKey,
     select: (product: ValueCardProduct, amount?: number) => {
       const isLoginRequired = !isLoggedIn && product.requirePersonConnectionOnInternet;
@@ -88,7 +88,7 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
       latestSelection.current = { product, amount };
       setStep(isLoginRequired ? 'GUEST' : 'RECIPIENT');
     },
-    /** Closes a dialog, unless the next dialog has already replaced it. */
+    /** Closes a dialog. Does nothing if the next dialog has already replaced it. */
     close: (stepToClose: Step) => setStep((currentStep) => (currentStep === stepToClose ? null : currentStep)),
     openRecipientDialog: () => setStep('RECIPIENT'),
     submitRecipient: (details: ValueCardRecipientDetails | null) => {

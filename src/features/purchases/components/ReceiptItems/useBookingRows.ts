@@ -14,6 +14,7 @@ export function useBookingRows(items: BookedItem[] = [], businessUnit = ''): Rec
     lines: {
       name: product?.name ?? '',
       businessUnit,
+      // `true` adds a dot, as in "60 min."
       duration:
         duration?.start && duration.end
           ? `${getLocaleDate(duration.start)} - ${getFormattedDuration(duration.start, duration.end, true)}`

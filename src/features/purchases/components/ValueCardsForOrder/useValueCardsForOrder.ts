@@ -22,11 +22,12 @@ export type OrderToPay = {
   orderId: number | undefined;
   /** The latest loaded version of the order. Its items decide which value cards can pay. */
   order: Order | null;
+  /** True for the order of a sign-up. The store keeps it apart from the cart. */
   isSubscriptionFlow?: boolean;
 };
 
-/** Returns the value cards that the member found by entering a card number. After a restart the search results are
- * gone, so these cards are also taken from the order's reservations. Each card is returned once. */
+/** Returns the value cards that the member found by entering a card number, without duplicates. After a restart the
+ * search results are gone, so the cards that were applied come from the order's reservations. */
 function useFoundCards(ownCards: VyrValueCard[]) {
   const searchResults = useAppSelector((state) => state.orders.valueCardSearchResults);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
@@ -44,6 +45,8 @@ function useFoundCards(ownCards: VyrValueCard[]) {
   }, [searchResults, reservations, ownCards]);
 }
 
+/** Applies value cards to an order and removes them again: the member's own cards, and others that they find by
+ * entering the card number. */
 export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = false }: OrderToPay) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -72,7 +75,8 @@ export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = fal
     setSearchError(null);
     setLatestResult(null);
   };
-  /** Returns the text of an error. If the server has rejected a field, the text is about this field. */
+  /** Returns the text of an error. If the server has rejected a field, this is the field's own error, which
+   * `overrideTexts` can replace. */
   const getErrorText = (
     { code, options, fieldErrors }: ErrorMessage,
     field = fieldErrors?.[0]?.field ?? '',

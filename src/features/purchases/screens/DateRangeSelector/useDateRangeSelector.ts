@@ -3,6 +3,7 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppSelector } from '@/foundation/store/hooks';
 import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
 
+/** Holds the selected period and passes it to the previous page, which then requests the certificate. */
 export function useDateRangeSelector() {
   const { goBack } = useAppNavigation();
   const { onProceed, ...displayParams } = useRouteParams('DateRangeSelector');
@@ -11,7 +12,7 @@ export function useDateRangeSelector() {
   const hasFinished = useAppSelector(
     ({ services }) => services.isGeneratedAPaymentCertificate || Boolean(services.errorOnGeneratingAPaymentCertificate),
   );
-  // Returns to the previous page, which says whether the certificate was created.
+  // The previous page shows whether the certificate was created.
   useEffect(() => {
     if (hasFinished) goBack();
   }, [hasFinished, goBack]);

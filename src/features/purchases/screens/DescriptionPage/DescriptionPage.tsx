@@ -13,8 +13,8 @@ import { getScreenHeight } from '@/ui-kit/util/screen';
 import { MPriceContainer } from './MPriceContainer';
 import { useDescriptionPage } from './useDescriptionPage';
 
-/** Describes a membership or an add-on. The member can also select the item here, unless `isPriceTop` is set, which
- * hides the button. */
+/** Describes a membership or an add-on, with a button to select it. `isPriceTop` moves the price to the top and hides
+ * the button. */
 export function DescriptionPage() {
   const { t } = useTranslation('profilePage');
   const {

@@ -4,14 +4,17 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 
-/** Repeated presses don't show the same error again during this time. */
+/** If the member keeps pressing the button, the error appears only once in this time. */
 const MIN_MS_BETWEEN_ERRORS = 5000;
 
+/** Lets the member select the described item if they are allowed to order it. Reports each change to the previous page
+ * through `onPressSelect`. */
 export function useDescriptionPage() {
   const { t } = useTranslation('subscription');
   const showToast = useShowToast();
   const { goBack } = useAppNavigation();
   const { selected = false, onPressSelect, ...displayParams } = useRouteParams('DescriptionPage');
+  // A copy, because the route's parameters stay the same when the selection changes.
   const [isSelected, setIsSelected] = useState(selected);
   const latestErrorAt = useRef(-Infinity);
   useHardwareBack(goBack);

@@ -27,6 +27,7 @@ export function useGetSubscriptionProps() {
     const openDescription = () => {
       if (!product) return;
       const image = extractWebCategoryMainImage(product, ImageSelectionOptionsFactory.byWidth(getScreenWidth()));
+      // `isPriceTop` hides the button for selecting the product, which the member already has.
       navigate('DescriptionPage', { item: product, image: image ?? undefined, interval, price, isPriceTop: true });
     };
     return {

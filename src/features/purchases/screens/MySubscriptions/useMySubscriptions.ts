@@ -16,6 +16,8 @@ import { usePaymentCertificate } from './usePaymentCertificate';
 
 const CONSENT_RETURN_URL = `${MY_SUBSCRIPTIONS_URL}?created=DIRECT_DEBIT_NO`;
 
+/** Loads the member's subscriptions, and runs the actions of their menus: signing the contract, setting up direct
+ * debit, and requesting a payment certificate. */
 export function useMySubscriptions() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -40,6 +42,7 @@ export function useMySubscriptions() {
   const [sign, isSigning, clearSignature] = useSubscriptionSignature();
   const [createConsent, registrationPage, isCreatingConsent, finishRegistration, clearConsent] =
     useAvtalegiroConsentCreator();
+  // A certificate counts as sent until the member closes the message about it.
   const isBusy = isSigning || isCreatingConsent || certificate.isSent;
 
   const [menuSubscription, setMenuSubscription] = useState<CustomerSubscription>();
@@ -62,8 +65,8 @@ export function useMySubscriptions() {
     [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT]: (subscription) => createConsent(subscription, CONSENT_RETURN_URL),
     [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE]: certificate.openPeriodPage,
   };
-  /** Runs the action that was chosen in the menu. Must be called after the menu has closed, because the menu would
-   * cover whatever the action opens. */
+  /** Runs the action that was chosen in the menu. Called only once the menu has closed, because it would cover whatever
+   * the action opens. */
   const runChosenAction = () => {
     const action = chosenAction.current;
     chosenAction.current = undefined;
@@ -72,6 +75,7 @@ export function useMySubscriptions() {
 
   return {
     isLoading: (customerId !== null && isSubscriptionsLoading !== false) || Boolean(isProductsLoading),
+    /** True only if there are no subscriptions from an earlier load that the page can keep showing. */
     hasFailed: hasFailed && subscriptions.length === 0,
     load,
     groups: groupSubscriptions(subscriptions),
@@ -89,12 +93,12 @@ export function useMySubscriptions() {
     bankPageProps: registrationPage && {
       url: registrationPage.url,
       returnUrl: MY_SUBSCRIPTIONS_URL,
-      /** Returns true in every case, because the bank's page never returns without a result: no error means success. */
+      /** Always returns true, because the URL always contains a result: without an error, the setup has succeeded. */
       onReturn: (parameters: ReturnUrlParameters) => {
         finishRegistration(parameters);
         return true;
       },
-      /** Reloads the subscriptions, because the member may have completed the registration before pressing Back. */
+      /** Reloads the subscriptions, because the member may have completed the setup before pressing Back. */
       onPressBack: () => {
         finishRegistration({ error: 'LEFT' });
         load();

@@ -6,8 +6,8 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Lets the member select a period, and has a certificate of their payments in this period sent to them by e-mail.
- * `message` then says whether this worked. */
+/** Opens a page where the member selects a period, then sends them a certificate of what they paid in it. `message`
+ * says whether this worked. */
 export function usePaymentCertificate() {
   const { t } = useTranslation('subscription');
   const dispatch = useAppDispatch();
@@ -17,7 +17,7 @@ export function usePaymentCertificate() {
   const isSent = useAppSelector((state) => state.services.isGeneratedAPaymentCertificate);
   const hasFailed = useAppSelector((state) => state.services.errorOnGeneratingAPaymentCertificate !== null);
 
-  // A copy of the result in the store, which is reset while the message is still fading out.
+  // A copy of the store's result, because the store is reset while the message is still fading out.
   const [message, setMessage] = useState({ isOpen: false, isSuccess: true });
   useEffect(() => {
     if (isSent || hasFailed) setMessage({ isOpen: true, isSuccess: !hasFailed });

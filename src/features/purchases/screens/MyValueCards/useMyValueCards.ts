@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 
+/** Loads the member's value cards, and their products for the prices and images. */
 export function useMyValueCards() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -27,11 +28,12 @@ export function useMyValueCards() {
       ({ customer, products }) =>
         customer.isValueCardsLoading !== false || Boolean(products.isValueCardProductsLoading),
     ),
-    /** False if cards from an earlier load can still be shown. */
+    /** True only if there are no cards from an earlier load that the page can keep showing. */
     hasFailed: useAppSelector(({ customer }) => customer.valueCardsError !== null) && valueCards.length === 0,
     load,
     valueCards,
     valueCardProducts: useAppSelector((state) => state.products.valueCardProducts),
+    /** Undefined if the club sells no value cards in the app. */
     openShop: webCategoryId ? () => navigate('ValueCardFacility', { webCategoryId }) : undefined,
   };
 }

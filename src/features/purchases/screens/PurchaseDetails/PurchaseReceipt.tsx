@@ -9,6 +9,7 @@ import { ReceiptSeller } from '../../components/ReceiptParties/ReceiptSeller';
 import { ReceiptProducts } from '../../components/ReceiptProducts/ReceiptProducts';
 import { ReceiptSums } from '../../components/ReceiptSums/ReceiptSums';
 
+/** A complete receipt. Unlike `ReceiptContent`, which follows a payment, it also shows the seller. */
 export function PurchaseReceipt({ receipt }: { receipt: ReceiptData }) {
   const { t } = useTranslation('transactions');
   const { getLocaleDate } = useDateTimeHelper();

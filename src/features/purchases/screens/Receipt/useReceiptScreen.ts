@@ -13,6 +13,7 @@ import { clearReceiptData } from '../../store/receipts/actions';
 import { useOrderOfReceipt } from '../../useOrderOfReceipt';
 import { useReceipt } from '../../useReceipt';
 
+/** Loads the receipt and the order of a payment that has just ended. The route's parameters say how it ended. */
 export function useReceiptScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -26,7 +27,7 @@ export function useReceiptScreen() {
 
   const { receipt, isReceiptLoading } = useReceipt(Number(receiptID) || null);
   const { order, isOrderLoading, ignoreLateOrder } = useOrderOfReceipt(Number(orderID) || null);
-  /** The id of a cart whose payment has failed, otherwise 0. This cart is reloaded, because it may have changed. */
+  /** The id of the cart if its payment has failed, otherwise 0. This cart is reloaded, because it may have changed. */
   const unpaidCartId = error && !isNoShowFeeOrder ? Number(orderID) : 0;
   useEffect(() => {
     if (unpaidCartId) void dispatch(getCartDetails(unpaidCartId));
@@ -69,6 +70,7 @@ export function useReceiptScreen() {
   return {
     isLoading: !receipt && (isReceiptLoading || isOrderLoading),
     receipt,
+    /** Until the order has loaded, this is the one that the previous page has passed on. */
     order: order ?? params.orderDetails ?? null,
     isNoShowFeeOrder,
     isPaidLater,

@@ -22,6 +22,7 @@ import { tabStyles } from './tabStyles';
 const columnFlex = [1.5, 1.5, 2];
 const renderStatus = (status: InvoiceStatusKey) => <InvoiceStatus status={status} />;
 
+/** The tab with the member's invoices. Rows expand to show buttons for the PDF and the payment. */
 export function Invoices() {
   const { t } = useTranslation('transactions');
   const invoices = useInvoiceData(renderStatus);

@@ -15,6 +15,7 @@ import { tabStyles } from './tabStyles';
 
 const columnFlex = [2, 2, 2];
 
+/** The tab with the member's receipts. Pressing a row opens the receipt. */
 export function Purchases() {
   const { t } = useTranslation('transactions');
   const { navigate } = useAppNavigation();

@@ -20,7 +20,7 @@ export function useSegments() {
     ],
     [showsInvoices, showsReceipts, t],
   );
-  /** The id of the selected tab, and the tabs that were available then. If these change, the first tab is selected
+  /** The selected tab, with the list of tabs that it was selected from. If that list changes, the first tab is selected
    * again. */
   const [selection, setSelection] = useState({ segments, id: segments[0]?.id });
   const activeId = selection.segments === segments ? selection.id : segments[0]?.id;

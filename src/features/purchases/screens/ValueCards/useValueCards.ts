@@ -11,6 +11,8 @@ import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 /** The value cards on sale at a facility. `products` is undefined if they could not be loaded. */
 type Offer = { facilityInfo: FacilitySelectionInfo; products?: ValueCardProduct[] };
 
+/** Loads the value cards on sale at the facility that the buyer has selected, and provides the dialogs for buying
+ * them. */
 export function useValueCards() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -31,7 +33,7 @@ export function useValueCards() {
     void load();
   }, [load]);
 
-  /** Null while the value cards of the selected facility are loading, even if those of another facility have loaded. */
+  /** Null until the value cards of the selected facility have loaded. `loadedOffer` may still belong to another one. */
   const currentOffer = loadedOffer?.facilityInfo === facilityInfo ? loadedOffer : null;
   const isLoading = Boolean(facilityInfo?.webCategoryId) && !currentOffer;
   return {
@@ -45,7 +47,7 @@ export function useValueCards() {
     addedToCart: useAppSelector((state) => state.orders.isValueCardAdded),
     hasValueCardInCart: useAppSelector((state) => Boolean(state.orders.cartDetails?.valueCardItems?.length)),
     openDetails: (valueCard: ValueCardProduct) => {
-      dispatch(resetValueCardModals());
+      dispatch(resetValueCardModals()); // resets `isValueCardAdded`
       if (facilityInfo) navigate('ValueCardDetailScreen', { valueCard, businessUnitId: facilityInfo.facilityId });
     },
   };

@@ -61,6 +61,7 @@ export function ValueCardsForProduct() {
           {usableCards.flatMap((card) => {
             const record = card.toData();
             if (!record) return [];
+            // Selecting a card sends no request, so there are no reservations and nothing is loading.
             return (
               <MValueCardItemForProduct
                 key={record.id}

@@ -43,7 +43,7 @@ export function useCardsForClass(groupActivity?: GroupActivity) {
     customerId,
     homeFacilityId,
     usableCards,
-    /** False while known cards are being reloaded, because the member can already choose one of them. */
+    /** False if there are already cards to choose from, even while they are being reloaded. */
     isLoading: usableCards.length === 0 && (productId === null || isLoadingCards),
     hasFailed: productId === 0 || (haveCardsFailed && cards.length === 0),
     reload: () => {

@@ -14,6 +14,7 @@ import { getPaymentOutcome, type ReturnUrlParameters } from '@/ui-kit/rules/retu
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { useCardsForClass } from './useCardsForClass';
 
+/** Books a class and pays for it with a value card. The member chooses the card, unless they have only one. */
 export function useValueCardsForProduct() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -58,7 +59,7 @@ export function useValueCardsForProduct() {
       replace('BookingSuccess', { groupActivity, businessUnitId, isValueCard: true, valueCardApplied: chosenCard });
       return;
     }
-    // The class was full, so the member has been added to the waiting list.
+    // The class was full, so the member is on the waiting list instead. If that has to be paid, the bank's page opens.
     showToast(t('groupActivityDetailsPage:waitingListAdded'), 'success');
     setPaymentLink(result.paymentLink);
   });
@@ -76,6 +77,8 @@ export function useValueCardsForProduct() {
     closeNoShowFeePrompt: () => setIsNoShowFeePromptOpen(false),
     paymentLink,
     closeBankPage: () => setPaymentLink(null),
+    /** Closes the bank's page if the URL says how the payment ended. Otherwise returns false, so that the page gets a
+     * back button. */
     handleReturnFromBank: (parameters: ReturnUrlParameters) => {
       const hasEnded = getPaymentOutcome('order', parameters) !== null;
       if (hasEnded) setPaymentLink(null);
