@@ -95,30 +95,33 @@ describe("a payment reported by the bank's page", () => {
   const timeOut = () => waitForMS(HTTP_RESPONSE_TIMEOUT).then(() => failure);
 
   it.each([
-    { server: 'confirms it at the third request', fetches: [returnUnpaid, returnError, returnPaid], isPaid: true },
     {
+      outcome: 'made',
+      server: 'confirms it at the third request',
+      fetches: [returnUnpaid, returnError, returnPaid],
+      isPaid: true,
+    },
+    {
+      outcome: 'failed',
       server: 'does not know of it after three requests',
       fetches: [returnUnpaid, returnUnpaid, returnUnpaid],
       isPaid: false,
     },
-    { server: 'fails three times', fetches: [returnError, returnError, returnError], isPaid: true },
-    { server: 'does not respond in time', fetches: [timeOut], isPaid: true },
-  ])(
-    'counts as made unless the server still reports the order as unpaid, given that the server $server',
-    async ({ fetches, isPaid }) => {
-      const fetchOrder = jest.fn();
-      for (const fetch of fetches) fetchOrder.mockImplementationOnce(fetch);
-      const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
-      await pressConfirm();
-      await respond(link);
-      await act(async () => void result.current.page?.onReturn({ orderid: '7', receiptid: '3' }));
-      expect(result.current.page?.isVerifying).toBe(true);
-      await act(() => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT));
-      expect(fetchOrder).toHaveBeenCalledTimes(fetches.length);
-      expect(onResult).toHaveBeenCalledTimes(isPaid ? 1 : 0);
-      expect(result.current).toMatchObject({ page: undefined, hasFailed: !isPaid, isBusy: isPaid });
-    },
-  );
+    { outcome: 'made', server: 'fails three times', fetches: [returnError, returnError, returnError], isPaid: true },
+    { outcome: 'made', server: 'does not respond in time', fetches: [timeOut], isPaid: true },
+  ])('counts as $outcome when the server $server', async ({ fetches, isPaid }) => {
+    const fetchOrder = jest.fn();
+    for (const fetch of fetches) fetchOrder.mockImplementationOnce(fetch);
+    const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
+    await pressConfirm();
+    await respond(link);
+    await act(async () => void result.current.page?.onReturn({ orderid: '7', receiptid: '3' }));
+    expect(result.current.page?.isVerifying).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT));
+    expect(fetchOrder).toHaveBeenCalledTimes(fetches.length);
+    expect(onResult).toHaveBeenCalledTimes(isPaid ? 1 : 0);
+    expect(result.current).toMatchObject({ page: undefined, hasFailed: !isPaid, isBusy: isPaid });
+  });
 });
 
 describe('after a failed payment', () => {
@@ -156,22 +159,39 @@ describe('after a failed payment', () => {
 
   it.each([
     {
-      server: 'now reports it as paid',
+      outcome: 'does not leave',
+      server: 'now reports the order as paid',
       returnParameters: declined,
       fetch: async () => createOrderOutcome(false, 0),
       ms: 60_000,
       leaveCount: 0,
     },
     {
-      server: 'still reports it as unpaid',
+      outcome: 'leaves',
+      server: 'still reports the order as unpaid',
       returnParameters: declined,
       fetch: async () => unpaidOrder,
       ms: 0,
       leaveCount: 1,
     },
-    { server: 'has not responded for 4.9 s', returnParameters: declined, fetch: neverRespond, ms: 4900, leaveCount: 0 },
-    { server: 'has not responded for 5 s', returnParameters: declined, fetch: neverRespond, ms: 5000, leaveCount: 1 },
     {
+      outcome: 'does not leave',
+      server: 'has not responded for 4.9 s',
+      returnParameters: declined,
+      fetch: neverRespond,
+      ms: 4900,
+      leaveCount: 0,
+    },
+    {
+      outcome: 'leaves',
+      server: 'has not responded for 5 s',
+      returnParameters: declined,
+      fetch: neverRespond,
+      ms: 5000,
+      leaveCount: 1,
+    },
+    {
+      outcome: 'leaves',
       server: 'is not asked, because the member cancelled the payment',
       returnParameters: cancelled,
       fetch: neverRespond,
@@ -179,7 +199,7 @@ describe('after a failed payment', () => {
       leaveCount: 1,
     },
   ])(
-    'closing the error dialog leaves the screen within 5 s unless the order is paid, given that the server $server',
+    'closing the error dialog $outcome the screen when the server $server',
     async ({ returnParameters, fetch, ms, leaveCount }) => {
       const { result, fetchOrder } = await failPayment(returnParameters);
       fetchOrder.mockImplementation(fetch);

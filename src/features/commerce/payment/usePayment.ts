@@ -45,9 +45,9 @@ const MS_BETWEEN_FETCHES = 3000;
  * all. */
 const MAX_WAIT_MS = 5000;
 
-/** Fetches the order repeatedly until it is settled. The bank's page has reported a payment, but the server may learn of
- * it later than the app. Gives up after three requests, or once the usual timeout for a response has passed. Returns
- * the latest order, or undefined if the latest request failed. */
+/** Fetches the order repeatedly until it is settled. The bank's page has reported a payment, but the server may learn
+ * of it later than the app. Gives up after three requests, or once the usual timeout for a response has passed.
+ * Returns the latest order, or undefined if the latest request failed. */
 const fetchOrderUntilPaid = async (fetchOrder: FetchOrder, isScreenOpen: () => boolean) => {
   const startedAt = Date.now();
   for (let fetchCount = 1; ; fetchCount++) {

@@ -153,21 +153,28 @@ describe('when the response to a cart change is lost', () => {
   const loseResponse = () => Promise.reject(new Error('Lost'));
 
   it.each([
-    { reloadResult: 'a cart with the card', reloadedCart: createOrder(12), cart: createOrder(12) },
-    { reloadResult: 'an empty cart', reloadedCart: createOrder(12, noItems), cart: null },
-    { reloadResult: 'a failed reload', reloadedCart: loseResponse, cart: null },
-  ])(
-    'counts a value card as added only if the reloaded cart contains it, given $reloadResult',
-    async ({ reloadedCart, cart }) => {
-      const store = createReduxStore();
-      const item = 'POST /orders/12/items/valuecards';
-      mockServer({ 'POST /orders': createOrder(12, noItems), [item]: loseResponse, 'GET /orders/12': reloadedCart });
-      await store.dispatch(createANewOrderWithValueCardsForCart(5, 30, 42, 1, {}));
-      expect(store.getState().orders.isValueCardAdded).toBe(cart !== null);
-      await new Promise(setImmediate);
-      expect(store.getState().orders.cartDetails).toEqual(cart);
+    {
+      outcome: 'counts',
+      reloadResult: 'the reloaded cart contains it',
+      reloadedCart: createOrder(12),
+      cart: createOrder(12),
     },
-  );
+    {
+      outcome: 'does not count',
+      reloadResult: 'the reloaded cart is empty',
+      reloadedCart: createOrder(12, noItems),
+      cart: null,
+    },
+    { outcome: 'does not count', reloadResult: 'the reload fails, too', reloadedCart: loseResponse, cart: null },
+  ])('$outcome a value card as added if $reloadResult', async ({ reloadedCart, cart }) => {
+    const store = createReduxStore();
+    const item = 'POST /orders/12/items/valuecards';
+    mockServer({ 'POST /orders': createOrder(12, noItems), [item]: loseResponse, 'GET /orders/12': reloadedCart });
+    await store.dispatch(createANewOrderWithValueCardsForCart(5, 30, 42, 1, {}));
+    expect(store.getState().orders.isValueCardAdded).toBe(cart !== null);
+    await new Promise(setImmediate);
+    expect(store.getState().orders.cartDetails).toEqual(cart);
+  });
 
   it('shows the cart as empty if the reload shows that its last item was removed', async () => {
     const store = createStoreWithCart(createOrder(12));
@@ -188,38 +195,50 @@ it('updates the cart in the store after a value card was removed', async () => {
 describe('after a restart, a login or a logout', () => {
   it.each([
     {
+      outcome: 'restores',
       storedCart: "the member's own cart",
       order: createOrder(12, { customer: { id: 42 } }),
       isRestored: true,
       isAssigned: false,
     },
-    { storedCart: "a guest's cart", order: createOrder(12), isRestored: true, isAssigned: true },
+    { outcome: 'restores', storedCart: "a guest's cart", order: createOrder(12), isRestored: true, isAssigned: true },
     {
+      outcome: 'does not restore',
       storedCart: "another member's cart",
       order: createOrder(12, { customer: { id: 8 } }),
       isRestored: false,
       isAssigned: false,
     },
-    { storedCart: 'a paid cart', order: createOrder(12, { preliminary: false }), isRestored: false, isAssigned: false },
     {
+      outcome: 'does not restore',
+      storedCart: 'a paid cart',
+      order: createOrder(12, { preliminary: false }),
+      isRestored: false,
+      isAssigned: false,
+    },
+    {
+      outcome: 'does not restore',
       storedCart: 'a cart with nothing but articles',
       order: createOrder(12, { ...noItems, articleItems: [{}] }),
       isRestored: false,
     },
-    { storedCart: 'a cart that cannot be loaded', order: undefined, isRestored: false, isAssigned: false },
-  ])(
-    'restores only a cart that the member can still pay, given $storedCart',
-    async ({ order, isRestored, isAssigned = false }) => {
-      const store = createReduxStore();
-      store.dispatch(GLOBAL_LOGIN.succeeded(42));
-      await vyrOrderDataManager.setOrderId(12);
-      const requests = mockServer({ ...(order && { 'GET /orders/12': order }), 'PUT /orders/12': {} });
-      await store.dispatch(loadOrderForShoppingCart());
-      expect(store.getState().orders.cartDetails).toEqual(isRestored ? order : null);
-      expect(await vyrOrderDataManager.getOrderId()).toBe(isRestored ? 12 : null);
-      expect(requests.includes('PUT /orders/12')).toBe(isAssigned);
+    {
+      outcome: 'does not restore',
+      storedCart: 'a cart that cannot be loaded',
+      order: undefined,
+      isRestored: false,
+      isAssigned: false,
     },
-  );
+  ])('$outcome $storedCart whose id is stored on the phone', async ({ order, isRestored, isAssigned = false }) => {
+    const store = createReduxStore();
+    store.dispatch(GLOBAL_LOGIN.succeeded(42));
+    await vyrOrderDataManager.setOrderId(12);
+    const requests = mockServer({ ...(order && { 'GET /orders/12': order }), 'PUT /orders/12': {} });
+    await store.dispatch(loadOrderForShoppingCart());
+    expect(store.getState().orders.cartDetails).toEqual(isRestored ? order : null);
+    expect(await vyrOrderDataManager.getOrderId()).toBe(isRestored ? 12 : null);
+    expect(requests.includes('PUT /orders/12')).toBe(isAssigned);
+  });
 
   const add = () => createANewOrderWithValueCardsForCart(5, 30, 42, 0, {});
   const responses = {
@@ -291,13 +310,25 @@ describe('after a restart, a login or a logout', () => {
     silent: () => jest.advanceTimersByTimeAsync(HTTP_RESPONSE_TIMEOUT).then(loseResponse),
   };
   it.each([
-    { atStart: 'not reachable', afterwards: 'not reachable', usedCart: 12 },
-    { atStart: 'silent', afterwards: 'not reachable', usedCart: 12 },
-    { atStart: 'silent', afterwards: 'silent', usedCart: 13 },
-    { atStart: 'failing', afterwards: 'failing', usedCart: 13 },
-    { afterwards: 'silent', usedCart: 12 },
+    {
+      outcome: 'keeps',
+      situation: 'is unreachable twice',
+      atStart: 'not reachable',
+      afterwards: 'not reachable',
+      usedCart: 12,
+    },
+    {
+      outcome: 'keeps',
+      situation: 'times out once and is then unreachable',
+      atStart: 'silent',
+      afterwards: 'not reachable',
+      usedCart: 12,
+    },
+    { outcome: 'replaces', situation: 'times out twice', atStart: 'silent', afterwards: 'silent', usedCart: 13 },
+    { outcome: 'replaces', situation: 'reports an error', atStart: 'failing', afterwards: 'failing', usedCart: 13 },
+    { outcome: 'keeps', situation: 'times out once', afterwards: 'silent', usedCart: 12 },
   ] as const)(
-    'replaces the stored cart only after a server error or two timeouts, given a server $atStart and then $afterwards',
+    '$outcome the stored cart when an item is added and the server $situation',
     async ({ atStart, afterwards, usedCart }) => {
       jest.useFakeTimers();
       const store = createReduxStore();
@@ -362,34 +393,41 @@ describe('checking whether the cart has ended', () => {
   const respondNotFound = () => createErrorResponse(404, { errorCode: 'ID_NOT_FOUND' });
 
   it.each([
-    { orderStatus: 'paid', response: paid, cart: 'the checked cart', currentCartId: 12, storedId: 12, isEnded: true },
     {
-      orderStatus: 'paid',
+      outcome: 'removes',
+      cart: 'the cart',
+      orderStatus: 'has been paid',
       response: paid,
-      cart: 'a cart created meanwhile',
+      currentCartId: 12,
+      storedId: 12,
+      isEnded: true,
+    },
+    {
+      outcome: 'keeps',
+      cart: 'a newer cart',
+      orderStatus: 'has been paid',
+      response: paid,
       currentCartId: 13,
       storedId: 13,
       isEnded: false,
     },
     {
-      orderStatus: 'gone',
+      outcome: 'removes',
+      cart: 'the cart',
+      orderStatus: 'no longer exists',
       response: respondNotFound,
-      cart: 'the checked cart',
       currentCartId: 12,
       storedId: 12,
       isEnded: true,
     },
-  ])(
-    'removes the checked cart if it is $orderStatus, but keeps any other cart, given $cart',
-    async ({ response, currentCartId, storedId, isEnded }) => {
-      const store = createStoreWithCart(createOrder(currentCartId));
-      await vyrOrderDataManager.setOrderId(storedId);
-      mockServer({ 'GET /orders/12': response });
-      await store.dispatch(validateCartOrder(12));
-      expect(store.getState().orders.cartDetails).toEqual(isEnded ? null : createOrder(currentCartId));
-      expect(await vyrOrderDataManager.getOrderId()).toBe(isEnded ? null : storedId);
-    },
-  );
+  ])('$outcome $cart if the checked order $orderStatus', async ({ response, currentCartId, storedId, isEnded }) => {
+    const store = createStoreWithCart(createOrder(currentCartId));
+    await vyrOrderDataManager.setOrderId(storedId);
+    mockServer({ 'GET /orders/12': response });
+    await store.dispatch(validateCartOrder(12));
+    expect(store.getState().orders.cartDetails).toEqual(isEnded ? null : createOrder(currentCartId));
+    expect(await vyrOrderDataManager.getOrderId()).toBe(isEnded ? null : storedId);
+  });
 
   it('keeps the cart if its order is still unpaid or cannot be loaded', async () => {
     const store = createStoreWithCart(createOrder(12));

@@ -59,10 +59,10 @@ describe.each([
 });
 
 it.each([
-  { meanwhile: 'no change', leftToPay: 389 },
-  { meanwhile: 'a change', leftToPay: 529 },
+  { outcome: 'updates', meanwhile: 'no change', leftToPay: 389 },
+  { outcome: 'does not overwrite', meanwhile: 'a change', leftToPay: 529 },
 ])(
-  'refreshes the order of a sign-up without undoing newer changes, given $meanwhile during the request',
+  'a refresh $outcome the order of a sign-up if there was $meanwhile during the request',
   async ({ meanwhile, leftToPay }) => {
     const store = createFilledStore();
     const createOrderWithCost = (amount: number) => createOrder(13, { leftToPay: { amount, currency: 'SEK' } });

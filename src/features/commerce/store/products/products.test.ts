@@ -73,6 +73,7 @@ describe('the details of a service', () => {
 
   it.each([
     {
+      outcome: 'load',
       resourcesResponse: [{ resources: [{ id: 1 }], resourceRequirement: { id: 2 } }],
       expectedState: {
         mainServiceResources: [{ id: 1 }],
@@ -81,22 +82,21 @@ describe('the details of a service', () => {
       },
     },
     {
+      outcome: 'are missing',
       resourcesResponse: [],
       expectedState: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: null },
     },
     {
+      outcome: 'fail to load',
       resourcesResponse: () => createErrorResponse(400, { errorCode: 'REFUSED' }),
       expectedState: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: 'REFUSED' },
     },
-  ])(
-    'are kept even if the resources of the service are missing or fail to load',
-    async ({ resourcesResponse, expectedState }) => {
-      const { dispatch, getState } = createReduxStore();
-      mockServer({ [details]: { id: 8 }, [resources]: resourcesResponse });
-      await dispatch(getServiceDetails(8, 5));
-      expect(getState().products).toMatchObject({ ...expectedState, serviceDetails: { id: 8 }, isLoading: false });
-    },
-  );
+  ])('are kept when the resources of the service $outcome', async ({ resourcesResponse, expectedState }) => {
+    const { dispatch, getState } = createReduxStore();
+    mockServer({ [details]: { id: 8 }, [resources]: resourcesResponse });
+    await dispatch(getServiceDetails(8, 5));
+    expect(getState().products).toMatchObject({ ...expectedState, serviceDetails: { id: 8 }, isLoading: false });
+  });
 
   it('are not replaced by a late response about a service that was opened earlier', async () => {
     const { dispatch, getState } = createReduxStore();

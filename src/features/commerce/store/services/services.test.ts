@@ -88,16 +88,17 @@ describe('bookable times', () => {
   });
 
   it.each([
-    { situation: 'no service has any', failingServices: [], isSuccessful: true, requestCount: 16 },
+    { outcome: 'succeeds', situation: 'no service has any', failingServices: [], isSuccessful: true, requestCount: 16 },
     {
+      outcome: 'fails',
       situation: 'one service has none and the requests for the other fail',
       failingServices: [2],
       isSuccessful: false,
       requestCount: 16,
     },
-    { situation: 'all requests fail', failingServices: [1, 2], isSuccessful: false, requestCount: 2 },
+    { outcome: 'fails', situation: 'all requests fail', failingServices: [1, 2], isSuccessful: false, requestCount: 2 },
   ])(
-    'are an empty list if $situation, and the search only counts as failed after a failed request',
+    'are an empty list if $situation, and the search $outcome',
     async ({ failingServices, isSuccessful, requestCount }) => {
       const periods = mockBookableTimes({}, failingServices);
       expect(await search([1, 2])).toMatchObject({ foundTimes: [], getServiceSuccess: isSuccessful });
