@@ -9,7 +9,7 @@ const webAppFolder = join(__dirname, '..', 'dist', 'web');
 /** Starts the server on `port`, or on the next free port if other programs use it. */
 async function startOnFreePort(port: number): ReturnType<typeof startClubServer> {
   try {
-    return await startClubServer({ port, app: existsSync(webAppFolder) ? webAppFolder : undefined });
+    return await startClubServer({ port, webAppFolder: existsSync(webAppFolder) ? webAppFolder : undefined });
   } catch (error) {
     if (Object(error).code !== 'EADDRINUSE') throw error;
     return startOnFreePort(port + 1);

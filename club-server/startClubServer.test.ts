@@ -4,29 +4,42 @@ const { request, callApi, callControlApi, logIn } = setUpTestClub();
 
 describe('the server', () => {
   it.each([
-    { host: 'foreign.test', pictureOrigin: undefined },
-    { host: 'annas-mac.local.foreign.test', pictureOrigin: undefined },
-    { host: 'Annas-Mac.local:8090', pictureOrigin: 'http://Annas-Mac.local:8090' },
-  ])(
-    'rejects requests to other machines, and returns picture URLs with the requested host ($host)',
-    async ({ host, pictureOrigin }) => {
-      const { status, body } = await callApi('GET', '/apps/20', { headers: { host } });
-      expect(status).toBe(pictureOrigin ? 200 : 403);
-      expect(body.assets?.[0].contentUrl.split('/images')[0]).toBe(pictureOrigin);
+    { response: 'an error', host: 'foreign.test', pictureOrigin: undefined },
+    { response: 'an error', host: 'annas-mac.local.foreign.test', pictureOrigin: undefined },
+    {
+      response: 'picture URLs on the same host',
+      host: 'Annas-Mac.local:8090',
+      pictureOrigin: 'http://Annas-Mac.local:8090',
     },
-  );
+  ])('returns $response for a request to $host', async ({ host, pictureOrigin }) => {
+    const { status, body } = await callApi('GET', '/apps/20', { headers: { host } });
+    expect(status).toBe(pictureOrigin ? 200 : 403);
+    expect(body.assets?.[0].contentUrl.split('/images')[0]).toBe(pictureOrigin);
+  });
 
   it.each([
-    { origin: 'http://localhost:8081', path: '/vyronline/api/ver3/nowhere', allowedOrigin: 'http://localhost:8081' },
-    { origin: 'http://foreign.test', path: '/vyronline/api/ver3/apps/20', allowedOrigin: undefined },
-    { origin: 'http://localhost:8081', path: '/club-control/clock', allowedOrigin: undefined },
-  ])(
-    'sends "$allowedOrigin" as the allowed CORS origin when a page from $origin requests $path',
-    async ({ origin, path, allowedOrigin }) => {
-      const { headers } = await request('GET', path, { headers: { origin } });
-      expect(headers['access-control-allow-origin']).toBe(allowedOrigin);
+    {
+      outcome: 'allows',
+      origin: 'http://localhost:8081',
+      path: '/vyronline/api/ver3/nowhere',
+      allowedOrigin: 'http://localhost:8081',
     },
-  );
+    {
+      outcome: 'does not allow',
+      origin: 'http://foreign.test',
+      path: '/vyronline/api/ver3/apps/20',
+      allowedOrigin: undefined,
+    },
+    {
+      outcome: 'does not allow',
+      origin: 'http://localhost:8081',
+      path: '/club-control/clock',
+      allowedOrigin: undefined,
+    },
+  ])('$outcome a page from $origin to read $path', async ({ origin, path, allowedOrigin }) => {
+    const { headers } = await request('GET', path, { headers: { origin } });
+    expect(headers['access-control-allow-origin']).toBe(allowedOrigin);
+  });
 
   it.each([
     { requested: 'an unknown path', path: '/nowhere', status: 404, body: { errorCode: 'ID_NOT_FOUND' } },

@@ -19,7 +19,7 @@ type Options = {
   /** 0 picks a free port. */
   port?: number;
   /** The folder with the exported web app. */
-  app?: string;
+  webAppFolder?: string;
   /** The initial time of the demo club's clock. */
   now?: Instant;
   /** Leaves empty fields out of the responses, as the servers of some clubs do. */
@@ -41,9 +41,9 @@ const corsHeaders = (origin: string) => ({
 });
 
 /** Starts the demo club. It serves a club's API and web pages, the exported web app, and a control API for tests. */
-export async function startClubServer({ port = 0, app, now, omitEmptyFields }: Options = {}) {
+export async function startClubServer({ port = 0, webAppFolder, now, omitEmptyFields }: Options = {}) {
   let club = createClub(now);
-  const serveWebApp = createWebAppHandler(app);
+  const serveWebApp = createWebAppHandler(webAppFolder);
   const controlRouteTable = createControlRoutes((newClub) => {
     club.faults.removeRules();
     club = newClub;

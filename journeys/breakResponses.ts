@@ -7,6 +7,7 @@ import {
   hasSameBeginning,
   mentionsFailure,
   type Scenario,
+  type View,
 } from './scenario';
 
 const maintenancePage = '<!doctype html><html><body><h1>Closed for maintenance</h1></body></html>';
@@ -21,6 +22,13 @@ const faults = {
 };
 type FaultType = keyof typeof faults;
 const allFaultTypes = Object.keys(faults) as FaultType[];
+
+/** A failure that the app has shown to the member. */
+type Failure = {
+  isDoneOnServer: boolean;
+  looksAsUsual: boolean;
+  reportProblem: (problem: string, view?: View) => void;
+};
 
 /** Requests whose failure needs no message on any page: they load pictures, names and other details, or register the
  * phone in the background. */
@@ -81,6 +89,23 @@ export const breakResponses = async (
     [...requestsOptionalEverywhere, ...optionalRequests].includes(name.replace(/\/\d+/g, '/{id}'));
   const requiredNames = requestNames.filter((name) => !isOptional(name));
 
+  /** Removes the fault, and tries again as a member would. This must lead to the usual page. */
+  const checkRetry = async ({ isDoneOnServer, looksAsUsual, reportProblem }: Failure) => {
+    await club.clearFaults();
+    const retryButton = app.getByText(/try again$|^retry$/i).filter({ visible: true });
+    const hasRetryButton = (await retryButton.count()) > 0;
+    // The server has already made the scenario's change, so `retry` could not repeat it.
+    if (isDoneOnServer && hasChanges && !hasRetryButton) return;
+    if (hasRetryButton) await retryButton.first().click();
+    else if (!looksAsUsual) await retry(app, club).catch(() => reportProblem('cannot be retried'));
+    // The page may still be loading.
+    let viewAfterRetry = await readSettledView();
+    for (let tries = 0; tries < 5 && !hasSameBeginning(usualView, viewAfterRetry); tries++)
+      viewAfterRetry = await readSettledView();
+    if (!hasSameBeginning(usualView, viewAfterRetry)) reportProblem('unexpected page after a retry', viewAfterRetry);
+    if (pageErrors.length > 0) reportProblem(`error in the page: ${pageErrors.splice(0)}`);
+  };
+
   const problems: string[] = [];
   const playWithFault = async (name: string, faultType: FaultType) => {
     const [method = '', path = ''] = name.split(' ');
@@ -113,28 +138,16 @@ export const breakResponses = async (
     // Reading changes nothing on the server, and a change that times out has still been made.
     const isDoneOnServer = !isChange || faultType === 'timeout';
     // No message is needed for an optional request, or if nothing is missing on the server or on the page.
-    if (!isFailureShown && !looksValid && !isOptional(name) && !(isDoneOnServer && looksAsUsual))
-      reportProblem('no message about the failure');
-    if (!looksValid && !isDoneOnServer && usualView.toasts && currentView.toasts.includes(usualView.toasts))
-      reportProblem('reported as successful');
+    const needsMessage = !looksValid && !isOptional(name) && !(isDoneOnServer && looksAsUsual);
+    if (needsMessage && !isFailureShown) reportProblem('no message about the failure');
+    const showsUsualToast = usualView.toasts !== '' && currentView.toasts.includes(usualView.toasts);
+    if (showsUsualToast && !looksValid && !isDoneOnServer) reportProblem('reported as successful');
     if (!isFailureShown) return;
 
     const lostTexts =
       isChange && !closesOnFailure ? typedTexts.filter((text) => !currentView.typedTexts.includes(text)) : [];
     if (lostTexts.length > 0) reportProblem(`${lostTexts} is no longer in the form`);
-    await club.clearFaults();
-    const retryButton = app.getByText(/try again$|^retry$/i).filter({ visible: true });
-    const hasRetryButton = (await retryButton.count()) > 0;
-    // In these cases the server has already made the scenario's change, so `retry` could not repeat it.
-    if ((faultType === 'timeout' || !isChange) && hasChanges && !hasRetryButton) return;
-    if (hasRetryButton) await retryButton.first().click();
-    else if (!looksAsUsual) await retry(app, club).catch(() => reportProblem('cannot be retried'));
-    // The page may still be loading.
-    let viewAfterRetry = await readSettledView();
-    for (let tries = 0; tries < 5 && !hasSameBeginning(usualView, viewAfterRetry); tries++)
-      viewAfterRetry = await readSettledView();
-    if (!hasSameBeginning(usualView, viewAfterRetry)) reportProblem('unexpected page after a retry', viewAfterRetry);
-    if (pageErrors.length > 0) reportProblem(`error in the page: ${pageErrors.splice(0)}`);
+    await checkRetry({ isDoneOnServer, looksAsUsual, reportProblem });
   };
 
   // Outside a full run, the scenario's index decides which fault comes first, so that all faults are used somewhere.

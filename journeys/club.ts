@@ -10,7 +10,7 @@ export const NOW = '2027-03-01T09:00:00.000Z';
 /** Starts a demo club that leaves empty fields out of its responses, as some clubs' servers do. The one that
  * `npm start` runs sends every field. */
 const startClub = async (build: string) => {
-  const { address, stop } = await startClubServer({ port: 0, app: `dist/${build}`, now: NOW, omitEmptyFields: true });
+  const { address, stop } = await startClubServer({ webAppFolder: `dist/${build}`, now: NOW, omitEmptyFields: true });
   /** Sends a request to the demo club's control API, which changes and reads its data directly. */
   const callControlApi = async (method: string, path: string, body?: unknown) => {
     const response = await fetch(`${address}/club-control${path}`, {

@@ -54,7 +54,7 @@ export const delayResponses = async (
     [...new Set([0, countRequests(requestName) - 1])].map((skip) => ({ requestName, skip })),
   );
   // Makes the change once without a delayed response, to be sure that it works. During a delay, its errors are ignored.
-  if (scenario.changeWhileWaiting) await openUnrelatedPage(false);
+  if (scenario.changeWhileWaiting) await openUnrelatedPage({ hasDelayedResponse: false });
 
   const readMemberRecords = async () =>
     JSON.stringify(await Promise.all(memberCollections.map((name) => club.callControlApi('GET', `/records/${name}`))));
@@ -93,7 +93,11 @@ export const delayResponses = async (
     }
     await scenario.when(app, club);
     await waitUntilIdle();
-    if (!(await (receiver === 'same' ? openUnrelatedPage(Boolean(delayedResponse)) : switchMember()))) return undefined;
+    const hasLeftPage =
+      receiver === 'same'
+        ? await openUnrelatedPage({ hasDelayedResponse: Boolean(delayedResponse) })
+        : await switchMember();
+    if (!hasLeftPage) return undefined;
     const viewBefore = await readSettledView();
     const recordsBefore = await readMemberRecords();
     const requestCountBefore = getRequests().length;
@@ -127,15 +131,17 @@ export const delayResponses = async (
     for (const delayedResponse of responses) {
       const title = `${delayedResponse.requestName}${delayedResponse.skip ? `, response ${delayedResponse.skip + 1},` : ''} arriving late for the ${receiver} member`;
       const problems = await findProblems(receiver, delayedResponse);
-      if (problems?.length) problemsWithoutDelay ??= (await findProblems(receiver)) ?? [];
+      if (!problems) {
+        log(`${title}: the member cannot leave the page before that`);
+        continue;
+      }
+      if (problems.length > 0) problemsWithoutDelay ??= (await findProblems(receiver)) ?? [];
       const problemsFromDelay = problems
-        ?.filter((problem) => !problemsWithoutDelay?.includes(problem))
+        .filter((problem) => !problemsWithoutDelay?.includes(problem))
         .map((problem) => `${title}: ${problem}`);
-      for (const line of problemsFromDelay?.length
-        ? problemsFromDelay
-        : [`${title}: ${problemsFromDelay ? 'fine' : 'the member cannot leave the page before that'}`])
-        log(line);
-      allProblems.push(...(problemsFromDelay ?? []));
+      if (problemsFromDelay.length === 0) log(`${title}: fine`);
+      for (const problem of problemsFromDelay) log(problem);
+      allProblems.push(...problemsFromDelay);
     }
   }
   return allProblems;

@@ -8,7 +8,7 @@ const sampleFiles = readdirSync('src/gallery/samples').flatMap((name) => name.ma
 
 let galleryServer: Awaited<ReturnType<typeof startClubServer>>;
 test.beforeAll(async () => {
-  galleryServer = await startClubServer({ port: 0, app: 'dist/gallery' });
+  galleryServer = await startClubServer({ port: 0, webAppFolder: 'dist/gallery' });
 });
 test.afterAll(() => galleryServer.stop());
 

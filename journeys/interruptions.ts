@@ -43,7 +43,7 @@ export const createInterruptions = (
 
   /** Leaves the scenario's page, makes the scenario's change, if any, and opens a page on which nothing changes by
    * itself. Returns false if the scenario's page can't be left. */
-  const openUnrelatedPage = async (hasDelayedResponse: boolean) => {
+  const openUnrelatedPage = async ({ hasDelayedResponse }: { hasDelayedResponse: boolean }) => {
     if (!(await goBackToStart())) return false;
     if (changeWhileWaiting) {
       // The change may fail only if it has to wait for the delayed response, too.

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { pressOnBankPage } from './checkout';
 import { type Club, expect, test } from './club';
 import { signContract } from './contracts';
 import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { press } from './memberPages';
 import {
   acceptTerms,
-  bankPage,
   chooseFacility,
   chooseMembership,
   completePersonalPages,
@@ -23,8 +23,6 @@ const startJoining = async (app: Page, facility: string, membership: string) => 
 
 const expectAccessible = async (app: Page, pageName: string) =>
   expect.soft(await findAccessibilityIssues(app), pageName).toEqual([]);
-
-const pressOnBankPage = (app: Page, button: string) => bankPage(app).getByRole('button', { name: button }).click();
 
 /** The id that the first new member gets. */
 const NEW_MEMBER_ID = 1008;

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
+import { bankPage, pressOnBankPage } from './checkout';
 import { expect, logIn, test } from './club';
 import { openProfile, openSettings, press } from './memberPages';
 import {
   acceptTerms,
-  bankPage,
   chooseFacility,
   chooseMembership,
   completePersonalPages,
@@ -134,7 +134,7 @@ test("buying a membership uses the member's saved profile, and ignores changes t
   await goBack(app);
   for (const form of ['identity', 'personal data', 'terms']) await test.step(form, () => pressNext(app));
   await confirmMembership(app);
-  await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
+  await pressOnBankPage(app, 'Cancel');
   await expect(app.getByRole('heading', { name: 'PAYMENT ERROR' })).toBeVisible();
   const [updateRequest] = await club.getRequests('PUT', '/customers/1001');
   expect(updateRequest?.body).toMatchObject({ firstName: 'Anna', customerType: 2 });
@@ -150,7 +150,7 @@ test('a member who cancels a membership purchase after an error sees the result 
   const [order] = (await club.callControlApi('GET', '/records/orders')).slice(-1);
   const unpaidOrder = { status: 200, body: order };
   await club.addFault({ method: 'GET', path: '/orders/*', times: null, answer: unpaidOrder });
-  await bankPage(app).getByRole('button', { name: 'Pay' }).click();
+  await pressOnBankPage(app, 'Pay');
   const failureMessage = app.getByText('The payment was unsuccessful');
   await expect(async () => {
     await app.clock.runFor(1000);
@@ -203,7 +203,7 @@ test('a member who cancels a membership purchase abroad can try again, and keeps
   await logIn(app);
   for (const _ of ['first attempt', 'second attempt']) {
     await goToMembershipPayment(app);
-    await bankPage(app).getByRole('button', { name: 'Cancel' }).click();
+    await pressOnBankPage(app, 'Cancel');
     await app.getByTestId('test:id/payment_error_modal_close_button').click();
   }
   expect(await club.getRequests('PUT', '/customers/*')).toMatchObject([
@@ -285,7 +285,7 @@ test('in Croatia a minor filters the memberships, joins with parental consent, a
   await app.getByRole('checkbox', { name: "A parent's consent" }).click();
   await pressNext(app);
   await confirmMembership(app);
-  await bankPage(app).getByRole('button', { name: 'Pay' }).click();
+  await pressOnBankPage(app, 'Pay');
   await press(app, 'View receipt');
   await press(app, 'RETURN TO MENU');
   await press(app, 'maybe later');

@@ -5,7 +5,7 @@ type Route = { name: ScreenName; params?: object };
 
 /** Opens a screen by calling React Navigation directly. Its `navigation` object is dug out of React's internal data
  * about the page's elements. */
-const changeScreen = (app: Page, route: Route, clearsHistory: boolean) =>
+const changeScreen = (app: Page, route: Route, { clearsHistory }: { clearsHistory: boolean }) =>
   app.evaluate(
     ({ route, clearsHistory }) => {
       type Navigation = {
@@ -33,8 +33,8 @@ const changeScreen = (app: Page, route: Route, clearsHistory: boolean) =>
 
 /** Opens a screen without any screen to go back to, as after a sign-up or a purchase. */
 export const resetToScreen = (app: Page, name: ScreenName, params?: object) =>
-  changeScreen(app, { name, params }, true);
+  changeScreen(app, { name, params }, { clearsHistory: true });
 
 /** Opens a screen on top of the current one, so that the member can go back. */
 export const navigateToScreen = (app: Page, name: ScreenName, params?: object) =>
-  changeScreen(app, { name, params }, false);
+  changeScreen(app, { name, params }, { clearsHistory: false });

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { pressOnBankPage } from './checkout';
+import { expectText } from './classes';
 import { expect, test } from './club';
 import { signContract } from './contracts';
 import { findAccessibilityIssues } from './findAccessibilityIssues';
@@ -14,12 +16,6 @@ const chooseAction = async (app: Page, action: string) => {
   await app.getByText('Manage account', { exact: true }).first().click();
   await app.getByText(action, { exact: true }).click();
 };
-
-/** Checks only the first match, because toasts repeat their text for screen readers. */
-const expectToast = (app: Page, text: string) => expect(app.getByText(text).first()).toBeVisible();
-
-/** The bank's web page for registering an account or a card, which the app shows in a frame. */
-const bankPage = (app: Page) => app.frameLocator('iframe');
 
 test('a member can sign the direct debit contract, and change the bank account', async ({ app, club }) => {
   await openPaymentDetails(app, 'bo');
@@ -40,7 +36,7 @@ test('a member can sign the direct debit contract, and change the bank account',
   await expect(app.getByText('Invalid account number.')).toBeVisible();
   await app.getByLabel('Account number').fill('7654322');
   await saveButton.dblclick();
-  await expectToast(app, 'Successfully updated the details!');
+  await expectText(app, 'Successfully updated the details!');
   await expect(app.getByText('5001-7654322')).toBeVisible();
   expect(
     await club.getRequests('PUT', '/customers/1002/consents/sedirectdebits/3'),
@@ -53,10 +49,10 @@ test("in Norway a member changes the direct debit account on the bank's page, an
 }) => {
   await openPaymentDetails(app, 'nils');
   await chooseAction(app, 'Change account details');
-  await bankPage(app).getByRole('button', { name: 'Fail' }).click();
-  await expectToast(app, 'Updating details failed');
+  await pressOnBankPage(app, 'Fail');
+  await expectText(app, 'Updating details failed');
   await chooseAction(app, 'Change account details');
-  await bankPage(app).getByRole('button', { name: 'Register' }).click();
+  await pressOnBankPage(app, 'Register');
   await expect(app.getByText('WAITING FOR AN APPROVAL FROM NETS')).toBeVisible();
 });
 
@@ -69,6 +65,6 @@ test('a member can reload payment details that failed to load, and renew the con
   await openPaymentDetails(app, 'anna');
   await press(app, 'TRY AGAIN');
   await app.getByText('Update card consents', { exact: true }).click();
-  await bankPage(app).getByRole('button', { name: 'Renew' }).click();
-  await expectToast(app, 'Successfully updated the details!');
+  await pressOnBankPage(app, 'Renew');
+  await expectText(app, 'Successfully updated the details!');
 });

@@ -23,11 +23,10 @@ const openProfileQuestions = async (app: Page) => {
 
 const questionHeading = (app: Page, name: string) => app.getByRole('heading', { name });
 const nextButton = (app: Page) => app.getByRole('button', { name: 'next', exact: true });
-const singleLineField = (app: Page) => app.getByRole('textbox');
-const multilineField = (app: Page) => app.getByRole('textbox');
+const answerField = (app: Page) => app.getByRole('textbox');
 const answerWithText = async (app: Page, question: string, text: string) => {
   await expect(questionHeading(app, question)).toBeVisible();
-  await singleLineField(app).fill(text);
+  await answerField(app).fill(text);
   await nextButton(app).click();
 };
 
@@ -40,9 +39,7 @@ test('a new member can answer every kind of question after the welcome page', as
   await nextButton(app).click();
 
   await answerWithText(app, 'Nickname', 'Nonny');
-  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
-  await multilineField(app).fill('Warm towels\nand cold water');
-  await nextButton(app).click();
+  await answerWithText(app, 'What makes you smile?', 'Warm towels\nand cold water');
   await expect(questionHeading(app, 'Shoe size *')).toBeVisible();
   await expect(app.getByRole('link', { name: 'Skip' })).toBeDisabled();
   await answerWithText(app, 'Shoe size', '4 and 1');
@@ -83,7 +80,7 @@ test('a member can go back to change an answer, and the profile asks only unansw
   await answerWithText(app, 'Nickname', 'Nonny');
   await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
   await app.evaluate(() => globalThis.phone?.pressBack());
-  await expect(singleLineField(app)).toHaveValue('Nonny');
+  await expect(answerField(app)).toHaveValue('Nonny');
   await answerWithText(app, 'Nickname', 'Nono');
   expect(await club.getRequests('PUT', `${ANSWERS_PATH}/*`)).toMatchObject([{ body: { parameter: 1, value: 'Nono' } }]);
   expect(await getSentAnswers(club)).toHaveLength(1);
@@ -113,12 +110,10 @@ test('an answer that could not be saved stays on the page, and the last answer c
   await answerWithText(app, 'Nickname', 'Nonny');
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await expect(questionHeading(app, 'Nickname')).toBeVisible();
-  await expect(singleLineField(app)).toHaveValue('Nonny');
+  await expect(answerField(app)).toHaveValue('Nonny');
 
   await nextButton(app).click();
-  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
-  await multilineField(app).fill('Otters');
-  await nextButton(app).click();
+  await answerWithText(app, 'What makes you smile?', 'Otters');
   await app.getByRole('button', { name: 'OKAY' }).click();
   await expect(app.getByRole('button', { name: 'Settings' })).toBeVisible();
   await expect(app.getByRole('button', { name: 'CONTINUE' })).toBeHidden();
@@ -128,7 +123,7 @@ test('an answer is saved only once despite a double tap and a failed reload', as
   await openOnboarding(app);
   await nextButton(app).click();
   await club.addFault({ method: 'GET', path: ANSWERS_PATH, answer: { status: 500 } });
-  await singleLineField(app).fill('Nonny');
+  await answerField(app).fill('Nonny');
   await nextButton(app).dblclick();
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await nextButton(app).click();
@@ -146,7 +141,7 @@ test('a late or lost response to a saved answer does not keep the member from fi
   await club.addFault({ method: 'POST', path: ANSWERS_PATH, delay: 60_000 });
   await answerWithText(app, 'Nickname', 'Nonny');
   await app.getByRole('link', { name: 'Skip' }).click();
-  await multilineField(app).fill('Otters');
+  await answerField(app).fill('Otters');
   await club.clearFaults();
   await expect(nextButton(app)).toBeEnabled();
 

@@ -53,8 +53,6 @@ export const confirmMembership = async (app: Page) => {
   await app.getByRole('button', { name: 'CONFIRM', exact: true }).click();
 };
 
-export const bankPage = (app: Page) => app.frameLocator('iframe');
-
 /** Completes the sign-up pages from the birth date to the registration terms, for a person who isn't in the population
  * register. */
 export const completePersonalPages = async (app: Page) => {

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { pressOnBankPage } from './checkout';
+import { expectText } from './classes';
 import { expect, test } from './club';
 import { signContract } from './contracts';
 import { findAccessibilityIssues } from './findAccessibilityIssues';
@@ -11,8 +13,6 @@ const openSubscriptions = async (app: Page, firstName?: string) => {
 };
 const openMenu = (app: Page, index = 0) => app.getByRole('button', { name: 'MANAGE SUBSCRIPTION' }).nth(index).click();
 const menuEntry = (app: Page, name: string) => app.getByTestId('test:id/drawer_item').filter({ hasText: name });
-/** Checks only the first match, because toasts repeat their text for screen readers. */
-const expectToast = (app: Page, text: string) => expect(app.getByText(text).first()).toBeVisible();
 
 test('subscriptions are grouped by status, and a member can request a payment certificate', async ({ app, club }) => {
   await openSubscriptions(app);
@@ -58,10 +58,10 @@ test("a member can set up an Avtalegiro agreement on the bank's page, and retry 
   };
   await club.addFault({ method: 'GET', path: '/companies', answer: { status: 500 }, times: 1 });
   await setUp();
-  await expectToast(app, 'Setup Avtalegiro agreement failed');
+  await expectText(app, 'Setup Avtalegiro agreement failed');
   await setUp();
-  await app.frameLocator('iframe').getByRole('button', { name: 'Register' }).click();
-  await expectToast(app, 'Successfully setup Avtalegiro agreement!');
+  await pressOnBankPage(app, 'Register');
+  await expectText(app, 'Successfully setup Avtalegiro agreement!');
   await expect(app.getByRole('heading')).toHaveText(['MY SUBSCRIPTIONS', 'ACTION REQUIRED', 'ACTIVE SUBSCRIPTIONS']);
 });
 

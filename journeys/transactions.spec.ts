@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressOnBankPage } from './checkout';
 import { expect, test } from './club';
 import { findAccessibilityIssues } from './findAccessibilityIssues';
 import { openProfile, openSettings, press } from './memberPages';
@@ -17,7 +18,7 @@ test('an invoice that a member pays from the list is then listed as paid', async
   expect(await findAccessibilityIssues(app)).toEqual([]);
   await press(app, 'PAY NOW');
   await app.getByTestId('test:id/pay_confirm_button').click();
-  await app.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await pressOnBankPage(app, 'Pay');
   await press(app, 'BACK TO TRANSACTIONS');
   await expect(rows(app)).toHaveCount(2);
   await app.getByTestId('test:id/status_filter').click();

@@ -57,7 +57,7 @@ const measureStart = async ({ context, address, selector }: Start) => {
  * that other load on the machine affects all of them equally. */
 const measureStarts = async (browser: Browser, emptyAppFolder: string, appFolder: string) => {
   const servers = await Promise.all(
-    [emptyAppFolder, appFolder].map((folder) => startClubServer({ port: 0, app: folder })),
+    [emptyAppFolder, appFolder].map((folder) => startClubServer({ port: 0, webAppFolder: folder })),
   );
   const [emptyAppAddress = '', appAddress = ''] = servers.map(({ address }) => address);
   const createContext = () => browser.newContext({ viewport: { width: 390, height: 844 } });

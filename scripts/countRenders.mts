@@ -20,7 +20,7 @@ export const countRenders = async (
   app: string,
   logIn: (page: Page, address: string) => Promise<void>,
 ) => {
-  const club = await startClubServer({ port: 0, app });
+  const club = await startClubServer({ port: 0, webAppFolder: app });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.addInitScript({ path: 'scripts/renderCounter.js' });

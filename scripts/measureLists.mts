@@ -197,7 +197,7 @@ type LogIn = (page: Page, address: string) => Promise<void>;
 export const measureLists = async (browser: Browser, app: string, logIn: LogIn) => {
   const rows: string[] = [];
   for (const list of lists) {
-    const { address, stop } = await startClubServer({ port: 0, app });
+    const { address, stop } = await startClubServer({ port: 0, webAppFolder: app });
     await simulateEntries(address, list);
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
     const page = await context.newPage();

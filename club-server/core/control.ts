@@ -30,7 +30,7 @@ function getWritableParent(record: Fields, keys: string[]): Fields {
 
 /** Changes a record. In the body, `set` holds new values by path, and `remove` the paths of fields to delete. A path
  * such as `slots.leftToBook` leads to a nested field or, without `hasNestedPaths`, is the name of a single field. */
-function applyChange(record: object, body: unknown, hasNestedPaths = true) {
+function applyChange(record: object, body: unknown, { hasNestedPaths = true } = {}) {
   const { set, remove: removedPaths = [] } = parseFields(body, { set: toFields, remove: optional(listOf(text)) });
   const splitPath = (path: string) => (hasNestedPaths ? path.split('.') : [path]);
   for (const [path, value] of Object.entries(set)) {
@@ -95,7 +95,7 @@ export const createControlRoutes = (replaceClub: (club: Club) => void): Route[] 
   patch('/club-control/settings', jsonOnly, ({ club, body }) => {
     const { facility } = parseFields(body, { facility: optional(number) });
     const settingsOwner = facility ? club.records.facilities.get(facility) : club.records.app.all()[0];
-    return applyChange(Object(settingsOwner).settings, body, false);
+    return applyChange(Object(settingsOwner).settings, body, { hasNestedPaths: false });
   }),
 
   put('/club-control/tokens', jsonOnly, ({ club, body }) => {

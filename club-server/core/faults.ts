@@ -26,9 +26,8 @@ const matchesRule = ({ method, path, query = {} }: FaultRule, request: IncomingR
 
 /** Creates the response that a rule defines. A text is sent as HTML, and any other body as JSON. A rule that drops the
  * connection needs no `answer`, because its response is never sent. */
-export function createFaultResponse({
-  answer: { status, body, headers = {} } = { status: 0 },
-}: FaultRule): ResponseData {
+export function createFaultResponse({ answer = { status: 0 } }: FaultRule): ResponseData {
+  const { status, body, headers = {} } = answer;
   const responseData =
     typeof body === 'string'
       ? new ResponseData(body, { 'content-type': 'text/html' }, status)

@@ -12,18 +12,13 @@ export class HttpError extends Error {
   }
 }
 
-/** `values` are further fields of the response, which the app inserts into its text for the error code. */
-export function throwHttpError(
-  status: number,
-  errorCode?: ErrorCode,
-  values: Record<string, unknown> = {},
-  fieldErrors?: FieldError[],
-): never {
-  throw new HttpError(status, { errorCode, ...values, fieldErrors });
+/** `values` are further fields of the response, such as a number that the app inserts into its text for the error. */
+export function throwHttpError(status: number, errorCode?: ErrorCode, values: Record<string, unknown> = {}): never {
+  throw new HttpError(status, { errorCode, ...values });
 }
 
 export function throwFieldErrors(fieldErrors: FieldError[]): never {
-  throwHttpError(400, 'INVALID_INPUT', {}, fieldErrors);
+  throwHttpError(400, 'INVALID_INPUT', { fieldErrors });
 }
 
 export function throwFieldError(field: string, errorCode: FieldErrorCode, values: Record<string, unknown> = {}): never {

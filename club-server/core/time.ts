@@ -35,8 +35,7 @@ export function daysIn({ start, end }: Period): Day[] {
 export function addMonths(day: Day, count: number): Day {
   const date = new Date(day);
   const dayOfMonth = date.getUTCDate();
-  date.setUTCDate(1);
-  date.setUTCMonth(date.getUTCMonth() + count + 1, 0);
+  date.setUTCMonth(date.getUTCMonth() + count + 1, 0); // day 0 is the last day of the previous month
   date.setUTCDate(Math.min(dayOfMonth, date.getUTCDate()));
   return date.toISOString().slice(0, 10);
 }

@@ -11,7 +11,7 @@ async function signIn(name: Name) {
   const address = `/customers/${ids[name]}/bookings/groupactivities`;
   return {
     token,
-    book: (groupActivity: number, allowWaitingList = true) =>
+    book: (groupActivity: number, { allowWaitingList = true } = {}) =>
       callApi('POST', address, { token, body: { groupActivity, allowWaitingList } }),
     cancel: (id: number, query = 'bookingType=groupActivityBooking') =>
       callApi('DELETE', `${address}/${id}?${query}`, { token }),
@@ -73,10 +73,11 @@ it('returns only the first of several reasons why a class cannot be booked', asy
     },
   ];
   for (const { error, repair } of reasons) {
-    expect((await book(classId, false)).body).toEqual(error);
+    expect((await book(classId, { allowWaitingList: false })).body).toEqual(error);
     await repair();
   }
-  expect((await book(classId, false)).body).toMatchObject({ type: 'groupActivityBooking', isDebited: false });
+  const { body: booking } = await book(classId, { allowWaitingList: false });
+  expect(booking).toMatchObject({ type: 'groupActivityBooking', isDebited: false });
 });
 
 it('moves members up the waiting list when somebody leaves the list or the class', async () => {
@@ -117,7 +118,7 @@ describe('cancelling a class', () => {
 
   /** Books a class that has a price, and reserves a value card with one unit for it. */
   const bookWithCard = async () => {
-    const { body } = await anna.book(10303, false);
+    const { body } = await anna.book(10303, { allowWaitingList: false });
     const { id, order } = body.groupActivityBooking;
     const reservation = { token: anna.token, body: { valueCardNumber: '40010002' } };
     await callApi('POST', `/orders/${order.id}/valuecardreservations`, reservation);
@@ -135,20 +136,22 @@ describe('cancelling a class', () => {
   });
 
   it.each([
-    { query: queryWithRefund, unitsLeft: 1 },
-    { query: 'bookingType=groupActivityBooking', unitsLeft: 0 },
-  ])(
-    'returns the unit to the value card that paid for the class only if a refund is requested ("$query")',
-    async ({ query, unitsLeft }) => {
-      const { id, order } = await bookWithCard();
-      await callApi('POST', '/services/generatelink/payment', { body: { order, returnUrl: 'http://localhost:1/' } });
-      expect(await anna.findBooking(10303)).toMatchObject({ isDebited: true, groupActivityBooking: { id } });
-      expect((await getRecord('valueCards/2')).unitsLeft).toBe(0);
-      expect((await anna.cancel(id, query)).body).toEqual({});
-      expect((await getRecord('valueCards/2')).unitsLeft).toBe(unitsLeft);
-      expect((await getRecord('classes/10303')).slots.leftToBook).toBe(8);
+    { outcome: 'returns', situation: 'a refund is requested', query: queryWithRefund, unitsLeft: 1 },
+    {
+      outcome: 'does not return',
+      situation: 'no refund is requested',
+      query: 'bookingType=groupActivityBooking',
+      unitsLeft: 0,
     },
-  );
+  ])('$outcome the unit to the value card that paid for the class if $situation', async ({ query, unitsLeft }) => {
+    const { id, order } = await bookWithCard();
+    await callApi('POST', '/services/generatelink/payment', { body: { order, returnUrl: 'http://localhost:1/' } });
+    expect(await anna.findBooking(10303)).toMatchObject({ isDebited: true, groupActivityBooking: { id } });
+    expect((await getRecord('valueCards/2')).unitsLeft).toBe(0);
+    expect((await anna.cancel(id, query)).body).toEqual({});
+    expect((await getRecord('valueCards/2')).unitsLeft).toBe(unitsLeft);
+    expect((await getRecord('classes/10303')).slots.leftToBook).toBe(8);
+  });
 
   it('deletes the booking even if the refund fails', async () => {
     expect((await anna.cancel(9003, queryWithRefund)).body.errorCode).toBe('CANCEL_BOOKING_SUCCESS_REFUND_FAILED');

@@ -77,19 +77,28 @@ it('rejects a change of the account while the bank is processing the consent', a
 });
 
 it.each([
-  { clearing: '8327', response: { status: 'FOUND', bankName: 'Piggy Bank' } },
-  { clearing: '50012', response: { status: 'FOUND', bankName: 'Acorn Savings' } },
-  { clearing: '9001', response: { status: 'NOT_FOUND' } },
   {
+    outcome: 'finds the bank',
+    kind: 'a four-digit',
+    clearing: '8327',
+    response: { status: 'FOUND', bankName: 'Piggy Bank' },
+  },
+  {
+    outcome: 'finds the bank',
+    kind: 'a five-digit',
+    clearing: '50012',
+    response: { status: 'FOUND', bankName: 'Acorn Savings' },
+  },
+  { outcome: 'finds no bank', kind: 'an unknown', clearing: '9001', response: { status: 'NOT_FOUND' } },
+  {
+    outcome: 'returns an error',
+    kind: 'an invalid',
     clearing: '123',
     response: { fieldErrors: [{ field: 'bankClearing', errorCode: 'CLEARINGNUMBER_INVALID' }] },
   },
-])(
-  'finds the bank for a clearing number, unless the number is unknown or invalid ("$clearing")',
-  async ({ clearing, response }) => {
-    expect((await callApi('GET', `/services/banklookup?bankClearing=${clearing}`)).body).toMatchObject(response);
-  },
-);
+])('$outcome for $kind clearing number', async ({ clearing, response }) => {
+  expect((await callApi('GET', `/services/banklookup?bankClearing=${clearing}`)).body).toMatchObject(response);
+});
 
 it('registers an Avtalegiro consent on its web page, and then no longer asks for one', async () => {
   const token = await logIn('nils');

@@ -5,12 +5,12 @@ const { request, callApi, callControlApi, logIn } = setUpTestClub();
 const tryPassword = (password: string, username = 'anna@otter.test') =>
   callApi('POST', '/auth/login', { body: { username, password } });
 
-it.each(['ANNA@otter.test', '50001'])(
-  'lets a member log in with an email address or customer number ("%s")',
-  async (username) => {
-    expect(await tryPassword('Sunny-Day-7', username)).toMatchObject({ status: 200, body: { username: '1001' } });
-  },
-);
+it.each([
+  { identifier: 'an email address in capital letters', username: 'ANNA@otter.test' },
+  { identifier: 'a customer number', username: '50001' },
+])('lets a member log in with $identifier', async ({ username }) => {
+  expect(await tryPassword('Sunny-Day-7', username)).toMatchObject({ status: 200, body: { username: '1001' } });
+});
 
 it('locks an account after five wrong passwords until the password is reset', async () => {
   for (const wrongLoginAttempts of [1, 2, 3, 4]) {

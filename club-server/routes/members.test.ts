@@ -55,12 +55,27 @@ it('changes only the fields in the request, and the password only if the old one
 });
 
 it.each([
-  { lastDigit: 0, lookup: { errorCode: 'INVALID_INPUT' }, validation: { isValid: false } },
-  { lastDigit: 1, lookup: { status: 'FOUND' }, validation: { isValid: true, birthDate: '1991-02-03', sex: 'male' } },
-  { lastDigit: 5, lookup: { status: 'NOT_FOUND' }, validation: { isValid: true } },
-  { lastDigit: 9, lookup: { status: 'NOT_ACTIVATED' }, validation: { isValid: true } },
+  { lastDigit: 0, result: 'invalid', lookup: { errorCode: 'INVALID_INPUT' }, validation: { isValid: false } },
+  {
+    lastDigit: 1,
+    result: 'found in the population register',
+    lookup: { status: 'FOUND' },
+    validation: { isValid: true, birthDate: '1991-02-03', sex: 'male' },
+  },
+  {
+    lastDigit: 5,
+    result: 'missing from the population register',
+    lookup: { status: 'NOT_FOUND' },
+    validation: { isValid: true },
+  },
+  {
+    lastDigit: 9,
+    result: 'valid, but not looked up',
+    lookup: { status: 'NOT_ACTIVATED' },
+    validation: { isValid: true },
+  },
 ])(
-  'lets the last digit of an unknown personal number select the result ($lastDigit)',
+  'reports a personal number that belongs to no member and ends in $lastDigit as $result',
   async ({ lastDigit, lookup, validation }) => {
     const query = `?ssn=19910203-123${lastDigit}&businessUnit=1`;
     expect((await callApi('GET', `/services/personlookup${query}`)).body).toMatchObject(lookup);

@@ -14,12 +14,35 @@ const linkFrom = async (service: string, body: object): Promise<string> =>
   (await callApi('POST', `/services/generatelink/${service}`, { token, body: { returnUrl, ...body } })).body.url;
 const press = (url: string, button: string, keys?: string) => request('POST', url, { body: { press: button, keys } });
 
-const order = { service: 'payment', body: { order: 501, paymentMethod: 14 }, record: 'orders/501' };
-const invoice = { service: 'payment', body: { invoice: 7002, paymentMethod: 14 }, record: 'invoices/7002' };
-const later = { service: 'confirmorder', body: { order: 501 }, record: 'orders/501' };
-const card = { service: 'registercardconsent', body: { businessUnit: 1, customer: 1001 }, record: 'consents/2' };
+const order = {
+  purpose: 'paying an order',
+  service: 'payment',
+  body: { order: 501, paymentMethod: 14 },
+  record: 'orders/501',
+};
+const invoice = {
+  purpose: 'paying an invoice',
+  service: 'payment',
+  body: { invoice: 7002, paymentMethod: 14 },
+  record: 'invoices/7002',
+};
+const later = { purpose: 'paying later', service: 'confirmorder', body: { order: 501 }, record: 'orders/501' };
+const card = {
+  purpose: 'renewing a card',
+  service: 'registercardconsent',
+  body: { businessUnit: 1, customer: 1001 },
+  record: 'consents/2',
+};
 
-type Press = { service: string; body: object; record: string; button: string; queryParams: string; change?: object };
+type Press = {
+  purpose: string;
+  service: string;
+  body: object;
+  record: string;
+  button: string;
+  queryParams: string;
+  change?: object;
+};
 
 it.each<Press>([
   { ...order, button: 'Pay', queryParams: '?receiptid=8012&orderid=501', change: { preliminary: false } },
@@ -39,7 +62,7 @@ it.each<Press>([
   },
   { ...card, button: 'Fail', queryParams: '?error=REGISTRATION_FAILED' },
 ])(
-  'returns to the app with "$queryParams" when $button is pressed on the page from $service',
+  'returns to the app with "$queryParams" when $button is pressed on the page for $purpose',
   async ({ service, body, record, button, queryParams, change }) => {
     const url = await linkFrom(service, body);
     const { body: before } = await callControlApi('GET', `/records/${record}`);

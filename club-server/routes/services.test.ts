@@ -46,7 +46,7 @@ it.each([
     timesQuery: { service: 302, facility: 2, from: '2025-03-06T00:00:00Z', to: '2025-03-07T00:00:00Z' },
     starts: [],
   },
-])('offers $freeTimes for booking a service', async ({ timesQuery, starts }) => {
+])('offers $freeTimes when a member books a service', async ({ timesQuery, starts }) => {
   expect(startsIn(await getFreeTimes(timesQuery))).toEqual(starts);
 });
 
@@ -79,18 +79,39 @@ describe('cancelling a service', () => {
     callApi('DELETE', `/customers/1001/bookings/services/${id}${query}`, { token });
 
   it.each([
-    { booking: 9102, query: '?tryToRefund=true', response: { refundResult: { amount: 60000, currency: 'SEK' } } },
-    { booking: 9102, query: '?tryToRefund=false', response: {} },
-    { booking: 9103, query: '?tryToRefund=true', response: {} },
-    { booking: 9101, query: '', response: {} },
-  ])(
-    'deletes the booking, but returns a refund only if one is requested and possible ($booking$query)',
-    async ({ booking, query, response }) => {
-      expect((await cancel(booking, query)).body).toEqual(response);
-      const { body } = await callApi('GET', '/customers/1001/bookings/services', { token });
-      expect(body.map(({ id }: { id: number }) => id)).toEqual([9101, 9102, 9103].filter((id) => id !== booking));
+    {
+      outcome: 'returns the refund',
+      situation: 'a refund is requested',
+      booking: 9102,
+      query: '?tryToRefund=true',
+      response: { refundResult: { amount: 60000, currency: 'SEK' } },
     },
-  );
+    {
+      outcome: 'returns no refund',
+      situation: 'none is requested',
+      booking: 9102,
+      query: '?tryToRefund=false',
+      response: {},
+    },
+    {
+      outcome: 'returns no refund',
+      situation: 'the refund fails',
+      booking: 9103,
+      query: '?tryToRefund=true',
+      response: {},
+    },
+    {
+      outcome: 'returns no refund',
+      situation: 'the booking was not paid',
+      booking: 9101,
+      query: '?tryToRefund=true',
+      response: {},
+    },
+  ])('deletes the booking, and $outcome if $situation', async ({ booking, query, response }) => {
+    expect((await cancel(booking, query)).body).toEqual(response);
+    const { body } = await callApi('GET', '/customers/1001/bookings/services', { token });
+    expect(body.map(({ id }: { id: number }) => id)).toEqual([9101, 9102, 9103].filter((id) => id !== booking));
+  });
 
   it('is rejected less than an hour before the start', async () => {
     await callControlApi('PUT', '/clock', { now: '2025-03-07T13:01:00.000Z' });

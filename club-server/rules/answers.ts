@@ -28,9 +28,7 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 export function parseAnswer({ records }: Club, body: unknown): Pick<Answer, 'parameter' | 'value'> {
   const { parameter, value } = parseFields(body, { parameter: number, value: anything });
   const question = records.questions.get(parameter);
-  if (!isEmpty(value))
-    return valueChecks[question.type](value, question) ? Object({ parameter, value }) : throwInvalidType();
-  return question.required ? throwFieldError('value', 'FIELD_MANDATORY') : { parameter };
+  if (isEmpty(value)) return question.required ? throwFieldError('value', 'FIELD_MANDATORY') : { parameter };
+  if (!valueChecks[question.type](value, question)) throwFieldError('value', 'FIELD_INVALID_TYPE');
+  return Object({ parameter, value });
 }
-
-const throwInvalidType = () => throwFieldError('value', 'FIELD_INVALID_TYPE');

@@ -62,10 +62,8 @@ export function validateAutogiro(club: Club, body: unknown, applicant: Applicant
   const { bankAccount, company: requestedCompanyId, ssn } = parseFields(body, consentFields);
   const { consent } = applicant;
   const companyId = requestedCompanyId ?? consent?.company.id ?? throwFieldError('company', 'FIELD_MANDATORY');
-  const [clearingNumber, accountNumber] = [
-    removeSeparators(bankAccount.clearingNumber),
-    removeSeparators(bankAccount.accountNumber),
-  ];
+  const clearingNumber = removeSeparators(bankAccount.clearingNumber);
+  const accountNumber = removeSeparators(bankAccount.accountNumber);
   if (!/^\d{4,5}$/.test(clearingNumber) || !/^\d{6,12}$/.test(accountNumber)) {
     // Reports the error under both names, because the pages of the app look for different ones.
     throwFieldErrors([

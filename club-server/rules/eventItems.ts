@@ -38,15 +38,17 @@ function throwIfDetailsMissing(event: ClubEvent, offers: Offer[], participants: 
     throwHttpError(409, 'PLEASE_ADD_ALL_PARTICIPANTS_DETAILS');
 }
 
+type PlaceRequest = {
+  order: StoredOrder;
+  event: ClubEvent;
+  participants: EventParticipant[];
+  /** The number of places that the order item has already reserved. */
+  alreadyReserved?: number;
+};
+
 /** Checks the participants of an event, reserves their places, and returns the fields of the order item that depend on
- * them. `alreadyReserved` is the number of places that an existing item has. */
-function checkAndReservePlaces(
-  club: Club,
-  event: ClubEvent,
-  order: StoredOrder,
-  participants: EventParticipant[],
-  alreadyReserved = 0,
-) {
+ * them. */
+function checkAndReservePlaces(club: Club, { order, event, participants, alreadyReserved = 0 }: PlaceRequest) {
   const offers = findOffers(club, event, order);
   throwIfNotInvited(club, event, offers, participants);
   throwIfDetailsMissing(event, offers, participants);
@@ -63,7 +65,7 @@ function checkAndReservePlaces(
 
 /** Adds an event to an order, and reserves a place for each participant. */
 export function addEventItem(club: Club, order: StoredOrder, event: ClubEvent, participants: EventParticipant[]) {
-  const itemFields = checkAndReservePlaces(club, event, order, participants);
+  const itemFields = checkAndReservePlaces(club, { order, event, participants });
   order.eventItems.push({
     id: club.records.orders.nextId(),
     product: event.eventProduct,
@@ -77,7 +79,7 @@ export function addEventItem(club: Club, order: StoredOrder, event: ClubEvent, p
 export function changeParticipants(club: Club, order: StoredOrder, itemId: number, participants: EventParticipant[]) {
   const item = order.eventItems.find(({ id }) => id === itemId) ?? throwHttpError(404, 'ID_NOT_FOUND');
   const event = club.records.events.get(item.event.id);
-  Object.assign(item, checkAndReservePlaces(club, event, order, participants, item.quantity));
+  Object.assign(item, checkAndReservePlaces(club, { order, event, participants, alreadyReserved: item.quantity }));
   return recalculateOrder(club, order);
 }
 

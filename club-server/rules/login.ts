@@ -11,9 +11,10 @@ const demoPassword = 'Sunny-Day-7';
 /** Finds a member by email address or customer number. */
 function findMemberByUsername({ records }: Club, username: string): Member | undefined {
   const normalizedUsername = username.trim().toLowerCase();
-  return records.members.all().find(({ email, customerNumber }) => {
-    return normalizedUsername !== '' && [email.toLowerCase(), customerNumber].includes(normalizedUsername);
-  });
+  if (!normalizedUsername) return undefined; // an empty text would match any deleted member
+  return records.members
+    .all()
+    .find(({ email, customerNumber }) => [email.toLowerCase(), customerNumber].includes(normalizedUsername));
 }
 
 /** Counts the attempts only if the facility has password policies. Too many attempts lock the account. */

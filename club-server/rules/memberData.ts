@@ -40,7 +40,7 @@ type FieldCheck = (data: MemberData, context: CheckContext) => FieldErrorCode | 
 
 const isBlank = (value = '') => value.trim() === '';
 /** The app also sends "-" for a missing birth date. */
-const isEmptyDate = (date?: string) => !date || date === '-';
+export const isEmptyDate = (date?: string) => !date || date === '-';
 
 const isUsedByOtherMember = ({ club, member }: CheckContext, hasSameValue: (other: Member) => boolean) =>
   club.records.members.all().some((other) => other !== member && hasSameValue(other));

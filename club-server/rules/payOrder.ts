@@ -15,7 +15,7 @@ import { vatRates } from './vat';
 
 /** Creates the value cards, bookings and subscriptions that were ordered. Guests only get value cards, because bookings
  * and subscriptions need a member. The places that a guest ordered stay reserved. */
-function deliverOrder(club: Club, order: StoredOrder, isDebited: boolean) {
+function deliverOrder(club: Club, order: StoredOrder, { isDebited }: { isDebited: boolean }) {
   const owner = order.customer?.id;
   issueValueCards(club, order);
   if (owner === undefined) return;
@@ -37,13 +37,12 @@ const getVatRate = ({ articleItems, valueCardItems }: StoredOrder, { id }: Order
   return valueCardItems.some((item) => item.id === id) ? vatRates.valueCards : vatRates.training;
 };
 
-const getRequiredConsents = ({ records }: Club, { subscriptionItems }: StoredOrder) =>
-  subscriptionItems
+function getRequiredConsents({ records }: Club, { subscriptionItems }: StoredOrder) {
+  const subscriptions = subscriptionItems
     .flatMap(({ product }) => records.products.find(product.id) ?? [])
-    .filter(isOfKind('SUBSCRIPTION'))
-    .some(({ debitMethod }) => debitMethod === 'DIRECT_DEBIT_NO')
-    ? ['DIRECT_DEBIT_NO']
-    : [];
+    .filter(isOfKind('SUBSCRIPTION'));
+  return subscriptions.some(({ debitMethod }) => debitMethod === 'DIRECT_DEBIT_NO') ? ['DIRECT_DEBIT_NO'] : [];
+}
 
 /** Issues the receipt for an order. The reserved value cards pay first, and the chosen payment method pays the rest. */
 function issueOrderReceipt(club: Club, order: StoredOrder, { paymentMethod, receiptEmails }: PaymentDetails): Receipt {
@@ -79,7 +78,7 @@ export function payOrder(club: Club, order: StoredOrder, paymentDetails: Payment
   recalculateOrder(club, order); // a reserved value card may have paid for another order in the meantime
   const receipt = issueOrderReceipt(club, order, paymentDetails);
   chargeReservedCards(club, order);
-  deliverOrder(club, order, true);
+  deliverOrder(club, order, { isDebited: true });
   resetNoShowsIfFeePaid(club, order);
   order.preliminary = false;
   order.leftToPay = { ...order.leftToPay, amount: 0 };
@@ -90,7 +89,7 @@ export function payOrder(club: Club, order: StoredOrder, paymentDetails: Payment
 export function confirmOrder(club: Club, order: StoredOrder) {
   if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
   order.reservations = [];
-  deliverOrder(club, order, false);
+  deliverOrder(club, order, { isDebited: false });
   order.preliminary = false;
 }
 
@@ -100,6 +99,7 @@ export function canPayLater(club: Club, order: StoredOrder) {
   const { paymentAlternativeService, paymentAlternativeEvent } = getSettings(club, order.businessUnit.id);
   const { serviceItems, eventItems } = order;
   const hasOtherItems = getOrderItems(order).length > serviceItems.length + eventItems.length;
-  if (hasOtherItems || (serviceItems.length && paymentAlternativeService === 'PAY')) return false;
-  return !(eventItems.length && paymentAlternativeEvent === 'PAY');
+  const mustPayServicesNow = serviceItems.length > 0 && paymentAlternativeService === 'PAY';
+  const mustPayEventsNow = eventItems.length > 0 && paymentAlternativeEvent === 'PAY';
+  return !hasOtherItems && !mustPayServicesNow && !mustPayEventsNow;
 }

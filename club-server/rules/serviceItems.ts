@@ -11,13 +11,13 @@ type RequestedTime = { start: Instant; resource?: number; quantity?: number };
 /** Selects the places to reserve: those of the requested resource or, if none was requested, of the first resource with
  * enough free places. */
 function selectPlaces(freePlaces: ResourcePlaces[], { resource, quantity = 1 }: RequestedTime): ResourcePlaces {
-  const [first, ...others] = freePlaces.filter(({ places }) => places >= quantity);
-  if (!first) throwHttpError(409, 'NO_FREE_RESOURCES_AVAILABLE');
-  if (resource === undefined) return { ...first, places: quantity };
-  const requestedPlaces = [first, ...others].find((candidate) => candidate.resource === resource);
-  return requestedPlaces
-    ? { ...requestedPlaces, places: quantity }
-    : throwHttpError(409, 'SELECTED_RESOURCE_NOT_ALLOCATED');
+  const sufficientPlaces = freePlaces.filter(({ places }) => places >= quantity);
+  if (!sufficientPlaces.length) throwHttpError(409, 'NO_FREE_RESOURCES_AVAILABLE');
+  const selectedPlaces = sufficientPlaces.find(
+    (candidate) => resource === undefined || candidate.resource === resource,
+  );
+  if (!selectedPlaces) throwHttpError(409, 'SELECTED_RESOURCE_NOT_ALLOCATED');
+  return { ...selectedPlaces, places: quantity };
 }
 
 /** Adds a service to an order, and reserves its places. Throws if they aren't free at the requested time. */

@@ -37,19 +37,22 @@ function getReservedPlaces(
   );
 }
 
+const countPlaces = (entries: ResourcePlaces[]) => sum(entries.map(({ places }) => places));
+
 /** Returns the free places at a time: an entry for each resource, or a single entry if the service has no resources.
  * The list is empty if the facility doesn't offer the service at this time. */
 export function getFreePlaces(club: Club, service: Service, facilityId: number, start: Instant): ResourcePlaces[] {
   if (!isSoldAt(service, facilityId) || !getUpcomingStarts(club, service, dayOf(start)).includes(start)) return [];
   const { resources, places } = service.schedule;
   const reservedPlaces = getReservedPlaces(club, facilityId, start);
-  const countFreePlaces = (totalPlaces: number, usesThesePlaces: (entry: (typeof reservedPlaces)[number]) => boolean) =>
-    totalPlaces - sum(reservedPlaces.filter(usesThesePlaces).map((entry) => entry.places));
-  if (!resources.length) return [{ places: countFreePlaces(places, (entry) => entry.service === service.id) }];
+  if (!resources.length) {
+    const reservedForService = reservedPlaces.filter((entry) => entry.service === service.id);
+    return [{ places: places - countPlaces(reservedForService) }];
+  }
   // Other services may use the same resource, such as a coach, so their bookings count, too.
   return resources.map(({ id, places: totalPlaces }) => ({
     resource: id,
-    places: countFreePlaces(totalPlaces, ({ resource }) => resource === id),
+    places: totalPlaces - countPlaces(reservedPlaces.filter(({ resource }) => resource === id)),
   }));
 }
 
@@ -63,7 +66,7 @@ function findSlot(club: Club, service: Service, facilityId: number, start: Insta
   if (!freePlaces.length) return undefined;
   return {
     duration: getServicePeriod(service, start),
-    availableSlots: sum(freePlaces.map(({ places }) => places)),
+    availableSlots: countPlaces(freePlaces),
     price: getLocalPrice(club, facilityId, service.price),
     ...(selectableResources.length > 0 && { capacity, selectableResources }),
   };

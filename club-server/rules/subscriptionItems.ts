@@ -1,4 +1,4 @@
-import type { PriceInterval } from '@/foundation/models/records';
+import type { Day, PriceInterval } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import { throwHttpError } from '../core/httpErrors';
 import { addDays, addMonths } from '../core/time';
@@ -10,14 +10,16 @@ import { addArticleItem, addValueCardItem } from './shopItems';
 /** For a guest, `customerType` is the type that they want to have as a member. */
 type Buyer = { memberId?: number; customerType?: number };
 
-export const canBuySubscription = ({ newcomersOnly, customerTypes }: Subscription, { memberId, customerType }: Buyer) =>
-  !(newcomersOnly && memberId) && (!customerTypes || customerTypes.some((type) => type === customerType));
+export function canBuySubscription(product: Subscription, { memberId, customerType }: Buyer) {
+  const { newcomersOnly, customerTypes } = product;
+  if (newcomersOnly && memberId) return false;
+  return !customerTypes || customerTypes.some((type) => type === customerType);
+}
 
-const getFirstPeriodEnd = (today: string, { unit, numberOf }: PriceInterval) => {
-  const nextPeriodStart =
-    unit === 'WEEK' ? addDays(today, 7 * numberOf) : addMonths(today, (unit === 'YEAR' ? 12 : 1) * numberOf);
-  return addDays(nextPeriodStart, -1);
-};
+function getSecondPeriodStart(today: Day, { unit, numberOf }: PriceInterval) {
+  if (unit === 'WEEK') return addDays(today, 7 * numberOf);
+  return addMonths(today, unit === 'YEAR' ? 12 * numberOf : numberOf);
+}
 
 /** Adds a subscription without its additions, and returns the id of the new order item. With `comesWith`, the
  * subscription is itself an addition to the subscription item with that id. */
@@ -36,7 +38,7 @@ function addWithoutAdditions(club: Club, order: StoredOrder, product: Subscripti
     boundMonths,
     ...(boundMonths && { boundUntil: addMonths(today, boundMonths) }),
     ...(interval && {
-      initialPaymentPeriod: { start: today, end: getFirstPeriodEnd(today, interval) },
+      initialPaymentPeriod: { start: today, end: addDays(getSecondPeriodStart(today, interval), -1) },
       payRecurring: { price, interval },
     }),
     ...(comesWith && { comesWith }),

@@ -2,7 +2,7 @@ import type { Address, Id, Sex } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import { throwFieldError } from '../core/httpErrors';
 import type { Facility, Member } from '../records';
-import type { MemberData } from './memberData';
+import { isEmptyDate, type MemberData } from './memberData';
 import { countryNames } from './sellerDetails';
 
 const sexes: Sex[] = ['male', 'female', 'other'];
@@ -42,8 +42,7 @@ export function updateMember(club: Club, member: Member, data: MemberData): Memb
     member.businessUnit = summarizeFacility(records.facilities.get(businessUnit));
   }
   if (customerType !== undefined) member.customerType = records.customerTypes.get(customerType);
-  // The app also sends "-" for a missing birth date.
-  if (birthDate !== undefined) member.birthDate = birthDate === '-' || birthDate === '' ? null : birthDate;
+  if (birthDate !== undefined) member.birthDate = isEmptyDate(birthDate) ? null : birthDate;
   if (ssn !== undefined) member.ssn = ssn || null;
   if (sex !== undefined) member.sex = sexes.find((allowedSex) => allowedSex === sex) ?? null;
   if (shippingAddress) member.shippingAddress = createAddress(shippingAddress);

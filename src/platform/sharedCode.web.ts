@@ -13,6 +13,19 @@ const preloadScript = (path: string) => {
   document.head.append(link);
 };
 
+/** Returns a function that loads the shared code. Several calls load it only once, but after a failure, the next call
+ * tries again. */
+const createSharedCodeLoader = (loadScript: LoadScript, sharedScripts: string[]) => {
+  let loading: Promise<unknown> | undefined;
+  return () => {
+    loading ??= Promise.all(sharedScripts.map(loadScript)).catch((error: unknown) => {
+      loading = undefined;
+      throw error;
+    });
+    return loading;
+  };
+};
+
 /** Delays the code that several screens share until the first screen is loaded, so that the login page appears sooner.
  * For that, it replaces `__loadBundleAsync`, with which Expo loads a screen's script. Must run before any screen is
  * loaded, because a screen without the shared code stays broken. */
@@ -20,22 +33,13 @@ const deferSharedCode = () => {
   const globalScope = globalThis as { __loadBundleAsync?: LoadScript };
   const loadScript = globalScope.__loadBundleAsync;
   if (!loadScript || typeof __SHARED_CODE__ === 'undefined') return;
-  const sharedScripts = __SHARED_CODE__;
+  const loadSharedCode = createSharedCodeLoader(loadScript, __SHARED_CODE__);
   let isSharedCodeLoaded = false;
-  let sharedCodeLoading: Promise<unknown> | undefined;
-  const loadSharedCode = async () => {
-    sharedCodeLoading ??= Promise.all(sharedScripts.map(loadScript));
-    try {
-      await sharedCodeLoading;
-      isSharedCodeLoaded = true;
-    } finally {
-      sharedCodeLoading = undefined; // after a failure, the next screen tries again
-    }
-  };
   globalScope.__loadBundleAsync = async (path) => {
     if (!isSharedCodeLoaded && !isTranslation(path)) {
       preloadScript(path); // downloads the screen's script at the same time as the shared code
       await loadSharedCode();
+      isSharedCodeLoaded = true;
     }
     await loadScript(path);
   };

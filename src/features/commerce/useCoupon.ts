@@ -7,7 +7,7 @@ import { applyCouponOnOrder } from './store/orders/operations';
 
 /** Lets the member apply a coupon to the cart (`forCart`) or to the order of a sign-up. `couponModal` holds the props
  * of `MCouponModal`. */
-export function useCoupon(orderId?: number, forCart = false) {
+export function useCoupon(orderId?: number, { forCart = false } = {}) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [isOpenModal, setIsOpenModal] = useState(false);

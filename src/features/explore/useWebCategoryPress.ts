@@ -37,8 +37,16 @@ export function useWebCategoryPress(): PressWebCategory {
   return useCallback(
     async (id, name, productType, type, description) => {
       // Clears the lists and filters of classes and services, which belong to the category opened before.
-      for (const reset of [emptyGroupActivities, clearGroupActivities, resetFalse, resetFilter]) dispatch(reset());
-      for (const reset of [removeAllServiceOptions(), setFacilityOptions([]), removeAllTimeOptions()]) dispatch(reset);
+      const resetActions = [
+        emptyGroupActivities(),
+        clearGroupActivities(),
+        resetFalse(),
+        resetFilter(),
+        removeAllServiceOptions(),
+        setFacilityOptions([]),
+        removeAllTimeOptions(),
+      ];
+      for (const action of resetActions) dispatch(action);
       const category = { id, name, productType, type, description };
       const target = getWebCategoryTarget(category);
       if (target) {

@@ -15,11 +15,12 @@ export function useReceipt(receiptId?: number | null) {
   useEffect(loadReceipt, [loadReceipt]);
 
   const receipt = receiptId && storedReceipt?.id === receiptId ? storedReceipt : null;
+  // The store's loading flag only counts if it is about this receipt, and null means that the request hasn't started.
+  const hasRequestEnded = isStoreAboutThisReceipt && isStoreLoading === false;
   return {
     receipt,
-    /** True until this receipt has loaded or has failed to load. The store's loading flag only counts if it is about
-     * this receipt, and null means that the request hasn't started. */
-    isReceiptLoading: Boolean(receiptId) && !receipt && (!isStoreAboutThisReceipt || isStoreLoading !== false),
+    /** True until this receipt has loaded or has failed to load. */
+    isReceiptLoading: Boolean(receiptId) && !receipt && !hasRequestEnded,
     reload: loadReceipt,
   };
 }

@@ -90,6 +90,7 @@ export function useSubscriptionFilters(): SubscriptionFilter[] {
   ];
   return filters.filter(({ name }) => {
     if (name === 'customerType') return customerTypes.length > 0;
-    return name !== 'category' || (!isMember && categories.length > 0);
+    if (name === 'category') return !isMember && categories.length > 0;
+    return true;
   });
 }

@@ -19,17 +19,14 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  { secondsLeft: 299, token: 'new' },
-  { secondsLeft: 301, token: 'old' },
-  { secondsLeft: 0, token: 'old', why: 'the server sent no expiry time' },
-])(
-  'returns the $token access token if the old one expires in $secondsLeft s (0 = unknown)',
-  async ({ secondsLeft, token }) => {
-    await startApp().setAuthData(createLogin('old', secondsLeft));
-    expect(await startApp().getAccessToken()).toBe(token);
-    expect(JSON.parse((await secureStorage.getItem('LOGIN')) ?? '')).toMatchObject({ accessToken: token });
-  },
-);
+  { expiry: 'in less than five minutes', secondsLeft: 299, token: 'new' },
+  { expiry: 'in more than five minutes', secondsLeft: 301, token: 'old' },
+  { expiry: 'at an unknown time', secondsLeft: 0, token: 'old' },
+])('returns the $token access token if the old one expires $expiry', async ({ secondsLeft, token }) => {
+  await startApp().setAuthData(createLogin('old', secondsLeft));
+  expect(await startApp().getAccessToken()).toBe(token);
+  expect(JSON.parse((await secureStorage.getItem('LOGIN')) ?? '')).toMatchObject({ accessToken: token });
+});
 
 it('renews the login only once for requests that need a token at the same time', async () => {
   const manager = startApp();

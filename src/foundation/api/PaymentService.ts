@@ -4,7 +4,9 @@ import { MemberApiService } from './ClubApiService';
 import { CustomersService } from './CustomersService';
 import { path } from './urls';
 
-const createSwedishConsentData = (accountNumber: string, clearingNumber: string, company: number, ssn: string) => ({
+type SwedishConsent = { accountNumber: string; clearingNumber: string; company: number; ssn: string };
+
+const createSwedishConsentData = ({ accountNumber, clearingNumber, company, ssn }: SwedishConsent) => ({
   bankAccount: { accountNumber, clearingNumber },
   company,
   ssn,
@@ -27,7 +29,7 @@ class PaymentApi extends MemberApiService {
       this.postWithAuth(
         path`/customers/${customerId}/consents/sedirectdebits`,
         undefined,
-        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData({ accountNumber, clearingNumber, company, ssn }),
       ),
     );
 
@@ -43,7 +45,7 @@ class PaymentApi extends MemberApiService {
       this.putWithAuth(
         path`/customers/${customerId}/consents/sedirectdebits/${consentId}`,
         undefined,
-        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData({ accountNumber, clearingNumber, company, ssn }),
       ),
     );
 
@@ -57,7 +59,7 @@ class PaymentApi extends MemberApiService {
       this.post(
         '/services/validate/consents/sedirectdebits',
         undefined,
-        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData({ accountNumber, clearingNumber, company, ssn }),
       ),
     );
 
@@ -72,7 +74,7 @@ class PaymentApi extends MemberApiService {
       this.putWithAuth(
         path`/services/validate/consents/sedirectdebits/${consentId}`,
         undefined,
-        createSwedishConsentData(accountNumber, clearingNumber, company, ssn),
+        createSwedishConsentData({ accountNumber, clearingNumber, company, ssn }),
       ),
     );
 

@@ -5,7 +5,8 @@ import { ApiError } from './ApiError';
 export const isInconclusive = (error: unknown) => {
   if (!(error instanceof ApiError)) return false;
   const { status = 0 } = error.response ?? {};
-  return error.reason === 'unanswered' || (error.reason === 'answered' && (status < 400 || status >= 500));
+  const isRefusal = status >= 400 && status < 500;
+  return error.reason === 'unanswered' || (error.reason === 'answered' && !isRefusal);
 };
 
 /** Awaits a change on the server, and returns its result. If the response is lost, calls `reload`, because the server

@@ -62,13 +62,14 @@ it.each([
 });
 
 it.each([
-  { type: 'cta_2_contained', state: ButtonStates.error, fill: '#FF577F', border: '#FF577F' },
-  { type: 'cta_1_contained', state: ButtonStates.error, fill: 'rgba(255, 87, 127, 0.8)', border: '#FF577F' },
-  { type: 'cta_1_contained', state: ButtonStates.enabled, fill: 'rgba(255, 130, 12, 0.8)', border: '#FF820C' },
-  { type: 'cta_2_contained', state: ButtonStates.disabled, fill: '#4B5D6C', border: '#4B5D6C' },
-])(
-  'gives a button of type $type the colour $fill and the border $border for its state',
-  ({ type, state, fill, border }) => {
+  { type: 'cta_2_contained', stateName: 'error', fill: '#FF577F', border: '#FF577F' },
+  { type: 'cta_1_contained', stateName: 'error', fill: 'rgba(255, 87, 127, 0.8)', border: '#FF577F' },
+  { type: 'cta_1_contained', stateName: 'enabled', fill: 'rgba(255, 130, 12, 0.8)', border: '#FF820C' },
+  { type: 'cta_2_contained', stateName: 'disabled', fill: '#4B5D6C', border: '#4B5D6C' },
+] as const)(
+  'gives a button of type $type the colour $fill and the border $border in the state "$stateName"',
+  ({ type, stateName, fill, border }) => {
+    const state = ButtonStates[stateName];
     expect(getButtonBgColor(type, state, defaultDarkTheme.colors)).toBe(fill);
     expect(getButtonBorderColor(state, defaultDarkTheme.colors)).toBe(border);
   },

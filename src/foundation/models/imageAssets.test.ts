@@ -16,22 +16,29 @@ const createImage = ([imageWidth = 0, imageHeight = 100]: number[], more: Partia
   ...more,
 });
 
-type Case = { sizes: number[][]; target?: ImageSelectionOptions; chosen: number | null };
+type Case = { requested: string; sizes: number[][]; target?: ImageSelectionOptions; chosen: number | null };
 
 it.each<Case>([
-  { sizes: [[320], [640], [960]], target: options.byWidth(500), chosen: 1 },
-  { sizes: [[320], [640], [960]], target: options.byWidth(960), chosen: 2 },
-  { sizes: [[320], [960], [640]], target: options.byWidth(980), chosen: 1 },
-  { sizes: [[320], [960], [640]], target: options.byWidth(Number.NaN), chosen: 1 },
+  { requested: 'a width of 500', sizes: [[320], [640], [960]], target: options.byWidth(500), chosen: 1 },
+  { requested: 'a width of 960', sizes: [[320], [640], [960]], target: options.byWidth(960), chosen: 2 },
   {
+    requested: 'a width that is larger than all images',
+    sizes: [[320], [960], [640]],
+    target: options.byWidth(980),
+    chosen: 1,
+  },
+  { requested: 'an unknown width', sizes: [[320], [960], [640]], target: options.byWidth(Number.NaN), chosen: 1 },
+  {
+    requested: 'a width that two images fit equally well',
     sizes: [
       [640, 1],
       [640, 2],
     ],
     target: options.byWidth(500),
     chosen: 0,
-  }, // the first one of two that fit equally well
+  },
   {
+    requested: 'a height of 150',
     sizes: [
       [9, 300],
       [9, 100],
@@ -41,6 +48,7 @@ it.each<Case>([
     chosen: 2,
   },
   {
+    requested: 'an aspect ratio of 2.2',
     sizes: [
       [100, 100],
       [200, 100],
@@ -50,6 +58,7 @@ it.each<Case>([
     chosen: 1,
   },
   {
+    requested: 'a width and height of 100',
     sizes: [
       [150, 150],
       [80, 120],
@@ -58,9 +67,9 @@ it.each<Case>([
     target: options.byWidthAndHeight(100, 100),
     chosen: 1,
   },
-  { sizes: [[320], [640]], chosen: 0 },
-  { sizes: [], target: options.byWidth(500), chosen: null },
-])('chooses image $chosen of the sizes $sizes as the best fit for $target', ({ sizes, target, chosen }) => {
+  { requested: 'any size', sizes: [[320], [640]], chosen: 0 },
+  { requested: 'a width of 500 if there are no images', sizes: [], target: options.byWidth(500), chosen: null },
+])('chooses image $chosen as the best fit for $requested', ({ sizes, target, chosen }) => {
   const assets = sizes.map((size) => createImage(size));
   expect(extractServiceImage({ assets }, target)).toBe(chosen === null ? null : assets[chosen]);
 });

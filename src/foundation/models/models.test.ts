@@ -22,25 +22,31 @@ const price = { amount: 500, currency: 'SEK' };
 const towel = { id: 1, product: { id: 5, name: 'Towel' }, quantity: 1, price };
 const createValueCard = (fields: Partial<CustomerValueCard>) => new VyrValueCard(asRecord(fields));
 
-it.each<{ order: Partial<Order> | null; isAnonymous: boolean; items: number; inCart: number }>([
-  { order: null, isAnonymous: true, items: 0, inCart: 0 },
-  { order: { customer: { id: 0 } }, isAnonymous: true, items: 0, inCart: 0 },
+type OrderCase = { kind: string; order: Partial<Order> | null; isAnonymous: boolean; items: number; inCart: number };
+
+it.each<OrderCase>([
+  { kind: 'a missing order', order: null, isAnonymous: true, items: 0, inCart: 0 },
+  { kind: 'an empty order', order: { customer: { id: 0 } }, isAnonymous: true, items: 0, inCart: 0 },
   {
+    kind: 'an order of articles and entries',
     order: { customer: { id: 42 }, articleItems: [towel, towel], entryItems: [towel] },
     isAnonymous: false,
     items: 3,
     inCart: 0,
   },
-  { order: { valueCardItems: [{ ...towel, validUntil: '2025-12-31' }] }, isAnonymous: true, items: 1, inCart: 1 },
-])(
-  'counts $items items in the order $order, and shows $inCart of them in the cart',
-  ({ order, isAnonymous, items, inCart }) => {
-    const model = new VyrOrder(order && asRecord(order));
-    expect(model.isAnonymous()).toBe(isAnonymous);
-    expect([model.getItemCount(), model.getItemCountForCart()]).toEqual([items, inCart]);
-    expect([model.isEmpty(), model.isItemsForCartEmpty()]).toEqual([items === 0, inCart === 0]);
+  {
+    kind: 'an order of a value card',
+    order: { valueCardItems: [{ ...towel, validUntil: '2025-12-31' }] },
+    isAnonymous: true,
+    items: 1,
+    inCart: 1,
   },
-);
+])('counts $items items in $kind, and shows $inCart of them in the cart', ({ order, isAnonymous, items, inCart }) => {
+  const model = new VyrOrder(order && asRecord(order));
+  expect(model.isAnonymous()).toBe(isAnonymous);
+  expect([model.getItemCount(), model.getItemCountForCart()]).toEqual([items, inCart]);
+  expect([model.isEmpty(), model.isItemsForCartEmpty()]).toEqual([items === 0, inCart === 0]);
+});
 
 const unitCardForTowels: Partial<CustomerValueCard> = {
   type: 'UNIT',
@@ -80,17 +86,29 @@ it.each<{ rule: string; fields: Partial<CustomerValueCard>; requireValid?: boole
   expect(found).toBe(canPay ? cards[1] : null);
 });
 
-it.each<{ fields: Partial<CustomerValueCard>; order: Partial<Order>; canPay: boolean }>([
-  { fields: { type: 'AMOUNT' }, order: {}, canPay: true },
-  { fields: unitCardForTowels, order: { articleItems: [towel] }, canPay: true },
-  { fields: unitCardForTowels, order: { entryItems: [towel] }, canPay: false },
-  { fields: { type: 'UNIT' }, order: { articleItems: [towel] }, canPay: false },
-])(
-  'lets the value card $fields pay for the order $order only if it holds money or covers a product in it',
-  ({ fields, order, canPay }) => {
-    expect(createValueCard(fields).canPayForOrderByValueCard(asRecord(order))).toBe(canPay);
+it.each<{ rule: string; fields: Partial<CustomerValueCard>; order: Partial<Order>; canPay: boolean }>([
+  { rule: 'accepts a card with an amount of money', fields: { type: 'AMOUNT' }, order: {}, canPay: true },
+  {
+    rule: 'accepts a card that covers a product in the order',
+    fields: unitCardForTowels,
+    order: { articleItems: [towel] },
+    canPay: true,
   },
-);
+  {
+    rule: 'rejects a card if the product is an entry',
+    fields: unitCardForTowels,
+    order: { entryItems: [towel] },
+    canPay: false,
+  },
+  {
+    rule: 'rejects a card that covers no products',
+    fields: { type: 'UNIT' },
+    order: { articleItems: [towel] },
+    canPay: false,
+  },
+])('when a member pays for an order with a value card, $rule', ({ fields, order, canPay }) => {
+  expect(createValueCard(fields).canPayForOrderByValueCard(asRecord(order))).toBe(canPay);
+});
 
 it.each([
   { unitsLeft: 0, isShown: true },
@@ -126,23 +144,26 @@ it.each([
 });
 
 it.each([
-  { product: { participantsMustPay: true, price: { ...price, amount: 0 } }, shouldPay: true },
-  { product: { participantsMustPay: true }, shouldPay: false },
-  { product: { price }, shouldPay: false },
-])(
-  'asks for a payment for the class product $product only if it requires one and has a price',
-  ({ product, shouldPay }) => {
-    expect(new VyrGroupActivityProduct(asRecord<GroupActivityProduct>(product)).shouldPay()).toBe(shouldPay);
+  {
+    feature: 'requires a payment and has a price, even if it is 0',
+    product: { participantsMustPay: true, price: { ...price, amount: 0 } },
+    shouldPay: true,
   },
-);
+  { feature: 'requires a payment, but has no price', product: { participantsMustPay: true }, shouldPay: false },
+  { feature: 'has a price, but requires no payment', product: { price }, shouldPay: false },
+])('shouldPay returns $shouldPay for a class product that $feature', ({ product, shouldPay }) => {
+  expect(new VyrGroupActivityProduct(asRecord<GroupActivityProduct>(product)).shouldPay()).toBe(shouldPay);
+});
 
 const facility = { id: 5, name: 'Harbour' };
 
-it.each<{ category: Partial<WebCategory>; levels: [isGlobal: boolean, isCompany: boolean, isFacility: boolean] }>([
-  { category: { businessUnit: null, company: null }, levels: [true, false, false] },
-  { category: { businessUnit: facility }, levels: [false, false, true] },
-  { category: { businessUnit: facility, company: facility }, levels: [false, true, false] },
-])('recognises the category $category as global, for a company or for a facility', ({ category, levels }) => {
+type Levels = [isGlobal: boolean, isCompany: boolean, isFacility: boolean];
+
+it.each<{ owner: string; category: Partial<WebCategory>; levels: Levels }>([
+  { owner: 'nobody', category: { businessUnit: null, company: null }, levels: [true, false, false] },
+  { owner: 'a facility', category: { businessUnit: facility }, levels: [false, false, true] },
+  { owner: 'a company', category: { businessUnit: facility, company: facility }, levels: [false, true, false] },
+])('recognises the level of a category that belongs to $owner', ({ category, levels }) => {
   const model = new VyrWebCategory(asRecord(category));
   expect([model.isGlobalLevel(), model.isCompanyLevel(), model.isFacilityLevel()]).toEqual(levels);
 });

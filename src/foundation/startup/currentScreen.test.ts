@@ -2,43 +2,57 @@ import { AppDataStatus as App } from '../store/app/reducer';
 import { TokenStatus as Token } from '../store/auth/reducer';
 import { getCurrentScreen, getCurrentScreenForIndividualApp, Screens } from './currentScreen';
 
-type Case = [App, Token, null | 'loading' | 'success' | 'failed', isGuest: boolean, expected: keyof typeof Screens];
+type Case = {
+  screen: keyof typeof Screens;
+  user: 'member' | 'guest';
+  installation: keyof typeof App;
+  login: keyof typeof Token;
+  data: null | 'loading' | 'success' | 'failed';
+};
 
 const sharedCases: Case[] = [
-  [App.SEARCHING, Token.NOT_SEARCHED, null, false, 'LOADING'],
-  [App.FOUND, Token.SEARCHING, null, false, 'LOADING'],
-  [App.FOUND, Token.FOUND, null, false, 'LOADING'],
-  [App.FOUND, Token.FOUND, 'success', false, 'HOME'],
-  [App.FOUND, Token.FOUND, 'failed', false, 'LOGIN'],
-  [App.GOT_FROM_REQUEST, Token.FOUND, 'failed', false, 'HOME'],
-  [App.FOUND, Token.GOT_FROM_REQUEST, 'loading', false, 'LOGIN'],
-  [App.FOUND, Token.GOT_FROM_REQUEST, 'success', false, 'HOME'],
-  [App.FOUND, Token.REQUEST_FAILED, null, false, 'LOGIN'],
-  [App.FOUND, Token.CLEARED, null, true, 'HOME'],
+  { screen: 'LOADING', user: 'member', installation: 'SEARCHING', login: 'NOT_SEARCHED', data: null },
+  { screen: 'LOADING', user: 'member', installation: 'FOUND', login: 'SEARCHING', data: null },
+  { screen: 'LOADING', user: 'member', installation: 'FOUND', login: 'FOUND', data: null },
+  { screen: 'HOME', user: 'member', installation: 'FOUND', login: 'FOUND', data: 'success' },
+  { screen: 'LOGIN', user: 'member', installation: 'FOUND', login: 'FOUND', data: 'failed' },
+  { screen: 'HOME', user: 'member', installation: 'GOT_FROM_REQUEST', login: 'FOUND', data: 'failed' },
+  { screen: 'LOGIN', user: 'member', installation: 'FOUND', login: 'GOT_FROM_REQUEST', data: 'loading' },
+  { screen: 'HOME', user: 'member', installation: 'FOUND', login: 'GOT_FROM_REQUEST', data: 'success' },
+  { screen: 'LOGIN', user: 'member', installation: 'FOUND', login: 'REQUEST_FAILED', data: null },
+  { screen: 'HOME', user: 'guest', installation: 'FOUND', login: 'CLEARED', data: null },
 ];
 const individualAppCases: Case[] = [
-  [App.NOT_FOUND, Token.NOT_SEARCHED, null, false, 'LOADING'],
-  [App.REQUESTING, Token.NOT_SEARCHED, null, false, 'LOADING'],
-  [App.REQUEST_FAILED, Token.NOT_SEARCHED, null, true, 'LOADING'],
-  [App.CLEARED, Token.CLEARED, null, false, 'LOGIN'],
+  { screen: 'LOADING', user: 'member', installation: 'NOT_FOUND', login: 'NOT_SEARCHED', data: null },
+  { screen: 'LOADING', user: 'member', installation: 'REQUESTING', login: 'NOT_SEARCHED', data: null },
+  { screen: 'LOADING', user: 'guest', installation: 'REQUEST_FAILED', login: 'NOT_SEARCHED', data: null },
+  { screen: 'LOGIN', user: 'member', installation: 'CLEARED', login: 'CLEARED', data: null },
 ];
 const genericAppCases: Case[] = [
-  [App.REQUESTING, Token.NOT_SEARCHED, null, false, 'INSTALLATION_SELECTION'],
-  [App.REQUEST_FAILED, Token.NOT_SEARCHED, null, false, 'INSTALLATION_SELECTION'],
-  [App.CLEARED, Token.CLEARED, null, false, 'INSTALLATION_SELECTION'],
+  { screen: 'INSTALLATION_SELECTION', user: 'member', installation: 'REQUESTING', login: 'NOT_SEARCHED', data: null },
+  {
+    screen: 'INSTALLATION_SELECTION',
+    user: 'member',
+    installation: 'REQUEST_FAILED',
+    login: 'NOT_SEARCHED',
+    data: null,
+  },
+  { screen: 'INSTALLATION_SELECTION', user: 'member', installation: 'CLEARED', login: 'CLEARED', data: null },
 ];
 
 it.each([...sharedCases, ...individualAppCases])(
-  'app for one installation with app status %s, token status %s, initial data %s, guest %s: shows %s',
-  (app, token, data, guest, expected) => {
-    expect(Screens[getCurrentScreenForIndividualApp(app, token, data, guest)]).toBe(expected);
+  'app for one installation shows $screen to a $user (installation: $installation, login: $login, data: $data)',
+  ({ screen, user, installation, login, data }) => {
+    const isGuest = user === 'guest';
+    expect(Screens[getCurrentScreenForIndividualApp(App[installation], Token[login], data, isGuest)]).toBe(screen);
   },
 );
 
 it.each([...sharedCases, ...genericAppCases])(
-  'generic app with app status %s, token status %s, initial data %s, guest %s: shows %s',
-  (app, token, data, guest, expected) => {
-    expect(Screens[getCurrentScreen(app, token, data, false, guest)]).toBe(expected);
+  'generic app shows $screen to a $user (installation: $installation, login: $login, data: $data)',
+  ({ screen, user, installation, login, data }) => {
+    const isGuest = user === 'guest';
+    expect(Screens[getCurrentScreen(App[installation], Token[login], data, false, isGuest)]).toBe(screen);
   },
 );
 

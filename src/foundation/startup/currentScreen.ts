@@ -31,7 +31,8 @@ const chooseLoginOrHome = (
 ) => {
   if (isGuest) return Screens.HOME;
   // The initial data for a stored login has either loaded or failed to load by now.
-  if (token === TokenStatus.FOUND && !(app === AppDataStatus.FOUND && initialData === 'failed')) return Screens.HOME;
+  const hasInitialDataFailed = app === AppDataStatus.FOUND && initialData === 'failed';
+  if (token === TokenStatus.FOUND && !hasInitialDataFailed) return Screens.HOME;
   if (token === TokenStatus.GOT_FROM_REQUEST && initialData === 'success') return Screens.HOME;
   return Screens.LOGIN;
 };

@@ -9,18 +9,18 @@ const RETRY_PAUSE_MS = 10000;
  * false for some seconds, even if the phone is still offline. */
 export const useNoInternet = () => {
   const [reportedOnline, setReportedOnline] = useState<boolean | null>(null);
-  const [isReachable, setIsReachable] = useState(true);
+  const [hasStayedOffline, setHasStayedOffline] = useState(false);
   const [isPaused, setIsPaused] = useState(false);
-  const isOffline = !isReachable && !isPaused;
+  const isOffline = hasStayedOffline && !isPaused;
 
   useEffect(() => watchReachability(setReportedOnline), []);
   useEffect(() => {
     // Null, an unknown status, counts as online.
     if (reportedOnline !== false) {
-      setIsReachable(true);
+      setHasStayedOffline(false);
       return undefined;
     }
-    const timer = setTimeout(() => setIsReachable(false), OFFLINE_DELAY_MS);
+    const timer = setTimeout(() => setHasStayedOffline(true), OFFLINE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [reportedOnline]);
   useEffect(() => {

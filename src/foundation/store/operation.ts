@@ -111,17 +111,17 @@ export function addOperation<State extends object, Result, Params>(
 ) {
   const set = (state: object, field: string | undefined, value: unknown) =>
     field && Object.assign(state, { [field]: value });
-  const setError = (state: object, code: string | null, options: ErrorOptions, refused: FieldError[]) => {
-    set(state, error, code);
-    set(state, errorOptions, options);
-    set(state, fieldErrors, refused);
+  const setError = (state: object, message: ErrorMessage | null) => {
+    set(state, error, message?.code ?? null);
+    set(state, errorOptions, message?.options ?? {});
+    set(state, fieldErrors, message?.fieldErrors ?? []);
   };
 
   builder
     .addMatcher(started.match, (state) => {
       Object.assign(state, resetTo);
       set(state, loading, true);
-      setError(state, null, {}, []);
+      setError(state, null);
     })
     .addMatcher(succeeded.match, (state, { payload }) => {
       set(state, loading, false);
@@ -130,6 +130,6 @@ export function addOperation<State extends object, Result, Params>(
     .addMatcher(failed.match, (state, { payload }) => {
       Object.assign(state, resetTo);
       set(state, loading, false);
-      setError(state, payload.code, payload.options, payload.fieldErrors ?? []);
+      setError(state, payload);
     });
 }

@@ -1,14 +1,19 @@
 /** The entries of one day in a list. `title` is the start of the day in milliseconds, as text. */
 export type DaySection<Entry> = { title: string; data: Entry[] };
 
+/** Returns the start in milliseconds. A missing start counts as now. */
+const toMilliseconds = (start: string | number | null | undefined) => {
+  if (typeof start === 'number') return start;
+  return start ? Date.parse(start) : Date.now();
+};
+
 /** Groups entries by the day on which they start, in the phone's time zone. Days are listed as they first occur.
  * Entries without a start count as today. */
 export function groupByDay<Entry>(entries: Entry[], getStart: (entry: Entry) => string | number | null | undefined) {
   const days = new Map<number, DaySection<Entry>>();
   let [dayStart, nextDayStart] = [Number.NaN, Number.NaN];
   for (const entry of entries) {
-    const start = getStart(entry);
-    const startTime = typeof start === 'number' ? start : start ? Date.parse(start) : Date.now();
+    const startTime = toMilliseconds(getStart(entry));
     // Finding the start of a day is slow, and lists have thousands of entries. Most are on the same day as the previous
     // entry, so the day is only computed when it changes.
     if (!(startTime >= dayStart && startTime < nextDayStart)) {

@@ -13,18 +13,18 @@ it('returns the new push token while the old one is being deleted', async () => 
 });
 
 it.each([
-  ['club.example', true],
-  ['HTTPS://club.example/', true],
-  ['http://10.0.2.2:8080/a/b-c?x=1&y=2#top', true],
-  ['a-b.club.example', true],
-  ['localhost', false],
-  ['ftp://club.example', false],
-  ['club.example/wow!', false],
-  ['club.example?next=/home', false],
-  ['-a.club.example', false],
-  ['javascript:alert(1)', false],
-])('isURL("%s") returns %s', (text, expected) => {
-  expect(isURL(text)).toBe(expected);
+  { outcome: 'accepts', text: 'club.example' },
+  { outcome: 'accepts', text: 'HTTPS://club.example/' },
+  { outcome: 'accepts', text: 'http://10.0.2.2:8080/a/b-c?x=1&y=2#top' },
+  { outcome: 'accepts', text: 'a-b.club.example' },
+  { outcome: 'rejects', text: 'localhost' },
+  { outcome: 'rejects', text: 'ftp://club.example' },
+  { outcome: 'rejects', text: 'club.example/wow!' },
+  { outcome: 'rejects', text: 'club.example?next=/home' },
+  { outcome: 'rejects', text: '-a.club.example' },
+  { outcome: 'rejects', text: 'javascript:alert(1)' },
+])('$outcome "$text" as a web URL', ({ outcome, text }) => {
+  expect(isURL(text)).toBe(outcome === 'accepts');
 });
 
 it('checks in less than a second whether a long hostile text is a URL', () => {

@@ -8,6 +8,15 @@ const MAX_CLOSING_MS = 1000;
 const openDialogs = new Set<object>();
 export const isDialogOpen = () => openDialogs.size > 0;
 
+/** Makes `isDialogOpen` return true while `isOpen` is true. */
+const useCountOpenDialog = (dialog: object, isOpen: boolean) => {
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    openDialogs.add(dialog);
+    return () => void openDialogs.delete(dialog);
+  }, [isOpen, dialog]);
+};
+
 /** The dialogs that are still closing. Each has a timer that removes it if its `onDismiss` is never called. */
 const closingDialogs = new Map<object, ReturnType<typeof setTimeout>>();
 const allClosed = createEventEmitter<void>();
@@ -38,11 +47,7 @@ export const useDialogTurn = (shouldOpen: boolean) => {
     return allClosed.subscribe(() => setHasTurn(true));
   }, [shouldOpen]);
   const isOpen = dialogsTakeTurns ? hasTurn && shouldOpen : shouldOpen;
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    openDialogs.add(dialog);
-    return () => void openDialogs.delete(dialog);
-  }, [isOpen, dialog]);
+  useCountOpenDialog(dialog, isOpen);
   return {
     isOpen,
     onDismiss: () => finishClosing(dialog),

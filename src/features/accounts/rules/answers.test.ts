@@ -9,12 +9,12 @@ it.each([
   expect(toNumberAnswer(typed)).toBe(answer);
 });
 
-it.each<{ answer: Answer; selected: string[] }>([
-  { answer: { name: 'Blue' }, selected: ['Blue'] },
-  { answer: [{ name: 'Blue' }, { name: 'Green' }], selected: ['Blue', 'Green'] },
-  { answer: [], selected: [] },
-  { answer: '', selected: [] },
-])('returns the selected options $selected for the answer $answer', ({ answer, selected }) => {
+it.each<{ kind: string; answer: Answer; selected: string[] }>([
+  { kind: 'a single option', answer: { name: 'Blue' }, selected: ['Blue'] },
+  { kind: 'a list of options', answer: [{ name: 'Blue' }, { name: 'Green' }], selected: ['Blue', 'Green'] },
+  { kind: 'an empty list', answer: [], selected: [] },
+  { kind: 'no answer', answer: '', selected: [] },
+])('returns the selected options $selected for $kind', ({ answer, selected }) => {
   expect(getSelectedOptions(answer)).toEqual(selected);
 });
 

@@ -28,12 +28,40 @@ it.each([
 });
 
 it.each([
-  { can: 'cannot', action: 'withdraw', canBeGiven: true, canBeTakenBack: false, isGiven: true, canChange: false },
-  { can: 'can', action: 'give', canBeGiven: true, canBeTakenBack: false, isGiven: false, canChange: true },
-  { can: 'can', action: 'withdraw', canBeGiven: false, canBeTakenBack: true, isGiven: true, canChange: true },
-  { can: 'cannot', action: 'give', canBeGiven: undefined, canBeTakenBack: true, isGiven: false, canChange: false },
+  {
+    ability: 'cannot withdraw',
+    allowedChange: 'given',
+    canBeGiven: true,
+    canBeTakenBack: false,
+    isGiven: true,
+    canChange: false,
+  },
+  {
+    ability: 'can give',
+    allowedChange: 'given',
+    canBeGiven: true,
+    canBeTakenBack: false,
+    isGiven: false,
+    canChange: true,
+  },
+  {
+    ability: 'can withdraw',
+    allowedChange: 'withdrawn',
+    canBeGiven: false,
+    canBeTakenBack: true,
+    isGiven: true,
+    canChange: true,
+  },
+  {
+    ability: 'cannot give',
+    allowedChange: 'withdrawn',
+    canBeGiven: undefined,
+    canBeTakenBack: true,
+    isGiven: false,
+    canChange: false,
+  },
 ])(
-  'a member $can $action a consent with canBeGiven=$canBeGiven and canBeTakenBack=$canBeTakenBack',
+  'a member $ability a consent that can only be $allowedChange',
   ({ canBeGiven, canBeTakenBack, isGiven, canChange }) => {
     expect(getEnabledValueForConsent(canBeGiven, canBeTakenBack, isGiven)).toBe(canChange);
   },

@@ -8,15 +8,12 @@ const facilities = [
 ];
 
 it.each([
-  { region: 'North', expectedIds: [2] },
-  { region: 'ALL', expectedIds: [2, 3, 4] },
-  { region: undefined, expectedIds: [2, 3, 4] },
-  { region: '', expectedIds: [] },
-  { region: 'ALLA', expectedIds: [] },
-])(
-  'returns the facilities $expectedIds for the region "$region", without the preferred one',
-  ({ region, expectedIds }) => {
-    const offeredFacilities = getFacilitiesToChoose(facilities, [{ id: 1 }], { allRegionsValue: 'ALL', region });
-    expect(offeredFacilities.map(({ id }) => id)).toEqual(expectedIds);
-  },
-);
+  { situation: 'a region is selected', region: 'North', expectedIds: [2] },
+  { situation: 'all regions are selected', region: 'ALL', expectedIds: [2, 3, 4] },
+  { situation: 'the club has no regions', region: undefined, expectedIds: [2, 3, 4] },
+  { situation: 'no region is selected yet', region: '', expectedIds: [] },
+  { situation: 'the selected region is unknown', region: 'ALLA', expectedIds: [] },
+])('returns the facilities $expectedIds, without the preferred one, if $situation', ({ region, expectedIds }) => {
+  const offeredFacilities = getFacilitiesToChoose(facilities, [{ id: 1 }], { allRegionsValue: 'ALL', region });
+  expect(offeredFacilities.map(({ id }) => id)).toEqual(expectedIds);
+});

@@ -14,8 +14,8 @@ export const getFacilitiesToChoose = <Unit extends Facility>(
   preferred: Pick<Unit, 'id'>[],
   { allRegionsValue, region = allRegionsValue }: RegionFilter,
 ) =>
-  facilities.filter(
-    (facility) =>
-      !preferred.some(({ id }) => id === facility.id) &&
-      (region === allRegionsValue || (region !== '' && facility.region?.name === region)),
-  );
+  facilities.filter((facility) => {
+    const isPreferred = preferred.some(({ id }) => id === facility.id);
+    const isInRegion = region === allRegionsValue || (region !== '' && facility.region?.name === region);
+    return isInRegion && !isPreferred;
+  });

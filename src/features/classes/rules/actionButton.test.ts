@@ -57,16 +57,13 @@ it.each([
 });
 
 it.each([
-  { booking: null, isBusy: false, variant: 'contained_enabled' },
-  { booking: aBooking, isBusy: false, variant: 'outlined_error' },
-  { booking: null, isBusy: true, variant: 'contained_disabled' },
-  { booking: aBooking, isBusy: true, variant: 'contained_disabled' },
-])(
-  'styles the action button as $variant, depending on the booking and on a running request',
-  ({ booking, isBusy, variant }) => {
-    expect(getActionButtonContents(aClass, booking, isBusy)).toMatchObject({
-      buttonVariant: variant,
-      disableButton: isBusy,
-    });
-  },
-);
+  { classState: 'a class to book', booking: null, isBusy: false, variant: 'contained_enabled' },
+  { classState: 'a booked class', booking: aBooking, isBusy: false, variant: 'outlined_error' },
+  { classState: 'a class that is being booked', booking: null, isBusy: true, variant: 'contained_disabled' },
+  { classState: 'a booking that is being cancelled', booking: aBooking, isBusy: true, variant: 'contained_disabled' },
+])('styles the action button as $variant for $classState', ({ booking, isBusy, variant }) => {
+  expect(getActionButtonContents(aClass, booking, isBusy)).toMatchObject({
+    buttonVariant: variant,
+    disableButton: isBusy,
+  });
+});

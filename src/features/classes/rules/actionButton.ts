@@ -24,10 +24,11 @@ type OptionalClass = GroupActivity | null | undefined;
 type OptionalBooking = GroupActivityBooking | null | undefined;
 
 /** Returns the message about a full class. Null if the server hasn't sent the number of free places. */
-const getFullyBookedMessage = (
-  { leftToBook, leftToBookIncDropin }: Partial<GroupActivity['slots']>,
-  hasWaitingList = false,
-) => {
+const getFullyBookedMessage = ({
+  leftToBook,
+  leftToBookIncDropin,
+  hasWaitingList,
+}: Partial<GroupActivity['slots']>) => {
   if (leftToBook !== 0) return null;
   return leftToBookIncDropin && !hasWaitingList
     ? 'groupActivityDetailsPage:classDropInOnlyBooked'
@@ -59,7 +60,7 @@ const getButtonState = (groupActivity: OptionalClass, booking: OptionalBooking):
     return {
       buttonLabel: 'groupActivityDetailsPage:joinWaitingButton',
       buttonAction: GroupActivityActions.JOIN_WAITING_LIST,
-      message: getFullyBookedMessage(slots, true),
+      message: getFullyBookedMessage(slots),
     };
   }
   return { ...joinButton, isDisabled: true, message: getFullyBookedMessage(slots) };

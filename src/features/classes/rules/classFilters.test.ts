@@ -48,16 +48,33 @@ const facilities = [
 ];
 
 it.each([
-  { preferred: facilities.slice(0, 2), selectedNames: ['Yard'], ids: [1, 2] },
-  { preferred: facilities.slice(1), selectedNames: ['Mill'], ids: [2, 3] },
-  { preferred: facilities.slice(1, 2), selectedNames: ['Mill'], ids: [1, 2, 3] },
-  { preferred: [{ id: 9, name: 'Yard' }], selectedNames: ['Yard'], ids: [2] }, // created again with a new id
-])(
-  'loads all preferred facilities, and others only if the filter selects their names, here $selectedNames',
-  ({ preferred, selectedNames, ids }) => {
-    expect(getFacilitiesToLoad(facilities, preferred, selectedNames).map(({ id }) => id)).toEqual(ids);
+  {
+    situation: 'one of the preferred ones is selected',
+    preferred: facilities.slice(0, 2),
+    selectedNames: ['Yard'],
+    ids: [1, 2],
   },
-);
+  {
+    situation: 'a preferred one shares the selected name with another one',
+    preferred: facilities.slice(1),
+    selectedNames: ['Mill'],
+    ids: [2, 3],
+  },
+  {
+    situation: 'others than the preferred one are selected',
+    preferred: facilities.slice(1, 2),
+    selectedNames: ['Mill'],
+    ids: [1, 2, 3],
+  },
+  {
+    situation: 'the preferred one was created again with a new id',
+    preferred: [{ id: 9, name: 'Yard' }],
+    selectedNames: ['Yard'],
+    ids: [2],
+  },
+])('loads the facilities $ids when $situation', ({ preferred, selectedNames, ids }) => {
+  expect(getFacilitiesToLoad(facilities, preferred, selectedNames).map(({ id }) => id)).toEqual(ids);
+});
 
 it.each([
   { situation: 'one of them has been deleted', preferred: [9, 2], existing: [1, 2], result: [2] },
@@ -88,7 +105,7 @@ it.each([
   { newQuery: 'another facility', changes: { facilityIds: [1, 3] }, isCovered: false },
   { newQuery: 'a later day', changes: { period: { start: at(2), end: '2027-03-08' } }, isCovered: false },
   { newQuery: 'a single category', changes: { webCategoryId: 5 }, isCovered: false },
-])('reuses the loaded week only if it covers $newQuery', ({ changes, isCovered }) => {
+])('coversQuery returns $isCovered if a week is loaded and $newQuery is requested', ({ changes, isCovered }) => {
   expect(coversQuery(week, { ...week, ...changes })).toBe(isCovered);
   expect(coversQuery(null, week)).toBe(false);
 });

@@ -18,7 +18,8 @@ export const filterClasses = (
   classes: GroupActivity[],
   { classes: classNames, facilities, instructors, dates }: Filters,
 ) => {
-  const [firstDay, lastDay] = [dates?.start, dates?.end].map((date) => getDateWithAPIFormat(date || getToday()));
+  const firstDay = getDateWithAPIFormat(dates?.start || getToday());
+  const lastDay = getDateWithAPIFormat(dates?.end || getToday());
   return classes.filter(({ name, businessUnit, instructors: classInstructors = [], duration }) => {
     const day = getDateWithAPIFormat(duration?.start);
     return (
@@ -28,8 +29,8 @@ export const filterClasses = (
         instructors,
         classInstructors.map((instructor) => instructor.name),
       ) &&
-      day >= (firstDay ?? '') &&
-      day <= (lastDay ?? '')
+      day >= firstDay &&
+      day <= lastDay
     );
   });
 };

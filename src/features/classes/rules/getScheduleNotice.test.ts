@@ -19,6 +19,6 @@ it.each([
     schedule: { ...emptyWeek, isFiltered: true, isLoading: true },
     notice: 'noResults',
   },
-])('shows the notice "$notice" in the schedule when $situation', ({ schedule, notice }) => {
+])('returns the notice $notice when $situation', ({ schedule, notice }) => {
   expect(getScheduleNotice(schedule)).toBe(notice);
 });

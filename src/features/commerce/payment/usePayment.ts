@@ -217,9 +217,10 @@ export function usePayment(options: Options) {
     if (!attempt.current?.returnParameters?.cancelled) {
       const stateBefore = state.current; // `checking` if the check that followed the failure is still running
       await openResultIfSettledWithTimeout();
-      // Stays if the result page has opened, or if the member has pressed Confirm again or opened another page.
-      const isScreenVisible = !hasLeftPage() && navigation.isFocused();
-      if (!isScreenVisible || !(isFormEnabled(state.current) || state.current === stateBefore)) return;
+      /** True if the result page has opened, or if the member has pressed Confirm again. */
+      const hasBecomeBusy = !isFormEnabled(state.current) && state.current !== stateBefore;
+      const hasOpenedOtherPage = hasLeftPage() || !navigation.isFocused();
+      if (hasBecomeBusy || hasOpenedOtherPage) return;
     }
     leave();
   };

@@ -9,17 +9,18 @@ const createOrderWith = (...kinds: Kind[]) =>
   Object.fromEntries(kinds.map((kind) => [kind, [{ product: { id: 8 }, groupActivityItemId: 70 }]])) as Partial<Order>;
 
 it.each([
-  { order: null, count: 0, requiresLogin: false },
-  { order: createOrderWith('entryItems'), count: 0, requiresLogin: false },
-  { order: createOrderWith('valueCardItems'), count: 1, requiresLogin: false },
-  { order: createOrderWith('articleItems'), count: 1, requiresLogin: true },
+  { cart: 'a missing order', order: null, count: 0, requiresLogin: false },
+  { cart: 'an order with an entry', order: createOrderWith('entryItems'), count: 0, requiresLogin: false },
+  { cart: 'an order with a value card', order: createOrderWith('valueCardItems'), count: 1, requiresLogin: false },
+  { cart: 'an order with an article', order: createOrderWith('articleItems'), count: 1, requiresLogin: true },
   {
+    cart: 'an order with a value card and other items',
     order: createOrderWith('valueCardItems', 'serviceItems', 'eventItems', 'groupActivityItems'),
     count: 4,
     requiresLogin: true,
   },
 ])(
-  'counts the $count items of an order, and requires a login if any of them is not a value card',
+  'counts $count items in $cart, and requires a login if any of them is not a value card',
   ({ order, count, requiresLogin }) => {
     expect(rules.getItemCountInOrder(order)).toBe(count);
     expect(rules.isOrderEmpty(order)).toBe(count === 0);

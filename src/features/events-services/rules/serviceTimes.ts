@@ -27,16 +27,13 @@ export const getBookableDays = (times: BookableTime[], selectedOptions: TimeOfDa
   const timesWithStart = times
     .map((time) => ({ time, start: new Date(time.duration.start) }))
     .sort((one, other) => one.start.getTime() - other.start.getTime());
-  const matchingTimes = new Set(
-    timesWithStart.flatMap(({ time, start }) =>
-      isAtSelectedTime(60 * start.getHours() + start.getMinutes()) ? time : [],
-    ),
-  );
   // Groups the times before filtering them, so that days without a match stay in the list.
-  const days = groupByDay(
-    timesWithStart.map(({ time }) => time),
-    ({ duration }) => duration.start,
-  ).map(({ title, data }) => ({ title, data: data.filter((time) => matchingTimes.has(time)) }));
+  const days = groupByDay(timesWithStart, ({ time }) => time.duration.start).map(({ title, data }) => ({
+    title,
+    data: data
+      .filter(({ start }) => isAtSelectedTime(60 * start.getHours() + start.getMinutes()))
+      .map(({ time }) => time),
+  }));
   const firstIndex = days.findIndex(({ data }) => data.length > 0);
   return firstIndex < 0 ? [] : days.slice(firstIndex, firstIndex + DAYS_SHOWN);
 };

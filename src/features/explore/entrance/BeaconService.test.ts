@@ -28,31 +28,23 @@ afterEach(async () => {
 });
 
 it.each([
-  { situation: 'Bluetooth is on and all permissions are granted', outcome: 'starts', isStarted: true },
-  {
-    situation: 'Bluetooth is off',
-    setUp: () => phone.bluetooth.setState('PoweredOff'),
-    outcome: 'does not start',
-    isStarted: false,
-  },
+  { situation: 'Bluetooth is on and all permissions are granted', outcome: 'starts' },
+  { situation: 'Bluetooth is off', setUp: () => phone.bluetooth.setState('PoweredOff'), outcome: 'does not start' },
   {
     situation: 'Bluetooth is off, but not checked',
     setUp: () => phone.bluetooth.setState('PoweredOff'),
     shouldCheckBluetooth: false,
     outcome: 'starts',
-    isStarted: true,
   },
   {
     situation: 'the location permission is refused',
     setUp: () => phone.permissions.set('location', 'blocked'),
     outcome: 'does not start',
-    isStarted: false,
   },
   {
     situation: 'the Bluetooth scan permission is missing',
     setUp: () => phone.permissions.set('bluetoothScan', 'denied'),
     outcome: 'does not start',
-    isStarted: false,
   },
   {
     situation: 'iOS has not requested the location permission yet',
@@ -61,11 +53,11 @@ it.each([
       jest.mocked(getPlatformName).mockReturnValueOnce('ios');
     },
     outcome: 'starts',
-    isStarted: true,
   },
-])('$outcome ranging when $situation', async ({ setUp, shouldCheckBluetooth, isStarted }) => {
+])('$outcome ranging when $situation', async ({ setUp, shouldCheckBluetooth, outcome }) => {
   setUp?.();
-  expect((await startRangingAfterDelay(north, jest.fn(), shouldCheckBluetooth)) !== null).toBe(isStarted);
+  const registration = await startRangingAfterDelay(north, jest.fn(), shouldCheckBluetooth);
+  expect(registration === null ? 'does not start' : 'starts').toBe(outcome);
 });
 
 it('passes nearby beacons to every callback of a region until ranging starts for another region', async () => {

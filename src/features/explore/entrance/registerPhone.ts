@@ -27,39 +27,52 @@ const addPhone =
     await dispatch(getCustomerDevices(customerId));
   };
 
-/** Adds this phone to the member's devices, or updates its push token if the server already lists the phone. Returns
- * whether the list contains the phone now, and rejects if a request fails. */
-export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const isSameSession = createSessionCheck(getState);
-  const { session, auth, customer } = getState();
-  const { customerId } = auth;
-  const { devices: devicesBefore } = customer;
-  if (!customerId || !devicesBefore) return false; // a guest, or the list has not loaded yet
+/** Like `addPhone`, but a second call in the same session waits for the first addition instead of adding the phone
+ * again. Only after a failure can the phone be added again. */
+const addPhoneOnce =
+  (customerId: number, phone: Phone, devices: CustomerDevice[]): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { session } = getState();
+    const phoneAddition = phoneAdditions.get(session) ?? dispatch(addPhone(customerId, phone, devices));
+    phoneAdditions.set(session, phoneAddition);
+    return phoneAddition.catch((error: unknown) => {
+      phoneAdditions.delete(session);
+      throw error;
+    });
+  };
 
+/** Returns what the server stores about this phone. `firebaseToken` is empty if the push token can't be read. */
+const describePhone = async (): Promise<Phone> => {
   const token = await getFcmToken();
-  const phone = {
+  return {
     deviceId: await getDeviceId(),
     deviceModel: getDeviceModel(),
     platform: getPlatformName(),
     manufaturer: getManufacturer(),
     firebaseToken: token ?? '',
   };
+};
+
+/** Adds this phone to the member's devices, or updates its push token if the server already lists the phone. Returns
+ * whether the list contains the phone now, and rejects if a request fails. */
+export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const isSameSession = createSessionCheck(getState);
+  const { customerId } = getState().auth;
+  const { devices: devicesBefore } = getState().customer;
+  if (!customerId || !devicesBefore) return false; // a guest, or the list has not loaded yet
+
+  const phone = await describePhone();
   const findThisPhone = (list: CustomerDevice[] | null) => list?.find(({ deviceId }) => deviceId === phone.deviceId);
   if (!isSameSession()) return false;
   if (!findThisPhone(devicesBefore)) {
-    // A second call waits for the same addition instead of adding the phone again.
-    const phoneAddition = phoneAdditions.get(session) ?? dispatch(addPhone(customerId, phone, devicesBefore));
-    phoneAdditions.set(session, phoneAddition);
-    await phoneAddition.catch((error: unknown) => {
-      phoneAdditions.delete(session);
-      throw error;
-    });
+    await dispatch(addPhoneOnce(customerId, phone, devicesBefore));
     if (!isSameSession()) return false;
   }
   const registeredPhone = findThisPhone(devicesBefore) ?? findThisPhone(getState().customer.devices);
   if (!registeredPhone) return false;
   dispatch(setCustomerDevice(registeredPhone));
   // Adding a listed phone again updates its push token. If the token could not be read, the server keeps the old one.
-  if (token && token !== registeredPhone.firebaseToken) await CustomersService.addCustomerDevice(customerId, phone);
+  const hasNewToken = phone.firebaseToken !== '' && phone.firebaseToken !== registeredPhone.firebaseToken;
+  if (hasNewToken) await CustomersService.addCustomerDevice(customerId, phone);
   return true;
 };

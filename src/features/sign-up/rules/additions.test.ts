@@ -98,12 +98,22 @@ it('removes selected additions that only newcomers can buy, once the buyer has b
 });
 
 it.each([
-  { offer: { mandatory: true, price: 0 }, isChosen: true, button: 'INCLUDED' },
-  { offer: { mandatory: true }, isChosen: true, button: 'REQUIRED' },
-  { offer: { productType: 'VALUE_CARD' as const }, isChosen: true, button: 'ADDED' },
-  { offer: { productType: 'SUBSCRIPTION' as const }, isChosen: false, button: 'ADD' },
-  { offer: { productType: 'ARTICLE' as const }, isChosen: true, button: 'STEPPER' },
-])('getButtonType returns $button with isChosen $isChosen for the addition $offer', ({ offer, isChosen, button }) => {
+  { addition: 'a free mandatory addition', offer: { mandatory: true, price: 0 }, isChosen: true, button: 'INCLUDED' },
+  { addition: 'a mandatory addition', offer: { mandatory: true }, isChosen: true, button: 'REQUIRED' },
+  {
+    addition: 'a selected value card',
+    offer: { productType: 'VALUE_CARD' as const },
+    isChosen: true,
+    button: 'ADDED',
+  },
+  {
+    addition: 'a membership that is not selected',
+    offer: { productType: 'SUBSCRIPTION' as const },
+    isChosen: false,
+    button: 'ADD',
+  },
+  { addition: 'a selected article', offer: { productType: 'ARTICLE' as const }, isChosen: true, button: 'STEPPER' },
+])('getButtonType returns $button for $addition', ({ offer, isChosen, button }) => {
   expect(getButtonType(anOffer(1, offer), false, isChosen)).toBe(button);
 });
 

@@ -1,21 +1,27 @@
-import { DirectDebitConsentAction as Action } from '@/foundation/config/enums';
+import { DirectDebitConsentAction } from '@/foundation/config/enums';
 import type { Company } from '@/foundation/models/records';
 import { getActionsForAutogiroConsent, getActionsForAvtalegiroConsent } from './consentActions';
 
 it.each([
-  { isSigned: true, validActions: [], actions: [] },
-  { isSigned: true, validActions: ['UPDATE'], actions: [Action.AUTOGIRO_CHANGE_ACCOUNT_DETAILS] },
-  { isSigned: false, validActions: [], actions: [Action.AUTOGIRO_SIGN] },
+  { consent: 'a signed consent', isSigned: true, validActions: [], actions: [] },
   {
+    consent: 'a signed consent that can be updated',
+    isSigned: true,
+    validActions: ['UPDATE'],
+    actions: ['AUTOGIRO_CHANGE_ACCOUNT_DETAILS'],
+  },
+  { consent: 'an unsigned consent', isSigned: false, validActions: [], actions: ['AUTOGIRO_SIGN'] },
+  {
+    consent: 'an unsigned consent that can be updated',
     isSigned: undefined,
     validActions: ['UPDATE'],
-    actions: [Action.AUTOGIRO_SIGN, Action.AUTOGIRO_CHANGE_ACCOUNT_DETAILS],
+    actions: ['AUTOGIRO_SIGN', 'AUTOGIRO_CHANGE_ACCOUNT_DETAILS'],
   },
 ])(
-  'lets members sign only unsigned Swedish consents, and change only updatable ones (signed: $isSigned, $validActions)',
-  (consent) => {
-    const { isSigned: customerHasSignedContract, validActions, actions } = consent;
-    expect(getActionsForAutogiroConsent({ customerHasSignedContract, validActions })).toEqual(actions);
+  'getActionsForAutogiroConsent returns $actions for $consent',
+  ({ isSigned: customerHasSignedContract, validActions, actions }) => {
+    const offeredActions = getActionsForAutogiroConsent({ customerHasSignedContract, validActions });
+    expect(offeredActions.map((action) => DirectDebitConsentAction[action])).toEqual(actions);
   },
 );
 
@@ -25,16 +31,15 @@ const companies = [
 ] as Company[];
 
 it.each([
-  { code: 'CANCELED', company: 4, isOffered: true },
-  { code: 'ACTIVE', company: 4, isOffered: false },
-  { code: 'AT_DIRECT_DEBIT_PROVIDER', company: 4, isOffered: false },
-  { code: 'NOT_ACTIVATED', company: 5, isOffered: false },
-  { code: 'NOT_ACTIVATED', company: 6, isOffered: false },
+  { code: 'CANCELED', company: 4, companyType: 'a company with a web page', outcome: 'offers' },
+  { code: 'ACTIVE', company: 4, companyType: 'a company with a web page', outcome: 'does not offer' },
+  { code: 'AT_DIRECT_DEBIT_PROVIDER', company: 4, companyType: 'a company with a web page', outcome: 'does not offer' },
+  { code: 'NOT_ACTIVATED', company: 5, companyType: 'a company without a web page', outcome: 'does not offer' },
+  { code: 'NOT_ACTIVATED', company: 6, companyType: 'an unknown company', outcome: 'does not offer' },
 ])(
-  'lets members change only inactive Norwegian consents, at companies with a web page ($code, company $company)',
-  (consent) => {
-    const { code, company, isOffered } = consent;
+  '$outcome to change the account of a Norwegian consent with the status $code for $companyType',
+  ({ code, company, outcome }) => {
     const actions = getActionsForAvtalegiroConsent({ status: { code }, company: { id: company, name: '' } }, companies);
-    expect(actions).toHaveLength(isOffered ? 1 : 0);
+    expect(actions).toHaveLength(outcome === 'offers' ? 1 : 0);
   },
 );

@@ -15,11 +15,15 @@ export type PurchaseStatus =
 
 const isFromAvtalegiroPage = ({ created }: PaymentReturnParams) => created === AVTALEGIRO_CREATED;
 
-/** Whether the purchase may still need a consent for Avtalegiro. It doesn't if the payment failed, or if the consent
- * has just been registered. An `error` from the bank's page for Avtalegiro is about the registration. Any other is
- * about the payment. */
-export const shouldCheckAvtalegiro = (returnParams: PaymentReturnParams) =>
-  Boolean(returnParams.receiptID) && isFromAvtalegiroPage(returnParams) === Boolean(returnParams.error);
+/** An `error` from the bank's page for Avtalegiro is about the registration. Any other is about the payment. */
+const hasPaymentFailed = (returnParams: PaymentReturnParams) =>
+  Boolean(returnParams.error) && !isFromAvtalegiroPage(returnParams);
+
+/** Whether the purchase may still need a consent for Avtalegiro. */
+export const shouldCheckAvtalegiro = (returnParams: PaymentReturnParams) => {
+  const hasJustRegistered = isFromAvtalegiroPage(returnParams) && !returnParams.error;
+  return Boolean(returnParams.receiptID) && !hasPaymentFailed(returnParams) && !hasJustRegistered;
+};
 
 /** Returns what the result page tells the member, or null while that is still unknown. `consentOutcome` is null while
  * it is loading, and undefined if no consent has to be checked. */
@@ -27,7 +31,7 @@ export const getPurchaseStatus = (
   returnParams: PaymentReturnParams,
   consentOutcome: AvtalegiroConsentOutcome | null | undefined,
 ): PurchaseStatus | null => {
-  if (returnParams.error && !isFromAvtalegiroPage(returnParams)) return 'PAYMENT_FAILED';
+  if (hasPaymentFailed(returnParams)) return 'PAYMENT_FAILED';
   if (consentOutcome === null) return null;
   if (isFromAvtalegiroPage(returnParams)) return returnParams.error ? 'REGISTRATION_FAILED' : 'REGISTERED';
   if (consentOutcome?.status === 'web-registration') return 'TO_REGISTER';

@@ -80,10 +80,10 @@ it('accepts a phone number that the server sends as a number instead of a string
 });
 
 it.each([
-  { birthDate: '2012-03-01', legalGuardian: true },
-  { birthDate: '2013-03-01', legalGuardian: undefined },
+  { outcome: 'keeps', change: 'is the same', birthDate: '2012-03-01', legalGuardian: true },
+  { outcome: 'removes', change: 'has changed', birthDate: '2013-03-01', legalGuardian: undefined },
 ])(
-  'keeps the accepted terms, but the parental consent only for the same birth date (now $birthDate)',
+  'keeps the accepted terms, and $outcome the parental consent if the birth date $change',
   ({ birthDate, legalGuardian }) => {
     const identity = { personalIdNumber: '', birthDate: '2012-03-01' };
     const filled = toFilledValues({ ...entered, identity, terms: { ...entered.terms, legalGuardian: true } });
@@ -93,17 +93,24 @@ it.each([
 );
 
 it.each([
-  { prefill: null, at: 'DK', country: 'DK', callingCode: 'DK' },
-  { prefill: null, at: 'XX', country: 'SE', callingCode: 'SE' },
+  { applicant: 'a newcomer', prefill: null, at: 'DK', country: 'DK', callingCode: 'DK' },
+  { applicant: 'a newcomer', prefill: null, at: 'XX', country: 'SE', callingCode: 'SE' },
   {
+    applicant: 'a member with a Danish address',
     prefill: { shippingAddress: { street: '', postalCode: '', city: '', country: { alpha2: 'DK', name: 'Denmark' } } },
     at: 'SE',
     country: 'DK',
     callingCode: 'SE',
   },
-  { prefill: { mobilePhone: { number: '1', countryCode: 45 } }, at: 'SE', country: 'SE', callingCode: 'DK' },
+  {
+    applicant: 'a member with a Danish phone number',
+    prefill: { mobilePhone: { number: '1', countryCode: 45 } },
+    at: 'SE',
+    country: 'SE',
+    callingCode: 'DK',
+  },
 ])(
-  'selects the country $country and the calling code of $callingCode for a facility in $at and the profile $prefill',
+  'selects the country $country and the calling code of $callingCode for $applicant at a facility in $at',
   ({ prefill, at, country, callingCode }) => {
     const selected = getInitialCountries(null, prefill, { location: at });
     expect([selected.country?.code, selected.callingCode?.code]).toEqual([country, callingCode]);
@@ -112,12 +119,22 @@ it.each([
 
 const ada = { firstName: 'Ada', birthDate: '1990-01-01' };
 it.each([
-  { other: { ...ada, firstName: 'ada ' }, isSame: true },
-  { other: { ...ada, firstName: 'Eve' }, isSame: false, why: 'twins have one birth date' },
-  { other: { ...ada, birthDate: '2001-05-05' }, isSame: false, why: 'a daughter may have her name' },
-  { other: { ...ada, ssn: '900101-2383' }, isSame: false },
-  { one: { ...ada, ssn: '900101-2383' }, other: { ...ada, ssn: '900101-2384' }, isSame: false },
-  { one: { ...ada, ssn: '900101-2383' }, other: { firstName: 'Adele', ssn: '900101-2383' }, isSame: true },
-])('isSamePerson returns $isSame for an applicant and $other', ({ one = ada, other, isSame }) => {
+  { otherPerson: 'a person with the same name in lower case', other: { ...ada, firstName: 'ada ' }, isSame: true },
+  { otherPerson: 'a twin', other: { ...ada, firstName: 'Eve' }, isSame: false },
+  { otherPerson: 'a daughter with the same name', other: { ...ada, birthDate: '2001-05-05' }, isSame: false },
+  { otherPerson: 'a namesake with a personal number', other: { ...ada, ssn: '900101-2383' }, isSame: false },
+  {
+    otherPerson: 'a namesake with another personal number',
+    one: { ...ada, ssn: '900101-2383' },
+    other: { ...ada, ssn: '900101-2384' },
+    isSame: false,
+  },
+  {
+    otherPerson: 'a person with the same personal number and another name',
+    one: { ...ada, ssn: '900101-2383' },
+    other: { firstName: 'Adele', ssn: '900101-2383' },
+    isSame: true,
+  },
+])('isSamePerson returns $isSame for an applicant and $otherPerson', ({ one = ada, other, isSame }) => {
   expect(isSamePerson(one, other)).toBe(isSame);
 });

@@ -1,35 +1,48 @@
 import type { DebitMethod } from '@/foundation/models/records';
 import { getNextStep, getPreviousStep, SubscriptionFlowStep } from './steps';
 
-const { FACILITY, SUBSCRIPTION, PERSONAL_DATA, BANK_DETAILS, ADDITIONS, CONFIRM } = SubscriptionFlowStep;
-const paidBy = (debitMethod: DebitMethod) => ({ debitMethod });
+type StepName = keyof typeof SubscriptionFlowStep;
 
-it.each([
-  { from: FACILITY, subscription: null, to: SUBSCRIPTION },
-  { from: PERSONAL_DATA, subscription: paidBy('DIRECT_DEBIT_SE'), to: BANK_DETAILS },
-  { from: PERSONAL_DATA, subscription: paidBy('DIRECT_DEBIT_SE'), hasPbsConsent: true, to: BANK_DETAILS },
-  { from: PERSONAL_DATA, subscription: paidBy('DIRECT_DEBIT_DK'), to: BANK_DETAILS },
-  { from: PERSONAL_DATA, subscription: paidBy('DIRECT_DEBIT_DK'), hasPbsConsent: true, to: ADDITIONS },
-  { from: PERSONAL_DATA, subscription: paidBy('DIRECT_DEBIT_NO'), to: ADDITIONS },
-  { from: PERSONAL_DATA, subscription: paidBy('MANUAL_DEBIT'), to: ADDITIONS },
-  { from: ADDITIONS, subscription: paidBy('MANUAL_DEBIT'), to: CONFIRM },
+it.each<{ from: StepName; debit?: DebitMethod; hasPbsConsent?: true; buyer: string; to: StepName }>([
+  { from: 'FACILITY', buyer: 'every buyer', to: 'SUBSCRIPTION' },
+  { from: 'PERSONAL_DATA', debit: 'DIRECT_DEBIT_SE', buyer: 'a buyer who pays by Autogiro', to: 'BANK_DETAILS' },
+  {
+    from: 'PERSONAL_DATA',
+    debit: 'DIRECT_DEBIT_SE',
+    hasPbsConsent: true,
+    buyer: 'a buyer who pays by Autogiro and has a consent for PBS',
+    to: 'BANK_DETAILS',
+  },
+  { from: 'PERSONAL_DATA', debit: 'DIRECT_DEBIT_DK', buyer: 'a buyer who pays by PBS', to: 'BANK_DETAILS' },
+  {
+    from: 'PERSONAL_DATA',
+    debit: 'DIRECT_DEBIT_DK',
+    hasPbsConsent: true,
+    buyer: 'a buyer who pays by PBS and has a consent for it',
+    to: 'ADDITIONS',
+  },
+  { from: 'PERSONAL_DATA', debit: 'DIRECT_DEBIT_NO', buyer: 'a buyer who pays by Avtalegiro', to: 'ADDITIONS' },
+  { from: 'PERSONAL_DATA', debit: 'MANUAL_DEBIT', buyer: 'a buyer without direct debit', to: 'ADDITIONS' },
+  { from: 'ADDITIONS', debit: 'MANUAL_DEBIT', buyer: 'a buyer without direct debit', to: 'CONFIRM' },
+])('opens $to after $from for $buyer', ({ from, debit, hasPbsConsent, to }) => {
+  const subscription = debit ? { debitMethod: debit } : null;
+  expect(getNextStep(SubscriptionFlowStep[from], subscription, hasPbsConsent)).toBe(SubscriptionFlowStep[to]);
+});
+
+it.each<{ from: StepName; debitMethod: DebitMethod; offer: 'additions' | 'no additions'; to: StepName | null }>([
+  { from: 'FACILITY', debitMethod: 'MANUAL_DEBIT', offer: 'additions', to: null },
+  { from: 'PERSONAL_DATA', debitMethod: 'DIRECT_DEBIT_SE', offer: 'additions', to: 'SUBSCRIPTION' },
+  { from: 'BANK_DETAILS', debitMethod: 'DIRECT_DEBIT_SE', offer: 'additions', to: 'PERSONAL_DATA' },
+  { from: 'ADDITIONS', debitMethod: 'DIRECT_DEBIT_SE', offer: 'additions', to: 'BANK_DETAILS' },
+  { from: 'ADDITIONS', debitMethod: 'DIRECT_DEBIT_DK', offer: 'additions', to: 'PERSONAL_DATA' },
+  { from: 'CONFIRM', debitMethod: 'DIRECT_DEBIT_SE', offer: 'additions', to: 'ADDITIONS' },
+  { from: 'CONFIRM', debitMethod: 'DIRECT_DEBIT_SE', offer: 'no additions', to: 'BANK_DETAILS' },
+  { from: 'CONFIRM', debitMethod: 'DIRECT_DEBIT_DK', offer: 'no additions', to: 'PERSONAL_DATA' },
+  { from: 'CONFIRM', debitMethod: 'MANUAL_DEBIT', offer: 'no additions', to: 'PERSONAL_DATA' },
 ])(
-  'opens step $to after step $from, and skips bank details that $subscription does not need',
-  ({ from, subscription, hasPbsConsent, to }) => {
-    expect(getNextStep(from, subscription, hasPbsConsent)).toBe(to);
+  'goes back from $from to $to for a membership with the debit method $debitMethod and $offer',
+  ({ from, debitMethod, offer, to }) => {
+    const previousStep = getPreviousStep(SubscriptionFlowStep[from], { debitMethod }, offer === 'additions');
+    expect(previousStep).toBe(to && SubscriptionFlowStep[to]);
   },
 );
-
-it.each([
-  { from: FACILITY, debitMethod: 'MANUAL_DEBIT' as const, offered: true, to: null },
-  { from: PERSONAL_DATA, debitMethod: 'DIRECT_DEBIT_SE' as const, offered: true, to: SUBSCRIPTION },
-  { from: BANK_DETAILS, debitMethod: 'DIRECT_DEBIT_SE' as const, offered: true, to: PERSONAL_DATA },
-  { from: ADDITIONS, debitMethod: 'DIRECT_DEBIT_SE' as const, offered: true, to: BANK_DETAILS },
-  { from: ADDITIONS, debitMethod: 'DIRECT_DEBIT_DK' as const, offered: true, to: PERSONAL_DATA },
-  { from: CONFIRM, debitMethod: 'DIRECT_DEBIT_SE' as const, offered: true, to: ADDITIONS },
-  { from: CONFIRM, debitMethod: 'DIRECT_DEBIT_SE' as const, offered: false, to: BANK_DETAILS },
-  { from: CONFIRM, debitMethod: 'DIRECT_DEBIT_DK' as const, offered: false, to: PERSONAL_DATA },
-  { from: CONFIRM, debitMethod: 'MANUAL_DEBIT' as const, offered: false, to: PERSONAL_DATA },
-])('goes back from step $from to $to, and skips steps that do not apply to $debitMethod', (row) => {
-  expect(getPreviousStep(row.from, { debitMethod: row.debitMethod }, row.offered)).toBe(row.to);
-});

@@ -28,8 +28,8 @@ export const isPaidByDirectDebit = (subscription: ChosenSubscription) =>
 /** Returns the step that Next opens. Skips the bank details unless direct debit needs a new bank account. */
 export const getNextStep = (step: SubscriptionFlowStep, subscription: ChosenSubscription, hasPbsConsent = false) => {
   if (step !== PERSONAL_DATA) return step + 1;
-  const needsBankAccount = isPaidByDirectDebit(subscription) && !(isPaidByPbs(subscription) && hasPbsConsent);
-  return needsBankAccount ? BANK_DETAILS : ADDITIONS;
+  const hasBankAccount = isPaidByPbs(subscription) && hasPbsConsent;
+  return isPaidByDirectDebit(subscription) && !hasBankAccount ? BANK_DETAILS : ADDITIONS;
 };
 
 /** Returns the step that Back opens, or null if Back leaves the sign-up. Skips the additions if none are offered,

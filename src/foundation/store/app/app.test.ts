@@ -50,7 +50,7 @@ afterEach(async () => {
 
 describe('looking up an installation by its code', () => {
   it.each([MOCK_SERVER_URL, `${MOCK_SERVER_URL}/`])(
-    'finds and stores it when the server address is %s',
+    'finds and stores it when the URL of the server is %s',
     async (root) => {
       const { dispatch, getState } = createReduxStore();
       mockServer({
@@ -111,11 +111,16 @@ it('ignores unreadable preferred facilities at startup', async () => {
 });
 
 it.each([
-  { stored: JSON.stringify(club), status: AppDataStatus.FOUND },
-  { stored: JSON.stringify({ ...club, appId: null }), status: AppDataStatus.NOT_FOUND },
-  { stored: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
-  { stored: '', status: AppDataStatus.NOT_FOUND },
-])('uses the stored installation at startup only if it is complete and readable', async ({ stored, status }) => {
+  { outcome: 'uses', condition: 'complete', stored: JSON.stringify(club), status: AppDataStatus.FOUND },
+  {
+    outcome: 'ignores',
+    condition: 'incomplete',
+    stored: JSON.stringify({ ...club, appId: null }),
+    status: AppDataStatus.NOT_FOUND,
+  },
+  { outcome: 'ignores', condition: 'unreadable', stored: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
+  { outcome: 'ignores', condition: 'empty', stored: '', status: AppDataStatus.NOT_FOUND },
+])('$outcome the stored installation at startup if it is $condition', async ({ stored, status }) => {
   const { dispatch, getState } = createReduxStore();
   await plainStorage.setItem('APP_DATA', stored);
   await plainStorage.setItem('preferredRegion', JSON.stringify(region));

@@ -13,20 +13,22 @@ import { activateInstallation, fetchInstallationByCode, storeInstallation } from
 type LinkOutcome = 'same' | 'other' | 'first' | 'unknownCode' | 'nothing';
 type HandledLink = { outcome: LinkOutcome; linkedAppData?: AppData; currentAppData?: AppData; providerCode?: string };
 
-/** The next step for each outcome: after a link that started the app (`opening`), and after a link that was opened
- * while the app was running. */
-const postActions: Record<LinkOutcome, [opening: PostDynamicLinkAction, running: PostDynamicLinkAction]> = {
-  same: [PostDynamicLinkAction.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT, PostDynamicLinkAction.HANDLE_SAME_INSTALLATION],
-  other: [
-    PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
-    PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION,
-  ],
-  first: [PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT, PostDynamicLinkAction.NONE],
-  unknownCode: [
-    PostDynamicLinkAction.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT,
-    PostDynamicLinkAction.HANDLE_WRONG_PROVIDER_CODE,
-  ],
-  nothing: [PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT, PostDynamicLinkAction.NONE],
+/** The next step for each outcome of a link that started the app. */
+const postActionsAtStartup: Record<LinkOutcome, PostDynamicLinkAction> = {
+  same: PostDynamicLinkAction.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT,
+  other: PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
+  first: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT,
+  unknownCode: PostDynamicLinkAction.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT,
+  nothing: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT,
+};
+
+/** The next step for each outcome of a link that was opened while the app was running. */
+const postActionsWhileRunning: Record<LinkOutcome, PostDynamicLinkAction> = {
+  same: PostDynamicLinkAction.HANDLE_SAME_INSTALLATION,
+  other: PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION,
+  first: PostDynamicLinkAction.NONE,
+  unknownCode: PostDynamicLinkAction.HANDLE_WRONG_PROVIDER_CODE,
+  nothing: PostDynamicLinkAction.NONE,
 };
 
 /** Returns the installation code in a link. Some links call it "facility". */
@@ -70,6 +72,7 @@ export const handleDynamicLink =
   async (dispatch) => {
     dispatch(actions.HANDLE_DYNAMIC_LINK());
     const { outcome, linkedAppData, currentAppData, providerCode } = await processDynamicLink(link);
+    const postActions = isAppRunning ? postActionsWhileRunning : postActionsAtStartup;
     try {
       if (outcome === 'first' && linkedAppData && providerCode) {
         await storeInstallation(linkedAppData, providerCode);
@@ -78,7 +81,7 @@ export const handleDynamicLink =
       }
       dispatch(
         actions.HANDLE_DYNAMIC_LINK_SUCCESS({
-          postAction: postActions[outcome][isAppRunning ? 1 : 0],
+          postAction: postActions[outcome],
           alreadySelectedInstallationAppData: currentAppData,
           newInstallationAppData: linkedAppData,
           providerCode,

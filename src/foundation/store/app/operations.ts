@@ -39,7 +39,7 @@ const fetchInstallationAddress = async (providerCode: string) => {
 };
 
 /** Fetches the data of an installation. Throws if the response is incomplete. */
-export const fetchAppData = async (api3Url: string, appId: number, noCache = false) => {
+export const fetchAppData = async (api3Url: string, appId: number, { noCache = false } = {}) => {
   const appInfo = await AppsService.getAppInfo(api3Url, appId, noCache);
   const appData = new VyrAppInfo()
     .useAppInfoRestModelToPopulateValues(appInfo)
@@ -150,7 +150,7 @@ export const refreshAppInfo =
   async (dispatch, getState) => {
     dispatch(actions.REFRESH_APP_INFO(isSilent));
     try {
-      const appData = await fetchAppData(api3Url, appId, true);
+      const appData = await fetchAppData(api3Url, appId, { noCache: true });
       if (!isCurrentInstallation(getState().app, api3Url, appId))
         throw new Error('The installation changed during the refresh');
       void saveAppData(appData);
@@ -238,8 +238,8 @@ export const retryStoredLogin =
     // Ignores a failure, because the page calls this again after a while.
     const initialData = customerId && (await fetchInitialData(customerId).catch(() => null));
     // The member may have logged in with a password meanwhile, or left the page.
-    if (!initialData || !isStillOnLoginPage() || !isSameSession() || getState().auth.pendingCustomerId !== customerId)
-      return;
+    const isStillWanted = isStillOnLoginPage() && isSameSession() && getState().auth.pendingCustomerId === customerId;
+    if (!initialData || !isStillWanted) return;
     dispatch(actions.GLOBAL_LOAD_INITIAL_DATA.succeeded(initialData));
     await dispatch(setDefaultPreferences(initialData.defaultBusinessUnitId));
   };

@@ -203,29 +203,56 @@ it('clears the customer id and the stored login after a logout', async () => {
 });
 
 it.each([
-  { timeBefore: '2024-01-01T09:00:00.000Z', timeAfter: '2024-03-01T09:00:00.000Z', isSaved: true },
-  { timeBefore: '2024-01-01T09:00:00.000Z', timeAfter: '2024-01-01T09:00:00Z', isSaved: false },
-  { timeBefore: '2024-01-01T09:00:00.000Z', timeAfter: undefined, isSaved: false },
-  { timeBefore: undefined, timeAfter: '2024-03-01T09:00:00.000Z', isSaved: false },
-  { timeBefore: undefined, timeAfter: dayjs().format(), isSaved: true },
-  { timeBefore: null, timeAfter: '2024-03-01T09:00:00.000Z', isSaved: false }, // no profile to compare with
-])(
-  'after a lost response, counts a password as saved only if its change time is newer ($timeBefore, then $timeAfter)',
-  async (row) => {
-    const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
-    const store = createReduxStore();
-    if (row.timeBefore !== null) {
-      mockServer({ 'GET /customers/42': member(row.timeBefore) });
-      await store.dispatch(fetchCustomerProfile(42));
-    }
-    mockServer({
-      'PUT /customers/42': () => Promise.reject(new Error('offline')),
-      'GET /customers/42': member(row.timeAfter),
-    });
-    await store.dispatch(updateCustomer({ password: 'a new secret' }, 42));
-    expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.isSaved);
+  {
+    outcome: 'counts',
+    situation: 'its change time is newer than before',
+    timeBefore: '2024-01-01T09:00:00.000Z',
+    timeAfter: '2024-03-01T09:00:00.000Z',
   },
-);
+  {
+    outcome: 'does not count',
+    situation: 'its change time is the same as before',
+    timeBefore: '2024-01-01T09:00:00.000Z',
+    timeAfter: '2024-01-01T09:00:00Z',
+  },
+  {
+    outcome: 'does not count',
+    situation: 'its change time is missing',
+    timeBefore: '2024-01-01T09:00:00.000Z',
+    timeAfter: undefined,
+  },
+  {
+    outcome: 'does not count',
+    situation: 'its change time was missing before, and is old',
+    timeBefore: undefined,
+    timeAfter: '2024-03-01T09:00:00.000Z',
+  },
+  {
+    outcome: 'counts',
+    situation: 'its change time was missing before, and is recent',
+    timeBefore: undefined,
+    timeAfter: dayjs().format(),
+  },
+  {
+    outcome: 'does not count',
+    situation: 'there was no profile to compare with',
+    timeBefore: null,
+    timeAfter: '2024-03-01T09:00:00.000Z',
+  },
+])('after a lost response, $outcome a password as saved if $situation', async (row) => {
+  const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
+  const store = createReduxStore();
+  if (row.timeBefore !== null) {
+    mockServer({ 'GET /customers/42': member(row.timeBefore) });
+    await store.dispatch(fetchCustomerProfile(42));
+  }
+  mockServer({
+    'PUT /customers/42': () => Promise.reject(new Error('offline')),
+    'GET /customers/42': member(row.timeAfter),
+  });
+  await store.dispatch(updateCustomer({ password: 'a new secret' }, 42));
+  expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.outcome === 'counts');
+});
 
 it("shows the server's errors next to the form's fields before the update counts as failed", async () => {
   const store = createReduxStore();

@@ -33,7 +33,7 @@ export function MButton({
   ...colorOptions
 }: MButtonProps) {
   const { t } = useTranslation();
-  const buttonStyle = getButtonStyle(buttonType, disabled, colorOptions, useThemeColors());
+  const buttonStyle = getButtonStyle({ buttonType, disabled, ...colorOptions }, useThemeColors());
   const isEnglish = useIsEnglish();
   const stateText = t('accessibility:buttonLabelHint', { clickable: disabled ? 'disabled' : 'enabled' });
   // The words "enabled" and "disabled" aren't translated, so `stateText` is only used in English.

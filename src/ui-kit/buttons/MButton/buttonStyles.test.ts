@@ -77,16 +77,13 @@ it.each<Case>([
     border: 'red',
   },
   { situation: 'by default', type: undefined, fill: primary[100] },
-])(
-  'fills a button of the type $type with $fill $situation',
-  ({ type, disabled = false, options = {}, ...expected }) => {
-    const { box, labelColor } = getButtonStyle(type, disabled, options, colors);
-    const { fill, border = box.borderColor, label = labelColor } = expected;
-    expect([box.backgroundColor, box.borderColor, labelColor]).toEqual([fill, border, label]);
-  },
-);
+])('fills a button of the type $type with $fill $situation', ({ type, disabled, options, ...expected }) => {
+  const { box, labelColor } = getButtonStyle({ buttonType: type, disabled, ...options }, colors);
+  const { fill, border = box.borderColor, label = labelColor } = expected;
+  expect([box.backgroundColor, box.borderColor, labelColor]).toEqual([fill, border, label]);
+});
 
 it('darkens only the border of a pressed button without a fill', () => {
-  const { pressedBox } = getButtonStyle('large_outlined', false, {}, colors);
+  const { pressedBox } = getButtonStyle({ buttonType: 'large_outlined' }, colors);
   expect(pressedBox).toMatchObject({ backgroundColor: transparent, borderColor: 'rgba(134, 65, 0, 1)' });
 });

@@ -90,14 +90,11 @@ export type MButtonType = keyof typeof styleOverrides;
 
 const PRESSED_DARKENING = 0.5;
 
-/** Returns the styles of a button's box, pressed box and label. `disabled` only greys out the fill, while
- * `colorOptions.state` can also change the border and the label. */
-export const getButtonStyle = (
-  buttonType: MButtonType | undefined,
-  disabled: boolean,
-  colorOptions: ButtonColorOptions,
-  colors: ThemeColors,
-) => {
+type ButtonStyleOptions = ButtonColorOptions & { buttonType?: MButtonType; disabled?: boolean };
+
+/** Returns the styles of a button's box, pressed box and label. `disabled` only greys out the fill, while `state` can
+ * also change the border and the label. */
+export const getButtonStyle = ({ buttonType, disabled, ...colorOptions }: ButtonStyleOptions, colors: ThemeColors) => {
   const palette = getPalette(buttonType ?? '', colorOptions, colors);
   const buttonStyle: ButtonStyle = { ...defaultStyle, ...(buttonType && styleOverrides[buttonType]) };
   const { borderWidth, borderRadius, paddingVertical, textType, labelOpacity } = buttonStyle;

@@ -9,9 +9,9 @@ it.each([
   { count: 5, barWidth: 40, chartWidth: 320, centres: [20, 90, 160, 230, 300] },
   { count: 6, barWidth: 40, chartWidth: 440, centres: [20, 100, 180, 260, 340, 420] },
 ])('places the centres of $count bars at $centres', ({ count, centres, ...expected }) => {
-  const { outerBarOffset, ...sizes } = getChartSizes(count, 400);
-  expect(sizes).toEqual(expected);
-  expect(centres.map((_, index) => getBarCentre(index, count, sizes.chartWidth, outerBarOffset))).toEqual(centres);
+  const sizes = getChartSizes(count, 400);
+  expect(sizes).toMatchObject(expected);
+  expect(centres.map((_, index) => getBarCentre(index, count, sizes))).toEqual(centres);
 });
 
 it.each([

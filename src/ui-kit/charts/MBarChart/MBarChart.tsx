@@ -46,13 +46,14 @@ export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle 
     const timer = setTimeout(() => setGrowDurationMs(LATER_GROW_DURATION_MS), INITIAL_GROW_DURATION_MS);
     return () => clearTimeout(timer);
   }, []);
-  const { barWidth, chartWidth, outerBarOffset } = getChartSizes(data.length, initialWindowSize.width);
+  const chartSizes = getChartSizes(data.length, initialWindowSize.width);
+  const { barWidth, chartWidth } = chartSizes;
   const highestValue = Math.max(...data.map((point) => Number(point[yaxis])), 1);
   const bars = data.map((point, index) => ({
     label: String(point[xaxis]),
     count: point.count,
     height: (Number(point[yaxis]) / highestValue) * BARS_HEIGHT,
-    centreX: getBarCentre(index, data.length, chartWidth, outerBarOffset),
+    centreX: getBarCentre(index, data.length, chartSizes),
   }));
   const selectedBar = bars.find(({ label }) => label === selectedLabel);
   return (

@@ -10,6 +10,8 @@ export const getChartSizes = (count: number, windowWidth: number) => {
   return { barWidth, chartWidth, outerBarOffset };
 };
 
+type ChartSizes = ReturnType<typeof getChartSizes>;
+
 /** Returns the horizontal position of a bar's centre. Several bars are evenly spaced, and a single one is centred. */
-export const getBarCentre = (index: number, count: number, chartWidth: number, outerBarOffset: number) =>
+export const getBarCentre = (index: number, count: number, { chartWidth, outerBarOffset }: ChartSizes) =>
   count > 1 ? outerBarOffset + (index * (chartWidth - 2 * outerBarOffset)) / (count - 1) : chartWidth / 2;

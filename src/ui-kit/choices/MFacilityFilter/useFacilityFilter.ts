@@ -14,6 +14,16 @@ const lockedMessageKeys: Record<Drawer, TranslationKey> = {
   FACILITY: 'services:unableToChangeFacilityToastMsg',
 };
 
+/** Calls `select` with the preselected facility at first, and again whenever it changes. Compares the ids, because the
+ * parent may pass a new object on every render. */
+const usePreselection = (facility: FacilityChoice | null, select: (facility: FacilityChoice) => void) => {
+  const selectFacility = useEffectEvent(() => facility && select(facility));
+  const facilityId = facility?.id;
+  useEffect(() => {
+    if (facilityId) selectFacility();
+  }, [facilityId]);
+};
+
 /** Keeps the selected region and the open drawer of `MFacilityFilter`. The parent keeps the selected facility. */
 export function useFacilityFilter({
   regions,
@@ -49,17 +59,11 @@ export function useFacilityFilter({
     else setOpenDrawer(drawer);
   };
 
-  // Selects the current facility at first. Without one, selects the only facility if there is no choice. The effect
-  // depends on the id, because the parent may pass a new object on every render.
+  // Preselects the current facility. Without one, preselects the only facility if there is no choice.
   const onlyFacility = onlyRegion && !selectedFacility ? getOnlyFacility(businessUnits, onlyRegion, allRegions) : null;
-  const preselectedFacility = currentBusinessUnit ?? onlyFacility;
-  const applyPreselection = useEffectEvent(
-    () => preselectedFacility && applySelection(preselectedFacility, currentBusinessUnit?.region?.name),
+  usePreselection(currentBusinessUnit ?? onlyFacility, (facility) =>
+    applySelection(facility, currentBusinessUnit?.region?.name),
   );
-  const preselectedId = preselectedFacility?.id;
-  useEffect(() => {
-    if (preselectedId) applyPreselection();
-  }, [preselectedId]);
 
   const facilities = useMemo(
     () => getFacilityOptions(businessUnits, region, allRegions, compareStrings),

@@ -56,15 +56,15 @@ export function MFilterCategory({
   const styles = useStyles();
   const { start, end } = selectedDateRange ?? {};
   const isActive = getAllGroupActivitiesSuccess && !disabled;
+  const canPress = !disabled && (serviceFilterState || getAllGroupActivitiesSuccess);
   const isPlaceholder = placeholders.some((key) => t(key) === selectedFilter?.[0]);
-  /** Part of the hint for screen readers. On the screen, a range of dates has another format. */
-  const selectedText = isDateRangeType
-    ? [start, end].map((date) => date ?? '').join(' - ')
-    : selectedFilter?.join(SEPARATOR);
 
-  const shownText = isDateRangeType
+  const selectedOptions = selectedFilter?.join(SEPARATOR);
+  const visibleText = isDateRangeType
     ? getDateRangeWithMonthAndYear(start, toIsoDate(start) === toIsoDate(end) ? undefined : end)
-    : selectedText;
+    : selectedOptions;
+  /** Part of the hint for screen readers. On the screen, a range of dates has another format. */
+  const hintText = isDateRangeType ? `${start ?? ''} - ${end ?? ''}` : selectedOptions;
 
   const getSelectionColor = () => {
     if (disabled) return gray[100];
@@ -75,10 +75,10 @@ export function MFilterCategory({
     <View testID={getTestID('filter_category_wrapper')}>
       <TouchableOpacity
         {...a11yButton({
-          label: [filterType, shownText].filter(Boolean).join(' '),
-          hint: t('accessibility:filterHint', { selected: selectedText ?? '', filterType: filterType ?? '' }),
+          label: [filterType, visibleText].filter(Boolean).join(' '),
+          hint: t('accessibility:filterHint', { selected: hintText ?? '', filterType: filterType ?? '' }),
         })}
-        disabled={disabled || !(serviceFilterState || getAllGroupActivitiesSuccess)}
+        disabled={!canPress}
         onPress={onPress}
         style={styles.row}
         testID={testID ?? `${filterType ?? ''}_${t('accessibility:filterLabel', { filterType: filterType ?? 'Test' })}`}
@@ -98,7 +98,7 @@ export function MFilterCategory({
             color={getSelectionColor()}
             numberOfLines={1}
             testID={getTestID('selected_options')}
-            title={isDateRangeType ? selectedFilter.join(SEPARATOR) : shownText}
+            title={selectedOptions}
           />
         )}
         {isDateRangeType && (
@@ -106,7 +106,7 @@ export function MFilterCategory({
             type={secondaryTextType}
             color={disabled ? gray[100] : primary[200]}
             numberOfLines={1}
-            title={shownText}
+            title={visibleText}
           />
         )}
       </TouchableOpacity>

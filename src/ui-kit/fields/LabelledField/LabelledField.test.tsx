@@ -15,13 +15,16 @@ it('shows an error message after the member has left the field, or immediately i
   expect(shown).toEqual(['Left', 'Invalid email']);
 });
 
-it('removes everything except digits if forceNumericValues is set, and still calls onBlur', () => {
+it('removes everything except digits if forceNumericValues is set', () => {
   const onChangeText = jest.fn();
-  const onBlur = jest.fn();
-  renderWithStore(<MTextInput label="Mobile" forceNumericValues onChangeText={onChangeText} onBlur={onBlur} />);
-  const input = screen.getByLabelText('Mobile');
-  fireEvent.changeText(input, '070-123 45 67');
-  fireEvent(input, 'blur', {});
+  renderWithStore(<MTextInput label="Mobile" forceNumericValues onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Mobile'), '070-123 45 67');
   expect(onChangeText.mock.calls).toEqual([['0701234567']]);
+});
+
+it('calls onBlur when the member leaves the field', () => {
+  const onBlur = jest.fn();
+  renderWithStore(<MTextInput label="Mobile" onBlur={onBlur} />);
+  fireEvent(screen.getByLabelText('Mobile'), 'blur', {});
   expect(onBlur).toHaveBeenCalledTimes(1);
 });

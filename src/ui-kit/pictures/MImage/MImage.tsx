@@ -84,6 +84,7 @@ export function MImage({
   const image = typeof selectedSource === 'object' ? selectedSource.uri : selectedSource;
   const focalAsset = image && image === imageAsset?.contentUrl ? imageAsset : null;
   const focalPointStyles = useFocalPointStyles(focalAsset, getNumericSize(frameStyle.width, frameStyle.height));
+  const hasLoaded = Boolean(image) && image === loadedImage;
   const hasFailed = Boolean(image) && image === failedImage;
   if (hasFailed && fallback) return fallback;
   return (
@@ -108,9 +109,7 @@ export function MImage({
           ]}
         />
       ) : null}
-      {!hideLoader && !hasFailed && (!image || image !== loadedImage) && (
-        <Skeleton isOpaque={opaquePlaceholderBackground} />
-      )}
+      {!hideLoader && !hasLoaded && !hasFailed && <Skeleton isOpaque={opaquePlaceholderBackground} />}
     </FadeIn>
   );
 }

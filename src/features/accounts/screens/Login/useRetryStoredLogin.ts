@@ -25,7 +25,8 @@ export const useRetryStoredLogin = () => {
     if (isVisibleAfterFailedLoad && isMemberLoggedIn) dispatch(suspendLogin());
   }, [dispatch, isVisibleAfterFailedLoad, isMemberLoggedIn]);
 
-  const retry = useEffectEvent(useIgnoreWhileRunning(() => dispatch(retryStoredLogin(() => isOnLoginPage.current))));
+  const retryUnlessRunning = useIgnoreWhileRunning(() => dispatch(retryStoredLogin(() => isOnLoginPage.current)));
+  const retry = useEffectEvent(retryUnlessRunning);
   useEffect(() => {
     if (!shouldRetry) return undefined;
     isOnLoginPage.current = true;

@@ -38,15 +38,14 @@ export const saveAnswer =
       throwIfSessionChanged();
     }
     const existingRecord = findAnswerRecord(questionId, getState().customer.ownDefinedParameterValues);
-    await dispatch(
+    const { error: saveError } = await dispatch(
       existingRecord
         ? updateOwnDefinedParameterValue(customerId, existingRecord.id, existingRecord.parameter, value)
         : createANewOwnDefinedParameterValue(customerId, questionId, value),
     );
     throwIfSessionChanged();
-    const { updatedOwnDefinedParameterValueError, createdOwnDefinedParameterValueError } = getState().customer;
-    const saveError = existingRecord ? updatedOwnDefinedParameterValueError : createdOwnDefinedParameterValueError;
-    const { error, answers } = await dispatch(loadAnswers(customerId));
+    const { error: loadError, answers } = await dispatch(loadAnswers(customerId));
     const wasCreatedAnyway = !existingRecord && findAnswer(questionId, answers);
-    return { error: (wasCreatedAnyway ? null : saveError) ?? error, answers };
+    if (saveError && !wasCreatedAnyway) return { error: saveError.code, answers };
+    return { error: loadError, answers };
   };

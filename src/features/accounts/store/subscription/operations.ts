@@ -97,7 +97,8 @@ export const createSignatureCasesForOrder =
   (customerId: number, order: Order, showsLoading = true): AppThunk<Promise<string | null>> =>
   async (dispatch, getState) => {
     const getContractUrl = () => getOrCreateContractUrl(customerId, order, createSessionGuard(getState));
-    return (await dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.run(getContractUrl, showsLoading))).result ?? null;
+    const { result } = await dispatch(actions.CREATE_SIGNATURE_CASES_FOR_ORDER.run(getContractUrl, showsLoading));
+    return result ?? null;
   };
 
 /** Checks whether the order's contract still has to be signed. */

@@ -23,8 +23,8 @@ const getPlacesText = (
   { showsAvailable, showsTotal }: VisibleCounts,
 ) => {
   if (spotCount === undefined) return null;
-  if (showsAvailable && !showsTotal) return `${spotCount} ${t('bookingsPage:slotsLeft')}`;
-  if (!showsTotal || totalSlots === undefined) return null;
+  if (!showsTotal) return showsAvailable ? `${spotCount} ${t('bookingsPage:slotsLeft')}` : null;
+  if (totalSlots === undefined) return null;
   return showsAvailable
     ? `${spotCount} ${t('bookingsPage:slotsLeftOf')} ${totalSlots}`
     : `${totalSlots} ${t('bookingsPage:slotsInTotal')}`;

@@ -100,12 +100,15 @@ export function useGroupActivityFilter() {
       [],
     ),
   );
+  /** Waits for the load that the effect has started, and loads again only if that has failed. */
+  const finishLoading = async () => {
+    const outcome = await latestLoad.current;
+    return outcome && !outcome.error ? outcome : load();
+  };
   const showResults = async () => {
     shouldShowResults.current = true;
     setIsLoadingResults(true);
-    // Waits for the load that the effect has started, and loads again only if that has failed.
-    const previousOutcome = isLoaded ? null : await latestLoad.current;
-    const { error } = isLoaded || (previousOutcome && !previousOutcome.error) ? {} : await load();
+    const { error } = isLoaded ? {} : await finishLoading();
     setIsLoadingResults(false);
     if (!shouldShowResults.current) return;
     if (error) {

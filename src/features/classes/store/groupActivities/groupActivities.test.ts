@@ -149,13 +149,20 @@ describe('a class page', () => {
 
   it.each([
     {
+      place: 'a place in the class',
       booking: aBooking,
       refund: true,
       query: 'bookingType=groupActivityBooking&tryToRefund=true',
       status: 'cancelling',
     },
-    { booking: aWaitingListBooking, refund: false, query: 'bookingType=waitingListBooking', status: 'dropping' },
-  ])('books the class, then reports the cancellation as "$status"', async ({ booking, refund, query, status }) => {
+    {
+      place: 'a place on the waiting list',
+      booking: aWaitingListBooking,
+      refund: false,
+      query: 'bookingType=waitingListBooking',
+      status: 'dropping',
+    },
+  ])('books and cancels $place', async ({ booking, refund, query, status }) => {
     const store = createReduxStore();
     const id = booking.groupActivityBooking?.id ?? booking.waitingListBooking?.id;
     const cancelBooking = `DELETE /customers/42/bookings/groupactivities/${id}?${query}`;

@@ -51,8 +51,7 @@ type LoadedClasses = { classes: GroupActivity[]; summarizedData: actions.GroupAc
 /** Fetches the classes of all facilities, a chunk of days at a time. After each chunk, `onChunkLoaded` gets all classes
  * fetched so far, and the summaries of the new ones. */
 const loadClasses = async (
-  { facilityIds, period, webCategoryId }: actions.ScheduleQuery,
-  noCache: boolean,
+  { facilityIds, period, webCategoryId, noCache = false }: actions.ScheduleQuery & { noCache?: boolean },
   onChunkLoaded: (loaded: LoadedClasses) => void,
 ) => {
   const classes = new Map<number, GroupActivity>();
@@ -100,7 +99,7 @@ export const getAllGroupActivities = (
     /** Empty unless this is a reload, because the reducer empties the list for a new query. */
     const currentClasses = getState().groupActivities.groupActivityList;
     const isLatestQuery = () => getState().groupActivities.scheduleQuery === query;
-    await loadClasses(query, noCache, ({ classes, summarizedData, isComplete }) => {
+    await loadClasses({ ...query, noCache }, ({ classes, summarizedData, isComplete }) => {
       const shouldUpdateList = isLatestQuery() && (isComplete || currentClasses.length === 0);
       const combinedData = shouldUpdateList ? reuseUnchangedClasses(currentClasses, classes) : undefined;
       dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
@@ -119,7 +118,7 @@ export const getGroupActivitySummaries =
   async (dispatch, getState) => {
     const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const loadSummaries = (facilityId: number) =>
-      loadClasses({ facilityIds: [facilityId], period }, false, ({ summarizedData }) =>
+      loadClasses({ facilityIds: [facilityId], period }, ({ summarizedData }) =>
         dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ summarizedData })),
       ).catch((error: unknown) => {
         logProblem('The details of booked classes could not be loaded:', error);
@@ -283,30 +282,41 @@ const tryToCancelBooking = async (
   }
 };
 
-const isOrderUnpaid = async (throwIfSessionChanged: () => void, orderId: number) => {
-  throwIfSessionChanged();
-  return new VyrOrder(await OrdersService.getOrder(orderId)).isPreliminary();
+/** Fetches an order to find out whether it is paid. Returns 'UNKNOWN' if that fails. */
+const fetchPaymentState = async (throwIfSessionChanged: () => void, orderId: number) => {
+  try {
+    throwIfSessionChanged();
+    const order = new VyrOrder(await OrdersService.getOrder(orderId));
+    return order.isPreliminary() ? 'UNPAID' : 'PAID';
+  } catch {
+    return 'UNKNOWN';
+  }
 };
 
-/** Cancels a booking whose payment failed, unless the order turns out to be paid. Returns the action to dispatch.
- * `maybePaidOrderId` is set if the order may have been paid in spite of the error. */
+type FailedPayment = {
+  throwIfSessionChanged: () => void;
+  customerId: number;
+  booking: GroupActivityBooking;
+  /** Set if the order may have been paid in spite of the error. */
+  maybePaidOrderId: number | undefined;
+};
+
+/** Cancels a booking whose payment failed, unless the order turns out to be paid. Returns the action to dispatch. */
 const handleFailedPayment = async (
-  throwIfSessionChanged: () => void,
-  customerId: number,
-  booking: GroupActivityBooking,
   paymentError: unknown,
-  maybePaidOrderId: number | undefined,
+  { throwIfSessionChanged, customerId, booking, maybePaidOrderId }: FailedPayment,
 ) => {
   const error = getErrorMessage(paymentError);
   const mayBeBookedError = createErrorMessage('CUSTOM_CLASS_MAY_BE_BOOKED');
   // Creating the payment link already pays an order that the value card covers in full. So if the response was lost, or
   // if the server says that the order is no longer open, the order is checked before the booking is cancelled.
   if (maybePaidOrderId && (isInconclusive(paymentError) || error.code === 'ORDER_NOT_PRELIMINARY')) {
-    const isUnpaid = await isOrderUnpaid(throwIfSessionChanged, maybePaidOrderId).catch(() => null);
-    // The order could not be checked, so the booking is kept.
-    if (isUnpaid === null)
+    const paymentState = await fetchPaymentState(throwIfSessionChanged, maybePaidOrderId);
+    if (paymentState === 'PAID')
+      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
+    // The order may be paid, so the booking is kept.
+    if (paymentState === 'UNKNOWN')
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: mayBeBookedError, booking });
-    if (!isUnpaid) return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
   }
   const remainingBooking = await tryToCancelBooking(throwIfSessionChanged, customerId, booking);
   // If the cancellation failed, the member may still have the booking. A general error would not say so.
@@ -350,7 +360,7 @@ export const bookGroupActivityWithValueCard =
     };
     const resultAction = await bookAndPay().catch((error: unknown) =>
       booking
-        ? handleFailedPayment(throwIfSessionChanged, customerId, booking, error, maybePaidOrderId)
+        ? handleFailedPayment(error, { throwIfSessionChanged, customerId, booking, maybePaidOrderId })
         : actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: getErrorMessage(error), booking }),
     );
     dispatchIfSameSession(resultAction);

@@ -88,7 +88,7 @@ export function useCartScreen() {
       if (isGuest && getNoOfServiceItemsInOrder(order) > 0) setIsGuestPromptOpen(true);
       else navigate('OrderConfirm');
     },
-    isGuestPromptOpen: isGuestPromptOpen,
+    isGuestPromptOpen,
     closeGuestPrompt: () => setIsGuestPromptOpen(false),
   };
 }

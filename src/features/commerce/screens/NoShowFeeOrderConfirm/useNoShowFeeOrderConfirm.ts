@@ -41,7 +41,7 @@ export function useNoShowFeeOrderConfirm() {
   return {
     profile,
     order,
-    hasOrderFailed: hasOrderFailed,
+    hasOrderFailed,
     loading,
     payer,
     payment,

@@ -60,7 +60,7 @@ export function useEventTerms(order: Order | null) {
       ),
     terms: terms.texts,
     consent: consent.texts,
-    visibleText: visibleText,
+    visibleText,
     showTerms: () => {
       terms.loadIfMissing();
       setVisibleText('terms');

@@ -96,7 +96,7 @@ export function useOrderConfirm() {
     reservations,
     amountDue,
     eventTerms,
-    coupon: useCoupon(orderId, true),
+    coupon: useCoupon(orderId, { forCart: true }),
     isCartChanging: useAppSelector(selectIsCartChanging),
     loading,
     payer,

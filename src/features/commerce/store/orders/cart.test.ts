@@ -474,10 +474,10 @@ it('reports the cart as loading while it is being reloaded after a lost response
 });
 
 it.each([
-  { orderId: undefined, storedId: null },
-  { orderId: 12, storedId: null },
-  { orderId: 13, storedId: 12 },
-])('deletes the stored cart id only if it is the given id or if no id is given', async ({ orderId, storedId }) => {
+  { outcome: 'deletes', situation: 'no id is given', orderId: undefined, storedId: null },
+  { outcome: 'deletes', situation: 'the same id is given', orderId: 12, storedId: null },
+  { outcome: 'keeps', situation: 'another id is given', orderId: 13, storedId: 12 },
+])('$outcome the stored cart id if $situation', async ({ orderId, storedId }) => {
   await vyrOrderDataManager.setOrderId(12);
   await createReduxStore().dispatch(removeOrderIdFromAsyncStorage(orderId));
   expect(await vyrOrderDataManager.getOrderId()).toBe(storedId);

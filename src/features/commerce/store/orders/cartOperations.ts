@@ -52,9 +52,9 @@ export const getCartDetails =
       actions.GET_CART_DETAILS.run(async () => {
         const order = await dispatch(keepLatestCartResponse(() => OrdersService.getOrder(orderId)));
         // The cart may have been paid or replaced while the order was loading. Then it must not come back.
-        const isCart =
-          getCartId() === cartIdBefore && order?.preliminary && (cartIdBefore === orderId || isOpenCart(order));
-        if (!isCart) throw new Error('The order is not the current cart');
+        const hasCartIdChanged = getCartId() !== cartIdBefore;
+        const canBeCart = order?.preliminary && (orderId === cartIdBefore || isOpenCart(order));
+        if (hasCartIdChanged || !canBeCart) throw new Error('The order is not the current cart');
         return order;
       }),
     );
@@ -158,6 +158,10 @@ const resolveCartOrder = async (getState: () => RootState, { businessUnit, custo
   return created;
 };
 
+/** Returns whether the cart contains items of another facility. A new cart doesn't, because it is still empty. */
+const hasItemsOfOtherFacility = (cart: Order, facilityId: number) =>
+  isOpenCart(cart) && Boolean(cart.businessUnit.id) && cart.businessUnit.id !== facilityId;
+
 /** Adds an item to the cart, or to a new one if there is none. `hadCart` is false if the member saw no cart when they
  * chose the item. */
 const addToCart =
@@ -165,9 +169,8 @@ const addToCart =
   async (dispatch, getState) => {
     const cart = await resolveCartOrder(getState, purchase);
     // All items of a cart must belong to one facility. The screens make sure of that, but not for a cart that has
-    // only just been restored from the phone. (A new cart is still empty, so it doesn't count as open.)
-    const wasRestored = !hadCart && isOpenCart(cart);
-    if (wasRestored && cart.businessUnit.id && cart.businessUnit.id !== purchase.businessUnit) {
+    // only just been restored from the phone.
+    if (!hadCart && hasItemsOfOtherFacility(cart, purchase.businessUnit)) {
       // Lets the member see the cart that is in the way.
       if (!getState().orders.cartDetails) dispatch(actions.GET_CART_DETAILS.succeeded(cart));
       throw new CustomError('CUSTOM_CART_OF_OTHER_FACILITY');

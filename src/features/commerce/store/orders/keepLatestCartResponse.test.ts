@@ -125,13 +125,13 @@ describe.each([
     expect(store.getState().orders.cartDetails).toEqual(server.getServerOrder());
   });
 
-  it.each([resetCart, LOGOUT])(
-    'neither restores nor reloads a cart that ended or whose owner logged out meanwhile',
-    async (action) => {
-      const { store, receiveLateResponse } = await startSlowRequest();
-      store.dispatch(action());
-      expect(await receiveLateResponse()).not.toContain('GET /orders/12');
-      expect(store.getState().orders.cartDetails).toBeNull();
-    },
-  );
+  it.each([
+    { event: 'it has ended', action: resetCart },
+    { event: 'the member has logged out', action: LOGOUT },
+  ])('neither restores nor reloads the cart if $event meanwhile', async ({ action }) => {
+    const { store, receiveLateResponse } = await startSlowRequest();
+    store.dispatch(action());
+    expect(await receiveLateResponse()).not.toContain('GET /orders/12');
+    expect(store.getState().orders.cartDetails).toBeNull();
+  });
 });

@@ -17,6 +17,8 @@ type Addition = Pick<ProductAddition['addition'], 'id' | 'productType'> & {
 };
 /** The person who gets the value cards in the order. `target` is an email address. */
 type Receiver = { name: string; target: string };
+type OrderOptions = { orderId?: number | null; businessUnit: number; customerId?: number; customerType: number };
+type OrderContents = { subscriptionId: number; birthDate: string; additions: Addition[]; receiver?: Receiver };
 
 /** Returns whether the order can be changed, so that no new one is needed. An order with a coupon can't, because the
  * discount was meant for the items that it contains. */
@@ -26,10 +28,7 @@ const canReuseOrder = ({ preliminary, customer, couponDiscount }: Order, custome
 /** Returns the order with the given id, or a new one if there is none or if it can't be reused. */
 const getOrCreateOrder = async (
   throwIfSessionChanged: () => void,
-  businessUnit: number,
-  customerId: number | undefined,
-  customerType: number,
-  orderId?: number | null,
+  { orderId, businessUnit, customerId, customerType }: OrderOptions,
 ) => {
   const existingOrder = orderId ? await findOrder(orderId) : null;
   throwIfSessionChanged();
@@ -44,10 +43,7 @@ const groupByProduct = (items: OrderItem[] = []) => groupItemsByIdAndConcatBooki
  * awaited one by one, because `OrdersService` queues the requests. */
 const sendItemChanges = (
   { id: orderId, subscriptionItems, articleItems, valueCardItems }: Order,
-  subscriptionId: number,
-  birthDate: string,
-  additions: Addition[],
-  receiver?: Receiver,
+  { subscriptionId, birthDate, additions, receiver }: OrderContents,
 ) => {
   const getAdditionsOfType = (type: Addition['productType']) =>
     additions.filter(({ productType }) => productType === type).map(({ id }) => ({ id, quantity: 1 }));
@@ -105,9 +101,9 @@ export const createOrUpdateSubscriptionOrder = (
 ) =>
   CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER.runLatest(async (_, getState) => {
     const throwIfSessionChanged = createSessionGuard(getState);
-    const order = await getOrCreateOrder(throwIfSessionChanged, businessUnit, customerId, customerType, orderId);
+    const order = await getOrCreateOrder(throwIfSessionChanged, { orderId, businessUnit, customerId, customerType });
     throwIfSessionChanged();
-    const changes = sendItemChanges(order, subscriptionId, birthDate, additions, receiver);
+    const changes = sendItemChanges(order, { subscriptionId, birthDate, additions, receiver });
     if (changes.length === 0) return order;
     // Collects failures as well, so that none goes unhandled while the reservations are being removed.
     const outcomes = Promise.allSettled(changes);

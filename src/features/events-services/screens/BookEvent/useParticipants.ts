@@ -71,23 +71,33 @@ export function useParticipants(participantCount: number, offers: EventOffer[], 
     );
   }, [isMemberParticipating, memberDetails]);
 
-  const entries: ParticipantEntry[] =
-    offers.length > 0
-      ? offers.map(({ participant }, index) => ({
-          id: index + 1,
-          storedDetails: participant ?? noDetails,
-          enteredDetails: enteredDetailsById[index + 1] ?? noDetails,
-          customer: participant?.customer,
-          isSelected: selectedIds.includes(index + 1),
-        }))
-      : Array.from({ length: participantCount }, (_, index) => ({
-          id: index + 1,
-          storedDetails: index === 0 && isMemberParticipating ? memberDetails : noDetails,
-          enteredDetails: enteredDetailsById[index + 1] ?? noDetails,
-          // The customer id is sent only if the member has ticked the checkbox, not if it was ticked by default.
-          customer: (index === 0 && isMemberParticipating && memberChoice && customerId) || undefined,
-          isSelected: false,
-        }));
+  const createOfferEntries = (): ParticipantEntry[] =>
+    offers.map(({ participant }, index) => ({
+      id: index + 1,
+      storedDetails: participant ?? noDetails,
+      enteredDetails: enteredDetailsById[index + 1] ?? noDetails,
+      customer: participant?.customer,
+      isSelected: selectedIds.includes(index + 1),
+    }));
+  const createFormEntries = (): ParticipantEntry[] =>
+    Array.from({ length: participantCount }, (_, index) => {
+      const isMember = index === 0 && isMemberParticipating;
+      return {
+        id: index + 1,
+        storedDetails: isMember ? memberDetails : noDetails,
+        enteredDetails: enteredDetailsById[index + 1] ?? noDetails,
+        // The customer id is sent only if the member has ticked the checkbox, not if it was ticked by default.
+        customer: (isMember && memberChoice && customerId) || undefined,
+        isSelected: false,
+      };
+    });
 
-  return { entries, isMemberParticipating, isMemberRequired, changeDetail, toggleSelected, toggleMemberParticipation };
+  return {
+    entries: offers.length > 0 ? createOfferEntries() : createFormEntries(),
+    isMemberParticipating,
+    isMemberRequired,
+    changeDetail,
+    toggleSelected,
+    toggleMemberParticipation,
+  };
 }

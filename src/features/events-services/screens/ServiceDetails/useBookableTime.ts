@@ -96,6 +96,7 @@ export function useBookableTime(time: BookableTime) {
     await addToCart().finally(() => setIsBooking(false));
   });
 
+  const singlePlacePrice = time.price ?? details.product?.price;
   const closeDialog = () => setVisibleDialog(null);
   return {
     ...details,
@@ -106,8 +107,8 @@ export function useBookableTime(time: BookableTime) {
     /** The places left with the selected coach or court or, if that is unknown, the places left at this time. */
     placesLeft:
       capacity.find(({ resourceId }) => resourceId === selectedResourceId)?.availableCapacity ?? availableSlots,
-    /** `loadedPrice` is for the selected quantity. The other prices are for a single place. */
-    price: (pricedResourceId && loadedPrice) || (quantity === 1 ? (time.price ?? details.product?.price) : undefined),
+    /** `loadedPrice` is for the selected quantity. */
+    price: (pricedResourceId && loadedPrice) || (quantity === 1 ? singlePlacePrice : undefined),
     isPriceLoading: Boolean(pricedResourceId) && isPriceLoading,
     resources,
     resourceLabel: resourceLabel ? `${t('services:select')} ${resourceLabel}` : t('services:selectResource'),

@@ -25,7 +25,8 @@ export function BookedTime({ item: { product, duration }, location, isInCalendar
   const styles = useStyles();
   const { start, end } = duration ?? {};
   const timeRange = start && end ? `${getLocaleTime(start)} - ${getLocaleTime(end)}` : '';
-  const durationText = getFormattedDuration(start, end, true, false, '');
+  // `true` adds a dot, as in "60 min."
+  const durationText = start && end ? getFormattedDuration(start, end, true) : '';
   const calendarText = t(isInCalendar ? 'services:addedToCalendar' : 'services:addToCalendar');
   return (
     <View style={[styles.time, isLast && styles.last]}>

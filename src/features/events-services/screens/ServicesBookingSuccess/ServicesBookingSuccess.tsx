@@ -15,6 +15,31 @@ export function ServicesBookingSuccess() {
   const { t } = useTranslation();
   const booking = useServicesBookingSuccess();
   const { items, itemIdsInCalendar, getLocation, addToCalendar, isPaidLater, hasPurchaseFailed } = booking;
+
+  const renderContent = () => {
+    if (items)
+      return (
+        <ScrollView contentContainerStyle={styles.times}>
+          {items.map((item, index) => (
+            <BookedTime
+              key={item.id}
+              item={item}
+              location={getLocation(item)}
+              isInCalendar={itemIdsInCalendar.includes(item.id)}
+              onAddToCalendar={() => void addToCalendar(item)}
+              isLast={index === items.length - 1}
+            />
+          ))}
+        </ScrollView>
+      );
+    if (booking.canLoadOrder) return <LoadErrorCard onTryAgain={booking.loadOrder} />;
+    return (
+      <MListEmptyCard
+        iconName={hasPurchaseFailed ? 'frown' : 'check'}
+        placeholderTitle={t(hasPurchaseFailed ? 'subscription:paymentError' : 'subscription:paymentSucceeded')}
+      />
+    );
+  };
   return (
     <Page
       title={t('services:services')}
@@ -33,27 +58,7 @@ export function ServicesBookingSuccess() {
         </>
       }
     >
-      {items ? (
-        <ScrollView contentContainerStyle={styles.times}>
-          {items.map((item, index) => (
-            <BookedTime
-              key={item.id}
-              item={item}
-              location={getLocation(item)}
-              isInCalendar={itemIdsInCalendar.includes(item.id)}
-              onAddToCalendar={() => void addToCalendar(item)}
-              isLast={index === items.length - 1}
-            />
-          ))}
-        </ScrollView>
-      ) : booking.canLoadOrder ? (
-        <LoadErrorCard onTryAgain={booking.loadOrder} />
-      ) : (
-        <MListEmptyCard
-          iconName={hasPurchaseFailed ? 'frown' : 'check'}
-          placeholderTitle={t(hasPurchaseFailed ? 'subscription:paymentError' : 'subscription:paymentSucceeded')}
-        />
-      )}
+      {renderContent()}
       <BookingResultDialog
         isOpen={booking.isDialogOpen}
         hasPurchaseFailed={hasPurchaseFailed}

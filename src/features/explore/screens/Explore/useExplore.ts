@@ -40,7 +40,8 @@ export function useExplore() {
   const refresh = useCallback(async () => {
     if (isLoading || !api3Url || !appId) return;
     void dispatch(refreshAppInfo(api3Url, appId));
-    const { error } = await dispatch(getWebCategoriesForApp(api3Url, appId, true));
+    const noCache = true;
+    const { error } = await dispatch(getWebCategoriesForApp(api3Url, appId, noCache));
     const errorMessage = getMainErrorMessage(error?.code, error?.options, t);
     if (errorMessage) showToast(errorMessage, 'error');
   }, [dispatch, isLoading, api3Url, appId, t, showToast]);

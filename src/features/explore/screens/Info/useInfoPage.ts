@@ -33,7 +33,8 @@ export function useInfoPage() {
    * shown. */
   const loadTexts = async (facility: FacilityChoice, noCache: boolean) => {
     requestedFacility.current = facility;
-    const { error } = await dispatch(getMessagesInfo(facility.id, false, noCache));
+    const isTempInfo = false;
+    const { error } = await dispatch(getMessagesInfo(facility.id, isTempInfo, noCache));
     if (requestedFacility.current !== facility) return;
     setHasFailed(Boolean(error));
     // Without texts, the page shows the error itself.
@@ -44,13 +45,13 @@ export function useInfoPage() {
 
   /** Selects a facility, and loads its texts. `facility` is null after the member has only chosen a region: then the
    * previous texts stay. */
-  const selectFacility = (facility: FacilityChoice | null, noCache = false) => {
+  const selectFacility = (facility: FacilityChoice | null, { noCache } = { noCache: false }) => {
     setSelectedFacility(facility);
     if (facility && (noCache || facility.id !== selectedFacility?.id)) void loadTexts(facility, noCache);
   };
 
-  const selectCurrentUnit = (noCache = false) => {
-    if (currentUnit) selectFacility({ id: currentUnit.id, name: currentUnit.name }, noCache);
+  const selectCurrentUnit = (options?: { noCache: boolean }) => {
+    if (currentUnit) selectFacility({ id: currentUnit.id, name: currentUnit.name }, options);
   };
   const handleCurrentUnitChange = useEffectEvent(() => selectCurrentUnit());
   useEffect(() => {
@@ -62,7 +63,7 @@ export function useInfoPage() {
   const refresh = () => {
     if (isLoading) return;
     if (api3Url && appId) void dispatch(refreshAppInfo(api3Url, appId));
-    selectCurrentUnit(true);
+    selectCurrentUnit({ noCache: true });
   };
   useTabPress(() => {
     if (hasFailed) refresh();

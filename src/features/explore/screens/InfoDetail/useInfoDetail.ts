@@ -11,12 +11,13 @@ export function useInfoDetail() {
   const { goBack } = useAppNavigation();
   const { businessUnitId } = useRouteParams('InfoDetail');
   const texts = useAppSelector((state) => state.messageInfo.tempInfoTypes);
-  // The first `true` keeps these texts apart from those of the Info tab, the second bypasses the cache.
   const { isLoading, hasFailed, hasLoaded, reload } = useLoad(
-    useCallback(
-      () => (businessUnitId ? dispatch(getBookingMessagesInfo(businessUnitId, true, true)) : undefined),
-      [dispatch, businessUnitId],
-    ),
+    useCallback(() => {
+      if (!businessUnitId) return undefined;
+      const isTempInfo = true; // keeps these texts apart from those of the Info tab
+      const noCache = true;
+      return dispatch(getBookingMessagesInfo(businessUnitId, isTempInfo, noCache));
+    }, [dispatch, businessUnitId]),
   );
   useEffect(
     () => () => {

@@ -34,14 +34,9 @@ function useFoundCards(ownCards: VyrValueCard[]) {
   return useMemo(() => {
     const ownIds = ownCards.map((card) => card.getId());
     const reservationsOfOtherCards = reservations.filter(({ valueCard }) => !ownIds.includes(valueCard.id));
-    return [
-      ...new Map(
-        [...reservationsOfOtherCards, ...searchResults].map(({ valueCard }) => [
-          valueCard.id,
-          new VyrValueCard(valueCard),
-        ]),
-      ).values(),
-    ];
+    const foundCards = [...reservationsOfOtherCards, ...searchResults].map(({ valueCard }) => valueCard);
+    const uniqueCards = new Map(foundCards.map((card) => [card.id, card])).values();
+    return Array.from(uniqueCards, (card) => new VyrValueCard(card));
   }, [searchResults, reservations, ownCards]);
 }
 

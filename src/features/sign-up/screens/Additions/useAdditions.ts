@@ -65,6 +65,11 @@ export function useAdditions({
     if (!facility || !subscription) return;
     setIsOrdering(true);
     setOrderError(undefined);
+    /** Only newcomers need one, because they have no profile yet. */
+    const valueCardRecipient =
+      isMember || hasNoOffers ? undefined : { name: getName(person), target: person?.email ?? '' };
+    /** Undefined if a new order has to be created, for example because the facility has changed. */
+    const orderIdToUpdate = existingOrder?.businessUnit.id === facility.id ? existingOrder.id : undefined;
     const { error } = await dispatch(
       createOrUpdateSubscriptionOrder(
         facility.id,
@@ -73,10 +78,8 @@ export function useAdditions({
         getAdditionsForOrder(offers, { isMember, subscription }, orderableAdditions),
         customerId ?? undefined,
         customerType,
-        // The recipient of the value cards. Only newcomers need one, because they have no profile yet.
-        isMember || hasNoOffers ? undefined : { name: getName(person), target: person?.email ?? '' },
-        // The order to update. A new one is created after a change of the facility.
-        existingOrder?.businessUnit.id === facility.id ? existingOrder.id : undefined,
+        valueCardRecipient,
+        orderIdToUpdate,
       ),
     );
     if (hasLeftPage()) return;
@@ -111,6 +114,7 @@ export function useAdditions({
     setAdditions((previous) => getChanged(previous ?? []));
   };
 
+  const retryOrder = hasNoOffers && orderError ? submitOrder : undefined;
   const getQuantity = ({ addition }: ProductAddition) => additions.filter(({ id }) => id === addition.id).length;
   return {
     mainOffers,
@@ -120,7 +124,7 @@ export function useAdditions({
     hasNoOffers,
     errorMessage: getMainErrorMessage(refusal?.code, refusal?.options, t),
     /** Repeats what failed. Only set if there is nothing else to show. */
-    retry: (hasLoadFailed && load) || (hasNoOffers && orderError && submitOrder) || undefined,
+    retry: hasLoadFailed ? load : retryOrder,
     canOrder: !isOrdering && !refusal,
     getQuantity,
     add: ({ addition }: ProductAddition) => changeAdditions((previous) => [...previous, addition]),

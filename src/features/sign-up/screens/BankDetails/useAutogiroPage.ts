@@ -80,9 +80,10 @@ export function useAutogiroPage({ activeTabIndex, setActiveTabIndex }: StepProps
     if (!customerConsents || !companyId || !debitMethod || checkId !== latestCheckId.current) return;
     const requiredChange = getConsentChange({ companyId, clearingNumber, accountNumber }, customerConsents);
     if (requiredChange.action !== 'NONE') {
-      const account = [accountNumber, clearingNumber, companyId, ssn] as const;
       const consentId = requiredChange.action === 'UPDATE' ? requiredChange.consentId : undefined;
-      const { error } = await dispatch(validateDirectDebit(debitMethod, ...account, checkId, consentId));
+      const { error } = await dispatch(
+        validateDirectDebit(debitMethod, accountNumber, clearingNumber, companyId, ssn, checkId, consentId),
+      );
       if (checkId !== latestCheckId.current) return;
       if (error) return setValidationError(error);
     }

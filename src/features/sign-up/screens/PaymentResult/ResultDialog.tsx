@@ -6,42 +6,42 @@ import type { PurchaseStatus } from '../../rules/getPurchaseStatus';
 import type { usePaymentResult } from './usePaymentResult';
 
 type ActionName = 'closeDialog' | 'setUpAvtalegiro' | 'leave';
-type Button = [label: TranslationKey, action: ActionName];
+type Button = { label: TranslationKey; action: ActionName };
 type Content = { title: TranslationKey; text: TranslationKey; confirm?: Button; cancel?: Button };
 
 const contents: Record<PurchaseStatus, Content> = {
   PAID: {
     title: 'subscription:paymentSucceeded',
     text: 'subscription:thankYouForYourPurchase',
-    confirm: ['subscription:viewReceipt', 'closeDialog'],
+    confirm: { label: 'subscription:viewReceipt', action: 'closeDialog' },
   },
   PAYMENT_FAILED: {
     title: 'subscription:paymentError',
     text: 'subscription:thePaymentWasUnsuccessful',
-    cancel: ['subscription:cancel', 'leave'],
+    cancel: { label: 'subscription:cancel', action: 'leave' },
   },
   TO_REGISTER: {
     title: 'subscription:paymentSucceeded',
     text: 'subscription:requiresAvtalegiroPayment',
-    confirm: ['subscription:continue', 'setUpAvtalegiro'],
-    cancel: ['subscription:viewReceipt', 'closeDialog'],
+    confirm: { label: 'subscription:continue', action: 'setUpAvtalegiro' },
+    cancel: { label: 'subscription:viewReceipt', action: 'closeDialog' },
   },
   TO_SETTLE: {
     title: 'subscription:registerWithNetsToContinue',
     text: 'subscription:needsToBeRegisterAtNetsContactBank',
-    confirm: ['subscription:okay', 'setUpAvtalegiro'],
+    confirm: { label: 'subscription:okay', action: 'setUpAvtalegiro' },
   },
   REGISTERED: {
     title: 'subscription:registrationSuccessful',
     text: 'subscription:successfullyRegisteredWithAvtalegiro',
-    confirm: ['subscription:viewReceipt', 'closeDialog'],
-    cancel: ['subscription:exploreMore', 'leave'],
+    confirm: { label: 'subscription:viewReceipt', action: 'closeDialog' },
+    cancel: { label: 'subscription:exploreMore', action: 'leave' },
   },
   REGISTRATION_FAILED: {
     title: 'subscription:registrationError',
     text: 'subscription:registrationErrorInAvtalegiro',
-    confirm: ['subscription:tryAgain', 'setUpAvtalegiro'],
-    cancel: ['subscription:cancel', 'leave'],
+    confirm: { label: 'subscription:tryAgain', action: 'setUpAvtalegiro' },
+    cancel: { label: 'subscription:cancel', action: 'leave' },
   },
 };
 
@@ -52,14 +52,14 @@ export function ResultDialog({ isDialogOpen, purchaseStatus, ...actions }: Props
   const { t } = useTranslation();
   if (!purchaseStatus) return null;
   const { title, text, confirm, cancel } = contents[purchaseStatus];
-  // A button is a pair of its text key and its action. Closing the dialog does the same as the cancel button.
+  // Closing the dialog does the same as the cancel button.
   const buttons: ComponentProps<typeof MConfirmationModal> = {
     hideConfirmButton: !confirm,
-    confirmText: confirm && t(confirm[0]),
-    onConfirm: confirm && actions[confirm[1]],
+    confirmText: confirm && t(confirm.label),
+    onConfirm: confirm && actions[confirm.action],
     hideCancelButton: !cancel,
-    cancelText: cancel && t(cancel[0]),
-    onCancel: actions[cancel?.[1] ?? 'closeDialog'],
+    cancelText: cancel && t(cancel.label),
+    onCancel: actions[cancel?.action ?? 'closeDialog'],
   };
   return (
     <MConfirmationModal

@@ -60,8 +60,9 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const previousDate = previousEntries?.birthDate === '-' ? null : previousEntries?.birthDate;
   const selectedDate = pickedDate ?? previousDate ?? profile?.birthDate;
   const dateFromId = personalIdType.getBirthDateFromPersonalId(personalId, selectedDate);
-  // A newly typed personal number determines the birth date.
-  const birthDate = (isIdRequired && (typedId !== undefined || !selectedDate) ? dateFromId : selectedDate) || null;
+  /** A newly typed personal number determines the birth date. */
+  const isDateFromId = isIdRequired && (typedId !== undefined || !selectedDate);
+  const birthDate = (isDateFromId ? dateFromId : selectedDate) || null;
 
   // These numbers need no check: the one from the profile or an earlier visit, and the one of a failed attempt to
   // create an account. The server may have created that account after all, and would then report its number as taken.
@@ -79,8 +80,12 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const idMessage = isIdRequired && showsIdError && idError ? t(`errors:${idError}`) : null;
   const dateMessage = showsDateError && dateError ? t(`errors:${dateError.code}`, dateError.options ?? {}) : null;
 
+  const isIdentified = isIdRequired ? isIdAccepted : Boolean(birthDate);
   /** The check itself has failed, so Next repeats it. */
   const hasIdCheckFailed = isIdRequired && serverError === SOMETHING_WENT_WRONG;
+  /** Swedish and Danish numbers contain the birth date, Croatian ones don't. */
+  const isDateFixedById = isIdRequired && personalIdType.ssnType !== SsnType.CROATIA_OIB;
+  const isDateFixedByProfile = Boolean(profile?.birthDate) && !canChangeBirthDate;
   const checkId = (id: string) => facility && void dispatch(checkPersonalId(id, facility));
 
   return {
@@ -109,12 +114,10 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
     },
     birthDate,
     pickBirthDate: setPickedDate,
-    isBirthDateLocked:
-      (isIdRequired && personalIdType.ssnType !== SsnType.CROATIA_OIB) ||
-      (Boolean(profile?.birthDate) && !canChangeBirthDate),
+    isBirthDateLocked: isDateFixedById || isDateFixedByProfile,
     dateMessage,
     minAge: String(registerCustomerMinAge || 0),
-    canGoNext: hasIdCheckFailed || ((isIdRequired ? isIdAccepted : Boolean(birthDate)) && !dateMessage),
+    canGoNext: hasIdCheckFailed || (isIdentified && !dateMessage),
     next: () => {
       if (hasIdCheckFailed) return checkId(personalId);
       setHasPressedNext(true);

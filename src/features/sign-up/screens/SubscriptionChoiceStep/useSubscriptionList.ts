@@ -3,13 +3,10 @@ import {
   getCategorizedSubscriptionProducts,
   getSubscriptionProducts,
 } from '@/features/commerce/store/products/operations';
-import type { SubscriptionProduct } from '@/foundation/models/records';
 import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 import { getFilteredId, getSubscriptionCategories } from '../../rules/filters';
-
-export type SubscriptionGroup = { title?: string; data: SubscriptionProduct[] };
 
 /** Returns the filters that apply to the list. They come from the route, because the store also has filters that the
  * member hasn't applied yet. A filter that has been removed from the store no longer applies. */
@@ -48,24 +45,27 @@ export function useSubscriptionList(webCategoryId?: number) {
   }, [dispatch, singleCategoryId, customerType, customerId, facilityId, plan, categories, language]);
   useEffect(load, [load]);
 
-  const groups: SubscriptionGroup[] = singleCategoryId
-    ? [{ data: products.subscriptionProducts }]
-    : products.categorizedSubscriptionProducts.map(({ webCategory, subscriptionProducts }) => ({
-        title: webCategory.name,
-        data: subscriptionProducts,
-      }));
+  const list = singleCategoryId
+    ? {
+        groups: [{ title: undefined, data: products.subscriptionProducts }],
+        isLoading: products.isSubscriptionProductsLoading,
+        error: products.subscriptionProductsError,
+      }
+    : {
+        groups: products.categorizedSubscriptionProducts.map(({ webCategory, subscriptionProducts }) => ({
+          title: webCategory.name,
+          data: subscriptionProducts,
+        })),
+        isLoading: products.isCategorizedSubscriptionProductsLoading,
+        error: products.categorizedSubscriptionProductsError,
+      };
   return {
     isSingleList: Boolean(singleCategoryId),
     categoryName: category?.name,
-    groups: groups.filter(({ data }) => data.length > 0),
+    groups: list.groups.filter(({ data }) => data.length > 0),
     // Null means that nothing has been requested yet, which counts as loading.
-    isLoading:
-      (singleCategoryId
-        ? products.isSubscriptionProductsLoading
-        : products.isCategorizedSubscriptionProductsLoading) !== false,
-    hasFailed: Boolean(
-      singleCategoryId ? products.subscriptionProductsError : products.categorizedSubscriptionProductsError,
-    ),
+    isLoading: list.isLoading !== false,
+    hasFailed: Boolean(list.error),
     load,
   };
 }

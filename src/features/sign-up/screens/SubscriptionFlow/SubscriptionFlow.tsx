@@ -32,6 +32,8 @@ export function SubscriptionFlow() {
   const step = { activeTabIndex, setActiveTabIndex };
   const { title, caption } = texts[activeTabIndex];
   const isPbs = isPaidByPbs(subscription);
+  const titleKey = activeTabIndex === PERSONAL_DATA && !isMember ? 'personalData:createUser' : title;
+  const captionKey = activeTabIndex === BANK_DETAILS && isPbs ? 'subscription:betalingsservice' : caption;
   const filterHeader = { isFilterContain: true, displayFilterLoader: false, navigateToFilter: flow.openFilter };
 
   if (checkout.page) return <BankPage {...checkout.page} />;
@@ -40,11 +42,8 @@ export function SubscriptionFlow() {
   if (checkout.hasOpenedResult || !formState.isReady) return <PageFrame>{null}</PageFrame>;
   return (
     <StepFrame
-      title={
-        (activeTabIndex === SUBSCRIPTION && flow.listTitle) ||
-        t(activeTabIndex === PERSONAL_DATA && !isMember ? 'personalData:createUser' : title)
-      }
-      caption={t(activeTabIndex === BANK_DETAILS && isPbs ? 'subscription:betalingsservice' : caption)}
+      title={(activeTabIndex === SUBSCRIPTION && flow.listTitle) || t(titleKey)}
+      caption={t(captionKey)}
       progress={(activeTabIndex + 1) / Object.keys(texts).length}
       onPressBack={flow.stepBack}
       header={activeTabIndex === SUBSCRIPTION ? filterHeader : undefined}

@@ -32,6 +32,7 @@ import {
   attempt,
   createApplicantCheck,
   queueSignUpOperation,
+  type RunStep,
   unwrapOutcome,
 } from './queueSignUpOperation';
 
@@ -158,7 +159,8 @@ const saveProfile =
     const homeCountry = getCountryOfFacility(businessUnit);
     const purchaseCountry = getCountryOfFacility(subscription.selectedBusinessUnit);
     const isAbroad = homeCountry && purchaseCountry && homeCountry !== purchaseCountry;
-    const keepsHomeFacility = isAbroad && ((ssn && !changes.ssn) || (await hasSubscription(customerId)));
+    const hasOnlyOldNumber = ssn && !changes.ssn;
+    const keepsHomeFacility = isAbroad && (hasOnlyOldNumber || (await hasSubscription(customerId)));
     if (!isSameApplicant()) return;
     const changesWithoutMove = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
     await dispatch(updateCustomer(keepsHomeFacility ? changesWithoutMove : changes, customerId));
@@ -205,6 +207,22 @@ const saveDirectDebitConsent =
 
 /** Shown if it is unclear whether the server has saved the bank account. */
 const unconfirmedAccountError = createErrorMessage('CUSTOM_BANK_ACCOUNT_UNSURE');
+
+/** Runs `saveConsent`. If the bank account can't be saved, only shows a warning, so that the purchase can go on. */
+const saveConsentOrShowWarning = async (
+  runStep: RunStep,
+  saveConsent: AppThunk<Promise<void>>,
+  showWarning: ShowWarning,
+) => {
+  const tryToSave = () => runStep((dispatch) => attempt(() => dispatch(saveConsent)));
+  const firstAttempt = await tryToSave();
+  // After a lost response, a second attempt finds out whether the first one worked.
+  const { error } = firstAttempt.error && isInconclusive(firstAttempt.error) ? await tryToSave() : firstAttempt;
+  if (!error) return;
+  // An inconclusive error may mean that the applicant has left. `runStep` then aborts, so that they see no warning.
+  if (isInconclusive(error)) await runStep(async () => showWarning(unconfirmedAccountError));
+  else showWarning(error);
+};
 
 /** Assigns the order to the customer who is going to pay it, and returns it. */
 const assignOrderTo =
@@ -263,16 +281,7 @@ export const prepareMembershipPayment = (
     const customerId = await runStep(getOrCreateAccount(subscription.personalData, showWarning));
     // An account from before this press doesn't have the latest personal data yet.
     if (auth.customerId || subscription.sentAccount) await runStep(saveProfile(customerId));
-    const tryToSaveConsent = () =>
-      runStep((dispatch) => attempt(() => dispatch(saveDirectDebitConsent(customerId, pbsConsentInfo))));
-    // The purchase goes on even if the consent can't be saved. After a lost response, a second attempt finds out
-    // whether the first one worked.
-    const firstAttempt = await tryToSaveConsent();
-    const { error } =
-      firstAttempt.error && isInconclusive(firstAttempt.error) ? await tryToSaveConsent() : firstAttempt;
-    // This error may also mean that the applicant has left. `runStep` then aborts, so that they see no warning.
-    if (error && isInconclusive(error)) await runStep(async () => showWarning(unconfirmedAccountError));
-    else if (error) showWarning(error);
+    await saveConsentOrShowWarning(runStep, saveDirectDebitConsent(customerId, pbsConsentInfo), showWarning);
     const order = await runStep(assignOrderTo(customerId));
     if (await runStep(prepareUnsignedContract(customerId, order))) return 'UNSIGNED';
     return unwrapOutcome(

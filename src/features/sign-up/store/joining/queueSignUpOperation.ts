@@ -48,7 +48,7 @@ export const createApplicantCheck = (getState: () => RootState) => {
 /** The latest operation, and the session that it belongs to. */
 let latestOperation: { session?: object; promise?: Promise<unknown> } = {};
 
-type RunStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
+export type RunStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
 
 /** Runs sign-up operations one after another, so that each can skip what the previous one has already done. Wrap each
  * step in `runStep`: it aborts the operation if the applicant has left, because the personal data and the order in the

@@ -56,26 +56,28 @@ export const addDanishDirectDebitConsent = (
     await PaymentService.addDirectDebitForDK(customerId, bankRegNumber, bankAccountNumber, companyId);
   });
 
-type ConsentAccount = [
+export const updateDirectDebitConsent = (
+  consentId: number,
+  kind: DebitMethod,
   customerId: number,
   accountNumber: string,
   clearingNumber: string,
   companyId: number,
   ssn: string,
-];
-
-export const updateDirectDebitConsent = (
-  consentId: number,
-  kind: DebitMethod,
-  ...[customerId, accountNumber, clearingNumber, companyId, ssn]: ConsentAccount
 ) =>
   actions.UPDATE_DIRECT_DEBIT_CONSENT.run(async () => {
     if (kind !== 'DIRECT_DEBIT_SE') throw new Error(`Consents can't be updated for ${kind}`);
     await PaymentService.updateDirectDebitForSE(customerId, accountNumber, clearingNumber, companyId, consentId, ssn);
   });
 
-export const updateSwedishDirectDebitConsent = (consentId: number, ...account: ConsentAccount) =>
-  updateDirectDebitConsent(consentId, 'DIRECT_DEBIT_SE', ...account);
+export const updateSwedishDirectDebitConsent = (
+  consentId: number,
+  customerId: number,
+  accountNumber: string,
+  clearingNumber: string,
+  companyId: number,
+  ssn: string,
+) => updateDirectDebitConsent(consentId, 'DIRECT_DEBIT_SE', customerId, accountNumber, clearingNumber, companyId, ssn);
 
 const fetchCompany = async (companyId: number | undefined) =>
   (await CompaniesService.getCompanies()).find(({ id }) => id === companyId);

@@ -70,12 +70,18 @@ it('rejects a bank account that is not Swedish, without sending a request', asyn
 
 it.each([
   {
+    outcome: 'changes',
     kind: 'DIRECT_DEBIT_SE' as const,
     expectedRequests: ['PUT /customers/42/consents/sedirectdebits/7'],
     error: undefined,
   },
-  { kind: 'DIRECT_DEBIT_NO' as const, expectedRequests: [], error: { code: 'SOMETHING_WENT_WRONG' } },
-])('changes bank accounts only for Swedish direct debit ($kind)', async ({ kind, expectedRequests, error }) => {
+  {
+    outcome: 'does not change',
+    kind: 'DIRECT_DEBIT_NO' as const,
+    expectedRequests: [],
+    error: { code: 'SOMETHING_WENT_WRONG' },
+  },
+])('$outcome the bank account of a consent for $kind', async ({ kind, expectedRequests, error }) => {
   const requests = mockServer({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
   const outcome = await createReduxStore().dispatch(updateDirectDebitConsent(7, kind, 42, '1234567', '8327', 1, ''));
   expect(requests).toEqual(expectedRequests);
