@@ -144,6 +144,7 @@ test('a profile change is not undone by a late response to an earlier request', 
     await pressSave(app);
     await expect(addressField).not.toBeEditable();
     await expect(addressField).toHaveValue(address);
+    await app.getByTestId('test:id/close_toast_msg').click(); // the toast covers the button
   };
   let sendDelayedResponses = () => {};
   const delay = new Promise<void>((resolve) => {
