@@ -1,4 +1,4 @@
-/** What the features and the kit may import from the navigation: names and types of routes, and small hooks. */
+/** What the features and the kit may import from the navigation: names and types of routes, and small helpers. */
 const routeHelpers =
   '^src/foundation/navigation/(ScreenNames|routeParams|useAppNavigation|useReturnHome|swipeBack|useTabPress|getNavigationArgsForClassesPage)';
 const startupAndNavigation = '^src/foundation/(startup|navigation)/';

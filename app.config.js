@@ -12,7 +12,7 @@ const withFirebase = require('@react-native-firebase/app/app.plugin');
 const firebaseFiles = require('./firebaseFiles');
 
 /** Lets Bluetooth scans find beacons on Android. The Bluetooth library declares that scans are never used to find out
- * the location, and Android hides all beacons from such apps. */
+ * the location, and Android hides beacons from such apps. */
 const withBeaconScans = (config) =>
   withAndroidManifest(config, (project) => {
     const permissions = project.modResults.manifest['uses-permission'];
@@ -21,8 +21,8 @@ const withBeaconScans = (config) =>
     return project;
   });
 
-/** Starts the Android app in portrait, because it measures the screen only at startup. Expo's `orientation` setting
- * would also keep members from turning the phone to read a contract. */
+/** Starts the Android app in portrait, because some layouts depend on the size of the screen at startup. Expo's
+ * `orientation` setting isn't used for that: on iPhones, contracts could then no longer be read in landscape. */
 const withPortraitStart = (config) =>
   withAndroidManifest(config, (project) => {
     AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:screenOrientation'] = 'portrait';
@@ -56,8 +56,8 @@ const withClearedIntent = (config) =>
     return project;
   });
 
-/** Applies only the iOS part of Firebase's plugin, because the Android part fails without the Android file. Expo itself
- * does all that Firebase needs on Android. */
+/** Applies only the iOS part of Firebase's plugin, because the Android part fails without the Android file. With that
+ * file, Expo itself does the same as the Android part. */
 const withFirebaseOnIos = (config) => {
   const android = { ...config.mods?.android };
   const { mods, ...others } = withFirebase(config);
@@ -86,7 +86,7 @@ const firebasePlugins = {
 };
 
 const iosBuild = {
-  enableSceneSupport: true, // required from iOS 27 on: without it, the app is stopped at launch
+  enableSceneSupport: true, // required by the iOS 27 SDK: without it, the app is stopped at launch
   useFrameworks: firebaseFiles.ios && 'dynamic', // Firebase can't be linked statically
 };
 

@@ -3,8 +3,8 @@ const { join } = require('node:path');
 
 const getPathIfPresent = (file) => (existsSync(join(__dirname, file)) ? `./${file}` : undefined);
 
-/** The club's Firebase settings for each platform, or undefined. A build contains Firebase only if the file for its
- * platform exists. */
+/** The path of the club's Firebase file for each platform, or undefined if there is none. Without the file for its
+ * platform, a build doesn't contain Firebase. */
 module.exports = {
   android: getPathIfPresent('google-services.json'),
   ios: getPathIfPresent('GoogleService-Info.plist'),

@@ -6,8 +6,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Startup time depends on how much code runs, not on how much is bundled. So each module runs only when it is first
-// used.
+// The app starts faster if less code runs at startup. So each module runs only when it is first used.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
@@ -66,7 +65,7 @@ config.serializer.customSerializer = async (entry, polyfills, graph, options) =>
   const commonScript = scripts.find(({ filename }) => filename.includes('/__common-'));
 
   // The common script contains the code that several screens share. Expo would load it at the start, but
-  // `sharedCode.web.ts` loads it together with the first screen that needs it.
+  // `sharedCode.web.ts` loads it together with the first screen.
   for (const { metadata } of scripts)
     metadata.requires = metadata.requires.filter((name) => name !== commonScript?.filename);
   const sharedParts = commonScript ? replaceWithParts(commonScript, '') : [];

@@ -9,7 +9,7 @@ module.exports = {
     '@react-native-firebase/analytics': ifFirebaseIsUsed,
     '@react-native-firebase/app': ifFirebaseIsUsed,
     '@react-native-firebase/crashlytics': ifFirebaseIsUsed,
-    // Never on Android, where it would keep push messages from `expo-notifications`.
+    // Never on Android, where it would receive the push messages instead of `expo-notifications`.
     '@react-native-firebase/messaging': { platforms: { android: null, ios } },
   },
 };

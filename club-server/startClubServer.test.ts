@@ -19,24 +19,24 @@ describe('the server', () => {
 
   it.each([
     {
-      outcome: 'allows',
+      canOrCannot: 'can',
       origin: 'http://localhost:8081',
       path: '/vyronline/api/ver3/nowhere',
       allowedOrigin: 'http://localhost:8081',
     },
     {
-      outcome: 'does not allow',
+      canOrCannot: 'cannot',
       origin: 'http://foreign.test',
       path: '/vyronline/api/ver3/apps/20',
       allowedOrigin: undefined,
     },
     {
-      outcome: 'does not allow',
+      canOrCannot: 'cannot',
       origin: 'http://localhost:8081',
       path: '/club-control/clock',
       allowedOrigin: undefined,
     },
-  ])('$outcome a page from $origin to read $path', async ({ origin, path, allowedOrigin }) => {
+  ])('responds so that a page from $origin $canOrCannot read $path', async ({ origin, path, allowedOrigin }) => {
     const { headers } = await request('GET', path, { headers: { origin } });
     expect(headers['access-control-allow-origin']).toBe(allowedOrigin);
   });

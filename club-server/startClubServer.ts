@@ -26,8 +26,8 @@ type Options = {
   omitEmptyFields?: boolean;
 };
 
-/** Matches the names of this machine: Android emulators call it `10.0.2.2`, and iPhones on the same network `….local`.
- * Requests to other hosts are rejected. */
+/** Matches the names of this machine. Android emulators call it `10.0.2.2`. iPhones on the same network call it
+ * `….local`, and need the proxy from `docs/on-a-phone.md`. Requests to other hosts are rejected. */
 const allowedHost = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2|[a-z\d-]+\.local)(:\d+)?$/i;
 const loopbackOrigin = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 /** Matches the paths of `appRoutes`. Only requests to these are logged. */
@@ -90,7 +90,7 @@ export async function startClubServer({ port = 0, webAppFolder, now, omitEmptyFi
     if (!allowedHost.test(host)) return sendResponse(response, jsonResponse({}, 403));
     const request = await parseRequest(rawRequest);
     if (club.clock.isFirstCheckAfterMidnight()) registerPendingConsents(club);
-    // Without CORS headers, so that no other web page can read from the control API.
+    // Without CORS headers, so that no page from another origin can read from the control API.
     if (request.path.startsWith('/club-control/')) return sendResponse(response, await createResponse(request));
     if (loopbackOrigin.test(origin)) response.setHeaders(new Map(Object.entries(corsHeaders(origin))));
     if (request.method === 'OPTIONS') return response.writeHead(204).end();

@@ -57,7 +57,7 @@ test("notices that load late do not move Explore's cards, and pressing the Explo
   await expect(app.getByText(/^Actions required!/)).toBeInViewport();
 });
 
-test('a sheet opens without animations if the member prefers reduced motion', async ({ app }) => {
+test('a sheet does not slide in if the member prefers reduced motion', async ({ app }) => {
   await app.emulateMedia({ reducedMotion: 'reduce' });
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByRole('tab', { name: 'Info' }).click();

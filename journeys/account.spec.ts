@@ -43,7 +43,10 @@ test('a member who changes the e-mail address and the password can log in only w
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('a password change is reported as successful even if the response is lost', async ({ app, club }) => {
+test('a password change that the server has saved is reported as successful, even if the response is lost', async ({
+  app,
+  club,
+}) => {
   await openAccountSettings(app);
   await app.getByLabel('Enter current password').fill(PASSWORD);
   await app.getByLabel('Password', { exact: true }).fill('Windy-Day-9');
@@ -106,7 +109,10 @@ test('an account with an unpaid invoice cannot be deleted', async ({ app }) => {
   await expect(app.getByText('anna@otter.test')).toBeVisible();
 });
 
-test('deleting an account is reported as successful even if the response is lost', async ({ app, club }) => {
+test('an account that the server has deleted is reported as deleted, even if the response is lost', async ({
+  app,
+  club,
+}) => {
   await loseResponse(app, club, 'DELETE', '/customers/1007', () => deleteAccount(app, 'nora'));
   await expect(app.getByRole('heading', { name: 'SUCCESSFULLY DELETED YOUR ACCOUNT' })).toBeVisible();
 });

@@ -44,14 +44,13 @@ const requestsOptionalEverywhere = [
   'GET /webcategories/{id}',
 ];
 
-/** How many requests a fault may cause, apart from one retry of each. For example, the app searches the following weeks
- * if a week has no classes. */
+/** How many further requests to the same endpoint are allowed after a fault, besides one retry of each. For example, if
+ * a week has no classes, the app searches the following weeks. */
 const MAX_EXTRA_REQUESTS = 8;
 
 /** Normally, each request is tested with a single fault, and optional requests are left out. For a full run, use
- * `BREAK_ALL=1 npx playwright test brokenResponses`: it tests every request with every fault, every response without
- * each of its fields, and every response arriving late. That takes more than an hour; add `-g "come late"` to test only
- * late responses. */
+ * `BREAK_ALL=1 npx playwright test brokenResponses`: it tests every request with every fault, and also responses that
+ * lack a field or arrive late. That takes more than an hour; add `-g "come late"` to test only late responses. */
 export const isFullRun = Boolean(process.env.BREAK_ALL);
 
 /** Plays a scenario once for each faulty response. Returns the problems that a member would have, such as a failure
@@ -94,7 +93,7 @@ export const breakResponses = async (
     await club.clearFaults();
     const retryButton = app.getByText(/try again$|^retry$/i).filter({ visible: true });
     const hasRetryButton = (await retryButton.count()) > 0;
-    // The server has already made the scenario's change, so `retry` could not repeat it.
+    // The server has probably made the scenario's change already, and `retry` can't repeat it.
     if (isDoneOnServer && hasChanges && !hasRetryButton) return;
     if (hasRetryButton) await retryButton.first().click();
     else if (!looksAsUsual) await retry(app, club).catch(() => reportProblem('cannot be retried'));
@@ -120,7 +119,7 @@ export const breakResponses = async (
     const reportProblem = (problem: string, view = currentView) =>
       problems.push(`${name} with fault ${faultType}: ${problem}: ${describeDifference(usualView, view)}`);
 
-    // While a change is being saved, all controls can be disabled.
+    // It's fine if all controls are disabled while a change is being saved.
     if (viewWhileWaiting?.enabledControlCount === 0 && !canBlockWhileLoading && !hasChanges)
       reportProblem('no enabled control while the response is pending');
     if (countRequests(name) > 2 * usualCount + MAX_EXTRA_REQUESTS) reportProblem(`sent ${countRequests(name)} times`);
@@ -150,7 +149,8 @@ export const breakResponses = async (
     await checkRetry({ isDoneOnServer, looksAsUsual, reportProblem });
   };
 
-  // Outside a full run, the scenario's index decides which fault comes first, so that all faults are used somewhere.
+  // Outside a full run, each request gets only one fault. It depends on the indexes of the scenario and the request, so
+  // that all faults are used somewhere.
   for (const [index, name] of (isFullRun || requiredNames.length === 0 ? requestNames : requiredNames).entries()) {
     const faultTypes = isFullRun
       ? allFaultTypes

@@ -67,11 +67,12 @@ const getRequestsAfter = async (club: Club, number: number): Promise<LoggedReque
   club.callControlApi('GET', `/requests?after=${number}`);
 const countReceipts = async (club: Club) => (await club.callControlApi('GET', '/records/receipts')).length;
 
-/** False for requests that load pictures and texts, because a purchase can do without them. */
+/** False for requests that a purchase can do without, such as those for pictures, texts and the receipt. */
 const isImportant = ({ path }: LoggedRequest) => /^.(orders|pages|services|businessunits)/.test(path);
 
 /** All important requests that the app sends after Confirm is pressed. Each purchase lets one group of them fail. The
- * member retries them one after another, or doesn't notice, as with a failed reload after the bank's page. */
+ * member has to try again after some of these failures, and doesn't notice others, such as a failed reload of the order
+ * after the payment. */
 const requestGroups = [
   [
     'POST /services/generatelink/payment',

@@ -11,8 +11,8 @@ import { navigateToScreen } from './openScreen';
 import type { Scenario, Step } from './scenario';
 import { acceptTerms, chooseFacility, chooseMembership, enterCredentials, pressNext } from './signUp';
 
-/** Logs in, waits for the tabs, and continues with `nextStep`. Like the functions below, it returns a step for the
- * scenarios instead of taking it at once. */
+/** Returns a step that logs in, waits for the tabs, and then takes `nextStep`. The functions below return steps for the
+ * scenarios, too. */
 const logInAs =
   (firstName = 'anna', nextStep: Step = async () => {}): Step =>
   async (app, club) => {

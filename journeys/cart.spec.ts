@@ -69,7 +69,7 @@ test('a stored cart is restored after the login, even if it loads slowly, and ca
   await expect(emptyCartDialog).toBeHidden();
 });
 
-test('a class can be added to the cart when the phone has no storage left', async ({ app }) => {
+test('a class can be added to the cart even if the phone has no storage left', async ({ app }) => {
   await logIn(app);
   await app.getByRole('tab').first().waitFor();
   await app.evaluate(() => {

@@ -8,7 +8,7 @@ import type { PermissionStatus } from '../src/platform/permissions.types';
 export const NOW = '2027-03-01T09:00:00.000Z';
 
 /** Starts a demo club that leaves empty fields out of its responses, as some clubs' servers do. The one that
- * `npm start` runs sends every field. */
+ * `npm start` runs sends them. */
 const startClub = async (build: string) => {
   const { address, stop } = await startClubServer({ webAppFolder: `dist/${build}`, now: NOW, omitEmptyFields: true });
   /** Sends a request to the demo club's control API, which changes and reads its data directly. */
@@ -44,7 +44,7 @@ export type Club = Awaited<ReturnType<typeof startClub>>;
  * fail on purpose. */
 const isFailedRequestMessage = (text: string) => text.startsWith('Failed to load resource');
 
-/** The heights of the phone's status bar, above the app, and of its navigation bar, below. */
+/** The heights of the phone's status bar and navigation bar, which cover the top and the bottom of the app. */
 export const SAFE_AREA_INSETS = { top: 59, bottom: 34 };
 const setSafeAreaInsets = async (app: Page) => {
   const devTools = await app.context().newCDPSession(app);

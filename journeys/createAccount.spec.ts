@@ -28,13 +28,13 @@ test('a new member creates an account with name and address from the population 
   await app.getByText('Create account').click();
   await chooseFacility(app, 'Apple Yard');
 
-  const personalIdField = app.getByPlaceholder('YYMMDD-NNNN');
-  await personalIdField.fill('901314-2387');
+  const personalNumberField = app.getByPlaceholder('YYMMDD-NNNN');
+  await personalNumberField.fill('901314-2387');
   await expect(app.getByText('Invalid Swedish personal identity number.')).toBeVisible();
-  await personalIdField.fill('900514-2387');
+  await personalNumberField.fill('900514-2387');
   await expect(app.getByText('Your ssn is already registered in our system')).toBeVisible();
   await expect(app.getByRole('button', { name: 'next', exact: true })).toBeDisabled();
-  await personalIdField.fill('900101-2383');
+  await personalNumberField.fill('900101-2383');
   await pressNext(app);
   await expect(app.getByLabel('First Name')).toHaveValue('Frida');
   await expect(app.getByLabel('First Name')).not.toBeEditable();

@@ -16,7 +16,7 @@ type DelayedResponse = { requestName: string; skip: number };
 /** Who is logged in when the delayed response arrives: the member who sent the request, or the next one. */
 type Receiver = 'same' | 'next';
 
-/** The demo club's collections of records that belong to members. */
+/** The demo club's collections that are compared to find out whether a late response has changed members' data. */
 const memberCollections = [
   'members',
   'orders',
@@ -31,9 +31,9 @@ const memberCollections = [
 /** False for requests that read data without a login, because they only load the public catalogue. */
 const concernsMember = (request: Request) => request.method() !== 'GET' || 'authorization' in request.headers();
 
-/** Plays a scenario twice for each response: once it arrives after the member has opened another page, and once after
- * another member has logged in. Returns only problems that don't occur when all responses arrive in time. Logs each
- * result immediately, because a run takes long. */
+/** Plays a scenario again and again, each time with one late response. It arrives after the member has opened another
+ * page, or after another member has logged in. Returns only problems that don't occur when all responses arrive in
+ * time. Logs each result immediately, because a run takes long. */
 export const delayResponses = async (
   app: Page,
   club: Club,
@@ -53,14 +53,15 @@ export const delayResponses = async (
   const responses: DelayedResponse[] = [...new Set(getRequests().map(getRequestName))].flatMap((requestName) =>
     [...new Set([0, countRequests(requestName) - 1])].map((skip) => ({ requestName, skip })),
   );
-  // Makes the change once without a delayed response, to be sure that it works. During a delay, its errors are ignored.
+  // Runs `changeWhileWaiting` once without a delayed response, to be sure that it works. During a delay, its errors are
+  // ignored.
   if (scenario.changeWhileWaiting) await openUnrelatedPage({ hasDelayedResponse: false });
 
   const readMemberRecords = async () =>
     JSON.stringify(await Promise.all(memberCollections.map((name) => club.callControlApi('GET', `/records/${name}`))));
 
-  /** A cache, because restarts are slow: what the member's pages show after a restart, by the records that the server
-   * had at that time. */
+  /** What the member's pages show after a restart. Cached for each state of the server's records, because restarts are
+   * slow. */
   const pagesAfterRestart = new Map<string, Record<string, View>>();
   /** Compares the member's pages with what they show after a restart. */
   const findOutdatedPages = async () => {

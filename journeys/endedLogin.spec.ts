@@ -53,7 +53,7 @@ test('a member whose login ends during a payment at the checkout sees the result
   await expectLoginPage(app);
 });
 
-test('the dialog about a failed payment stays open when the login ends, and the login page appears after it', async ({
+test('the dialog about a failed payment stays open when the login ends, and closing it opens the login page', async ({
   app,
   club,
 }) => {

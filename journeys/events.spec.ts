@@ -19,7 +19,7 @@ const selectThreeParticipants = async (app: Page) => {
   await app.getByRole('dialog').getByText('3 participants', { exact: true }).click();
 };
 /** Fills in the card of a participant. The first card is open from the start, the others are opened here. */
-const enterParticipant = async (app: Page, position: number, firstName: string, personalId?: string) => {
+const enterParticipant = async (app: Page, position: number, firstName: string, personalNumber?: string) => {
   if (position > 1) await app.getByRole('button', { name: `participant ${position}` }).click();
   await app
     .getByTestId('test:id/first_name_input')
@@ -29,11 +29,11 @@ const enterParticipant = async (app: Page, position: number, firstName: string, 
     .getByTestId('test:id/last_name_input')
     .nth(position - 1)
     .fill('Applegate');
-  if (personalId)
+  if (personalNumber)
     await app
       .getByTestId('swedish number input')
       .nth(position - 1)
-      .fill(personalId);
+      .fill(personalNumber);
 };
 const getSubmittedParticipants = async (club: Club) =>
   (await club.getRequests('POST', '/orders/*/items/events')).map(({ body }) => Object(body).participants);
@@ -77,7 +77,7 @@ test('a member can add an event for three named participants to the cart', async
   });
 });
 
-test('participants are rejected if their personal ids show that they are too young or entered twice', async ({
+test('participants are rejected if their personal numbers show that they are too young or entered twice', async ({
   app,
   club,
 }) => {
@@ -95,20 +95,23 @@ test('participants are rejected if their personal ids show that they are too you
   await expect(app.getByTestId('SSN cannot be used twice')).toBeVisible();
   expect(await club.getRequests('GET', '/services/validate/ssn')).toEqual([]);
 
-  const idFields = app.getByTestId('swedish number input');
-  await idFields.nth(1).fill('0801011235');
+  const personalNumberFields = app.getByTestId('swedish number input');
+  await personalNumberFields.nth(1).fill('0801011235');
   await continueButton(app).click();
   await expect(app.getByTestId('The participant needs to be at least 15 years old')).toBeVisible();
-  await idFields.nth(2).fill('0801011230');
+  await personalNumberFields.nth(2).fill('0801011230');
   await continueButton(app).click();
   await expect(app.getByTestId('Invalid SSN 080101-1230')).toBeVisible();
-  await idFields.nth(2).fill('0801011236');
+  await personalNumberFields.nth(2).fill('0801011236');
   await continueButton(app).click();
   await app.getByRole('button', { name: 'VIEW CART' }).click();
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(/Climbing Evenings/i);
 });
 
-test('ticking "I am the participant" removes a personal id that was typed for somebody else', async ({ app, club }) => {
+test('ticking "I am the participant" removes a personal number that was typed for somebody else', async ({
+  app,
+  club,
+}) => {
   await club.changeRecord('members', 1001, { ssn: null });
   await logIn(app);
   await openEvent(app, 'Climbing Evenings');
@@ -116,12 +119,12 @@ test('ticking "I am the participant" removes a personal id that was typed for so
   await enterParticipant(app, 1, 'Alma', '9005142387');
   const ownParticipationBox = app.getByRole('checkbox', { name: 'I am the participant' });
   await ownParticipationBox.click();
-  const idField = app.getByTestId('swedish number input');
-  await expect(idField).toHaveValue('');
+  const personalNumberField = app.getByTestId('swedish number input');
+  await expect(personalNumberField).toHaveValue('');
   await ownParticipationBox.click();
   await enterParticipant(app, 1, 'Anna', '8505121238');
   await ownParticipationBox.click();
-  await expect(idField).toHaveValue(/1238$/);
+  await expect(personalNumberField).toHaveValue(/1238$/);
 });
 
 test('a member who leaves the page while an event is being added to the cart still sees the confirmation', async ({
@@ -141,7 +144,7 @@ test('a member who leaves the page while an event is being added to the cart sti
   await expect(nextButton(app)).toBeVisible();
 });
 
-test('participants need a birth date if the club does not require personal ids', async ({ app, club }) => {
+test('participants need a birth date if the club does not require personal numbers', async ({ app, club }) => {
   await club.callControlApi('PATCH', '/settings', { set: { requireSsnForAgeCheckFromEvent: false } });
   await app.reload();
   await logIn(app);

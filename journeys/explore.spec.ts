@@ -106,7 +106,7 @@ test('pull-to-refresh reloads the offers on Explore, or shows an error and keeps
   await expect(app.getByText('Sleepy Yoga', { exact: true })).toBeVisible();
 });
 
-test('the notice about unsigned documents on Explore opens the page where the member can sign them', async ({
+test('a notice on Explore about unsigned documents opens the page where the member can sign them', async ({
   app,
   club,
 }) => {

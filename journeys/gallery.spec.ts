@@ -3,7 +3,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { startClubServer } from '../club-server/startClubServer';
 import { findAccessibilityIssues } from './findAccessibilityIssues';
 
-/** The names of the sample files. Files that begin with a capital only hold helpers. */
+/** The names of the sample files. Leaves out files that begin with a capital: they hold components for the samples. */
 const sampleFiles = readdirSync('src/gallery/samples').flatMap((name) => name.match(/^([a-z][\w-]+)\.tsx$/)?.[1] ?? []);
 
 let galleryServer: Awaited<ReturnType<typeof startClubServer>>;

@@ -2,7 +2,7 @@ import { expect, logIn, test } from './club';
 
 test.use({ build: 'generic' });
 
-test('the generic app finds a club by its code, and a link to the same club says that it is already selected', async ({
+test('the generic app finds a club by its code, and shows a message if a link leads to the club that is already selected', async ({
   app,
   club,
 }) => {

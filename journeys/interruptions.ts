@@ -19,8 +19,8 @@ const getPageType = (app: Page) =>
     return isVisible('[role=tab] [data-testid=ExploreStack]') ? 'tabs' : 'page';
   });
 
-/** Creates what a member may do while a response is delayed (open another page, or log out so that another member logs
- * in), and `readMemberPages`, which shows whether the late response has changed anything. */
+/** Creates the functions that interrupt a scenario while a response is delayed: the member opens another page, or
+ * another member logs in. `readMemberPages` then shows whether the late response has changed anything. */
 export const createInterruptions = (
   app: Page,
   club: Club,
@@ -41,12 +41,12 @@ export const createInterruptions = (
     return undefined;
   };
 
-  /** Leaves the scenario's page, makes the scenario's change, if any, and opens a page on which nothing changes by
-   * itself. Returns false if the scenario's page can't be left. */
+  /** Leaves the scenario's page, runs the scenario's `changeWhileWaiting`, if it has one, and opens a static page.
+   * Returns false if the scenario's page can't be left. */
   const openUnrelatedPage = async ({ hasDelayedResponse }: { hasDelayedResponse: boolean }) => {
     if (!(await goBackToStart())) return false;
     if (changeWhileWaiting) {
-      // The change may fail only if it has to wait for the delayed response, too.
+      // While a response is delayed, the change is allowed to fail, because it might have to wait for that response.
       await changeWhileWaiting(app, club).catch((error: unknown) => {
         if (!hasDelayedResponse) throw error;
       });

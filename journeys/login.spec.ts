@@ -69,7 +69,7 @@ test('the login page explains missing credentials and an expired password', asyn
   await expect(getLoginNotice(app)).toContainText('Your password expires every 90 days');
 });
 
-test('a stored login is kept if the server does not respond when the app starts, and is used once it does', async ({
+test('a stored login is kept if the server does not respond when the app starts, and is used once the server responds', async ({
   app,
   club,
 }) => {
@@ -132,7 +132,7 @@ const startSlowLoginRetry = async (app: Page, club: Club) => {
   return { memberDataLoaded };
 };
 
-test('an applicant who presses "Join us" during a retry of a stored login is not logged in by it', async ({
+test('a retry of a stored login does not log in an applicant who has pressed "Join us" meanwhile', async ({
   app,
   club,
 }) => {

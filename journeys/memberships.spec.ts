@@ -196,7 +196,7 @@ test('a member whose order is refused must change the additions to continue, and
   await expect(towelService.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
 });
 
-test('a member who cancels a membership purchase abroad can try again, and keeps their home facility', async ({
+test('a member who cancels the purchase of a membership at a foreign facility can try again, and keeps their home facility', async ({
   app,
   club,
 }) => {

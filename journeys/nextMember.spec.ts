@@ -30,7 +30,7 @@ const unfinishedActions: UnfinishedAction[] = [
   },
   {
     action: 'unlocking a door',
-    member: bo, // has no older phone, so this one can unlock doors at once
+    member: bo, // has no older phone, so this one can unlock doors without a waiting period
     nextMember: anna,
     path: '/customers/1002/passagetries',
     sendRequest: async (app) => {

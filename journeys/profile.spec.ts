@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { type Club, expect, replaceInResponses, test } from './club';
 import { openProfile, openSettings, press } from './memberPages';
 
-const personalIdField = (app: Page) => app.getByTestId('swedish number input');
+const personalNumberField = (app: Page) => app.getByTestId('swedish number input');
 const firstNameField = (app: Page) => app.getByLabel('First Name');
 const pressSave = (app: Page) => press(app, 'SAVE');
 
-/** Removes the member's personal id and gender on the server, and opens the profile for editing. Then unticks the
- * checkbox for members without a personal id, so that a test can enter a new id. */
-const editProfileWithoutPersonalId = async (app: Page, club: Club, firstName: string, memberId: number) => {
+/** Removes the member's personal number and gender on the server, and opens the profile for editing. Then unticks the
+ * checkbox for members without a personal number, so that a test can enter a new one. */
+const editProfileWithoutPersonalNumber = async (app: Page, club: Club, firstName: string, memberId: number) => {
   await club.changeRecord('members', memberId, { ssn: null, sex: null });
   await openProfile(app, firstName);
   await openSettings(app);
@@ -20,33 +20,33 @@ const editProfileWithoutPersonalId = async (app: Page, club: Club, firstName: st
 const getProfileUpdates = async (club: Club, memberId: number) =>
   (await club.getRequests('PUT', `/customers/${memberId}`)).map(({ body }) => body);
 
-test('the profile shows the data for the latest personal id, even if an earlier lookup finishes later', async ({
+test('the profile shows the data for the latest personal number, even if an earlier lookup finishes later', async ({
   app,
   club,
 }) => {
-  await editProfileWithoutPersonalId(app, club, 'anna', 1001);
-  await personalIdField(app).fill('8503024715');
+  await editProfileWithoutPersonalNumber(app, club, 'anna', 1001);
+  await personalNumberField(app).fill('8503024715');
   await expect(app.getByText('Your ssn is already registered')).toBeVisible();
   await pressSave(app);
 
-  await personalIdField(app).fill('8001011231');
+  await personalNumberField(app).fill('8001011231');
   await expect(firstNameField(app)).toHaveValue('Frida');
   await expect(firstNameField(app)).not.toBeEditable();
 
-  const idWithLateResponse = '800101-1242';
+  const numberWithLateResponse = '800101-1242';
   await club.addFault({
     method: 'GET',
     path: '/services/personlookup',
-    query: { ssn: idWithLateResponse },
+    query: { ssn: numberWithLateResponse },
     delay: 1000,
   });
-  const lateResponse = app.waitForResponse((response) => response.url().includes(idWithLateResponse));
-  await personalIdField(app).fill('8001011242');
-  await personalIdField(app).fill('9202021235');
+  const lateResponse = app.waitForResponse((response) => response.url().includes(numberWithLateResponse));
+  await personalNumberField(app).fill('8001011242');
+  await personalNumberField(app).fill('9202021235');
   await lateResponse;
   await app.getByRole('radio', { name: 'Female' }).click();
   await pressSave(app);
-  await expect(personalIdField(app)).not.toBeEditable();
+  await expect(personalNumberField(app)).not.toBeEditable();
   await expect(firstNameField(app)).toHaveValue('Anna');
   expect(await getProfileUpdates(club, 1001)).toMatchObject([
     {
@@ -60,13 +60,13 @@ test('the profile shows the data for the latest personal id, even if an earlier 
   ]);
 });
 
-test('the profile is not saved until the personal id has been checked, and a pasted phone number sets the country code', async ({
+test('the profile is not saved until the personal number has been checked, and a pasted phone number sets the country code', async ({
   app,
   club,
 }) => {
-  await editProfileWithoutPersonalId(app, club, 'anna', 1001);
+  await editProfileWithoutPersonalNumber(app, club, 'anna', 1001);
   await club.addFault({ method: 'GET', path: '/services/personlookup', query: { ssn: '850302-4715' }, delay: 1500 });
-  await personalIdField(app).fill('8503024715');
+  await personalNumberField(app).fill('8503024715');
   await pressSave(app);
   await expect(app.getByText('Your ssn is already registered')).toBeVisible();
   expect(await getProfileUpdates(club, 1001)).toEqual([]);
@@ -92,17 +92,17 @@ test('a member whose gender is stored as an empty string can choose one', async 
 });
 
 test('a Danish member can correct a CPR number, and sees which field the server refuses', async ({ app, club }) => {
-  await editProfileWithoutPersonalId(app, club, 'dorte', 1005);
-  const idWithLateResponse = '999999-2346';
+  await editProfileWithoutPersonalNumber(app, club, 'dorte', 1005);
+  const numberWithLateResponse = '999999-2346';
   await club.addFault({
     method: 'GET',
     path: '/services/validate/ssn',
-    query: { ssn: idWithLateResponse },
+    query: { ssn: numberWithLateResponse },
     delay: 1000,
   });
-  const lateResponse = app.waitForResponse((response) => response.url().includes(idWithLateResponse));
-  await personalIdField(app).fill('9999992346');
-  await personalIdField(app).fill('2304872346');
+  const lateResponse = app.waitForResponse((response) => response.url().includes(numberWithLateResponse));
+  await personalNumberField(app).fill('9999992346');
+  await personalNumberField(app).fill('2304872346');
   await expect(app.getByText('04/23/1987')).toBeVisible();
   await lateResponse;
   await app.getByLabel('Address').fill('Quay 7');
@@ -115,8 +115,11 @@ test('a Danish member can correct a CPR number, and sees which field the server 
   await app.getByRole('button', { name: 'Mobile phone +' }).click();
   await app.getByTestId('test:id/country_picker_modal_search_input').fill('Denmark');
   await app.getByRole('menuitem').click();
-  const takenIdError = { errorCode: 'INVALID_INPUT', fieldErrors: [{ field: 'ssn', errorCode: 'SSN_ALREADY_EXISTS' }] };
-  await club.addFault({ method: 'PUT', path: '/customers/1005', answer: { status: 400, body: takenIdError } });
+  const takenNumberError = {
+    errorCode: 'INVALID_INPUT',
+    fieldErrors: [{ field: 'ssn', errorCode: 'SSN_ALREADY_EXISTS' }],
+  };
+  await club.addFault({ method: 'PUT', path: '/customers/1005', answer: { status: 400, body: takenNumberError } });
   await pressSave(app);
   await expect(app.getByTestId('Invalid input parameter.')).toBeVisible();
   await expect(app.getByText('The personal identity number is already in use by another customer.')).toBeVisible();

@@ -72,7 +72,10 @@ for (const screen of ['Receipt', 'PaymentResult'] as const) {
   });
 }
 
-test('after a failed payment, the cart contains the order only if it is still unpaid', async ({ app, club }) => {
+test('an order whose payment is reported as failed stays in the cart, unless it has been paid after all', async ({
+  app,
+  club,
+}) => {
   for (const { orderID, cartButtonText } of [
     { orderID: (await buyItems(club, tenClassCard)).orderID, cartButtonText: /^\D*$/ },
     { orderID: String(await createCart(club, tenClassCard)), cartButtonText: /1/ },

@@ -8,14 +8,14 @@ export type Scenario = {
   given?: Step;
   /** Opens a page or submits a form. The requests that this step sends are tested. */
   when: Step;
-  /** The page may have no enabled control while it loads, because there is no page to go back to: the app is just
+  /** Allows the page to have no enabled control while it loads, because there is no page to go back to: the app is just
    * starting, or a purchase has just ended. */
   canBlockWhileLoading?: boolean;
   /** A failure closes the form's dialog. What the member has typed reappears when the dialog is opened again. */
   closesOnFailure?: boolean;
   /** Tries again after a failure when there is no retry button. By default it repeats `when`. */
   retry?: Step;
-  /** Requests that may fail without a message, such as `GET /receipts/{id}`, in addition to
+  /** Requests whose failure needs no message, such as `GET /receipts/{id}`, in addition to
    * `requestsOptionalEverywhere`. */
   optionalRequests?: string[];
   /** Changes the member's data while a response is delayed, so that the response is outdated when it arrives. */

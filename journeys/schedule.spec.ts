@@ -270,7 +270,7 @@ test('the schedule, a class and My Bookings show an error when they fail to load
   await app.getByRole('button', { name: 'JOIN CLASS' }).waitFor();
   await app.getByTestId('test:id/back_button').last().click();
 
-  // The first request must succeed, because the app can't start without it.
+  // The first request must succeed, because otherwise the app would open the login page.
   const bookingsRequest = { method: 'GET', path: '/customers/*/bookings/services', skip: 1, times: null };
   await club.addFault({ ...bookingsRequest, answer: { status: 500 } });
   await app.reload();

@@ -64,8 +64,8 @@ export const completePersonalPages = async (app: Page) => {
   await pressNext(app);
 };
 
-/** Orders a membership as a member who is on Explore, and stops on the bank's page, before the payment. The chosen
- * facility needs no further data from members. */
+/** Orders a membership as a member who is on Explore, and stops on the bank's page, before the payment. At the chosen
+ * facility, members don't have to fill in anything. */
 export const goToMembershipPayment = async (app: Page) => {
   await app.getByRole('link', { name: 'Memberships' }).click();
   await chooseFacility(app, 'Honey Cove');

@@ -30,8 +30,9 @@ EXTRA_ICONS = {
         'search-bold': 'search',
     },
 }
-# In all sets, icons are squares of this size. In most sets, the square begins this far below the baseline.
+# In all sets, icons are squares of this size.
 SIZE = 512
+# In the new font, as in Feather, the squares reach this far below the baseline.
 DESCENT = 64
 
 code_points, glyphs, widths = {}, {'.notdef': TTGlyphPen(None).glyph()}, {'.notdef': SIZE}

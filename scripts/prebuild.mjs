@@ -12,16 +12,16 @@ const copiedFiles =
   `app.json app.config.js firebase.json firebaseFiles.js index.ts modules package.json react-native.config.js
   src/assets`.split(/\s+/);
 
-/** A club may use Firebase on one platform only, so the projects are generated three times: without Firebase, and with
- * each platform's file. */
+/** Some clubs use Firebase on just one platform. So the projects are generated three times: without Firebase, with only
+ * the Android file, and with only the iOS file. */
 const firebaseFiles = {
   none: {},
   android: { 'google-services.json': '{}' },
   ios: { 'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>' },
 };
 
-/** The Android permissions that the app needs: for finding and opening doors, for adding bookings to the calendar, and
- * for notifications that vibrate. */
+/** The Android permissions that the app needs: for the internet, for finding and opening doors, for adding bookings to
+ * the calendar, and for notifications that vibrate. */
 const allowedPermissions =
   `ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION BLUETOOTH BLUETOOTH_ADMIN BLUETOOTH_CONNECT BLUETOOTH_SCAN
   INTERNET READ_CALENDAR VIBRATE WRITE_CALENDAR`.split(/\s+/);

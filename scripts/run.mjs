@@ -1,4 +1,4 @@
-/** Runs Node scripts side by side. When one of them ends, or this process does for any reason, the others are
+/** Runs Node scripts side by side. All of them are stopped when one of them ends, or when this process or npm is
  * stopped. */
 import { spawn } from 'node:child_process';
 
@@ -8,7 +8,8 @@ const stop = () => {
 };
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
 
-// npm doesn't pass signals on, so this process checks every second whether npm has ended: then it has a new parent.
+// npm doesn't pass signals on. So this process checks every second whether it has a new parent, which means that npm
+// has ended.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 

@@ -7,12 +7,12 @@ import { type AccessCheck, del, get, patch, post, put, type Route } from './rout
 
 type Fields = Record<string, unknown>;
 
-/** Rejects everything but JSON, so that no other web page can change the demo club. Before a web page may send JSON,
- * the browser asks the server for permission (a CORS preflight), and the control API never gives it. */
+/** Rejects everything but JSON, so that no page from another origin can change the demo club. Before such a page sends
+ * JSON, the browser asks the server for permission (a CORS preflight), and the control API never gives it. */
 const jsonOnly: AccessCheck<void> = ({ headers }) => {
   if (!headers['content-type']?.startsWith('application/json')) throwHttpError(400);
 };
-/** For GET and DELETE, which need no check: other web pages can neither read the responses nor send a DELETE. */
+/** For GET and DELETE, which need no check: pages from other origins can't read the responses or send a DELETE. */
 const unchecked: AccessCheck<void> = () => undefined;
 
 const toFields = (value: unknown): Fields => Object(value);
@@ -29,7 +29,7 @@ function getWritableParent(record: Fields, keys: string[]): Fields {
 }
 
 /** Changes a record. In the body, `set` holds new values by path, and `remove` the paths of fields to delete. A path
- * such as `slots.leftToBook` leads to a nested field or, without `hasNestedPaths`, is the name of a single field. */
+ * such as `slots.leftToBook` leads to a nested field. Without `hasNestedPaths`, it is the name of a single field. */
 function applyChange(record: object, body: unknown, { hasNestedPaths = true } = {}) {
   const { set, remove: removedPaths = [] } = parseFields(body, { set: toFields, remove: optional(listOf(text)) });
   const splitPath = (path: string) => (hasNestedPaths ? path.split('.') : [path]);

@@ -72,7 +72,7 @@ export class Faults {
     });
   }
 
-  /** Removes one rule or, without an `id`, all of them. Responses that they were delaying are sent at once. */
+  /** Removes one rule or, without an `id`, all of them. Responses that they were delaying are sent immediately. */
   removeRules(id?: number) {
     const removedFaults = this.faults.filter((fault) => id === undefined || fault.id === id);
     this.faults = this.faults.filter((fault) => !removedFaults.includes(fault));

@@ -21,7 +21,8 @@ export type RouteRequest = Pick<IncomingRequest, 'query' | 'body' | 'origin' | '
   params: Record<string, unknown>;
 };
 
-/** Throws if the sender may not use the route. Otherwise returns the logged-in member, or undefined for a guest. */
+/** Throws if the sender isn't allowed to use the route. Otherwise returns the logged-in member, or undefined for a
+ * guest. */
 export type AccessCheck<Sender> = (request: RouteRequest) => Sender;
 
 /** The request that a route's handler gets once the access check has passed. `member` is the result of that check. */
@@ -48,8 +49,8 @@ function convertParams<Path extends string>(path: Path, matchedParams: RouteRequ
   return Object.fromEntries(convertedEntries) as Params<Path>; // the names come from the path's pattern
 }
 
-/** Creates a function such as `get`, which defines a route for one HTTP method. `checkAccess` throws if the sender may
- * not use the route, and otherwise returns the request's `member`. */
+/** Creates a function such as `get`, which defines a route for one HTTP method. `checkAccess` throws if the sender
+ * isn't allowed to use the route, and otherwise returns the request's `member`. */
 const createRouteFunction =
   (method: string) =>
   <Path extends string, Sender>(

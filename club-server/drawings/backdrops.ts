@@ -220,7 +220,7 @@ const studio: Backdrop = (light, width, subjectX) => {
 const dumbbell = (colour: string) =>
   rect(-42, -7, 84, 14, '#c9d6d6', 7) + [-58, 34].map((left) => rect(left, -26, 24, 52, colour, 8)).join('');
 
-/** Weights along the wall, below a broad stripe in the club's colour. */
+/** Racks of weights along the wall, in front of two slanting stripes. */
 const gym: Backdrop = (light, width, subjectX) => {
   const { land, deep, sun } = light;
   const wall = mixColours(deep, '#22343c', 0.5);

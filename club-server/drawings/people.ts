@@ -14,7 +14,8 @@ import {
 /** The directions of the upper and the lower half of an arm or a leg. */
 type LimbDirections = [number, number];
 
-/** How a person stands or moves. Directions are compass directions, from the hips outwards: 0 is up, 90 is right. */
+/** How a person stands or moves. Each part of the body points away from the hips or the shoulder, at an angle in
+ * degrees: 0 is up, 90 is right. */
 export type Pose = {
   back: number;
   head?: number;
@@ -130,7 +131,7 @@ export function drawPerson(person: Person, pose: Pose): Drawing {
 
 const skins = { rose: '#f0b99a', honey: '#d99a6c', umber: '#8d5a3c', sand: '#f3cba5', clay: '#b5734a' };
 
-/** The members shown in the club's pictures. */
+/** The people in the club's pictures: members and coaches. */
 export const people = {
   greta: { skin: skins.rose, hair: '#c4552d', hairdo: 'bun', top: '#f5b94a', legs: '#12493f', shoes: '#fbf1dc' },
   milo: {

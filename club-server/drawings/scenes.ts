@@ -6,11 +6,11 @@ type Scene = {
   subject: keyof typeof subjects;
   backdrop: keyof typeof backdrops;
   light: keyof typeof lights;
-  /** Where the subject stands, in percent of the width and height. */
+  /** The focal point, in percent of the width and height. The subject is drawn at `x`, but `y` doesn't move it. */
   x: number;
   y: number;
   isMirrored?: boolean;
-  /** The app's cards show a start time over the top of the picture, so people are drawn smaller on small pictures. */
+  /** The app's cards show a start time over the top of the picture, so small pictures have a smaller subject. */
   hasTimeLabel?: boolean;
 };
 
@@ -105,7 +105,8 @@ const scenes = {
 
 export type SceneName = keyof typeof scenes;
 
-/** Returns the focal point of a picture, in percent of the width and height. Square pictures are centred. */
+/** Returns the focal point of a picture, in percent of the width and height. In a square picture, the subject stands
+ * in the middle. */
 export const getFocalPoint = (name: SceneName, width: number, height: number) => ({
   x: width > height ? scenes[name].x : 50,
   y: scenes[name].y,

@@ -4,7 +4,7 @@ export type Point = { x: number; y: number };
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
-/** Returns the point that is `length` away in a compass direction: 0 is up, 90 is right. */
+/** Returns the point that is `length` away at an angle in degrees: 0 is up, 90 is right. */
 export const movePoint = ({ x, y }: Point, direction: number, length: number): Point => {
   const angle = (direction * Math.PI) / 180;
   return { x: x + length * Math.sin(angle), y: y - length * Math.cos(angle) };

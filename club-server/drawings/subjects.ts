@@ -118,7 +118,7 @@ const saunaGuest = placedAt(
 const drawBackpack = (x: number, y: number) =>
   rect(x - 56, y, 56, 120, '#f2795c', 24) + rect(x - 60, y - 22, 64, 32, '#f5b94a', 16);
 
-/** The subjects of the pictures. They are drawn around x = 0, and stand on the ground. */
+/** The subjects of the pictures. They are drawn around x = 0, and most of them stand on the ground. */
 export const subjects = {
   nobody: '',
   treePose:

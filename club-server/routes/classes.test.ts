@@ -136,14 +136,14 @@ describe('cancelling a class', () => {
   });
 
   it.each([
-    { outcome: 'returns', situation: 'a refund is requested', query: queryWithRefund, unitsLeft: 1 },
+    { returnedUnits: 'one unit', situation: 'a refund is requested', query: queryWithRefund, unitsLeft: 1 },
     {
-      outcome: 'does not return',
+      returnedUnits: 'no units',
       situation: 'no refund is requested',
       query: 'bookingType=groupActivityBooking',
       unitsLeft: 0,
     },
-  ])('$outcome the unit to the value card that paid for the class if $situation', async ({ query, unitsLeft }) => {
+  ])('returns $returnedUnits to the value card that paid for the class if $situation', async ({ query, unitsLeft }) => {
     const { id, order } = await bookWithCard();
     await callApi('POST', '/services/generatelink/payment', { body: { order, returnUrl: 'http://localhost:1/' } });
     expect(await anna.findBooking(10303)).toMatchObject({ isDebited: true, groupActivityBooking: { id } });

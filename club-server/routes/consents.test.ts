@@ -78,25 +78,25 @@ it('rejects a change of the account while the bank is processing the consent', a
 
 it.each([
   {
-    outcome: 'finds the bank',
+    result: 'the bank',
     kind: 'a four-digit',
     clearing: '8327',
     response: { status: 'FOUND', bankName: 'Piggy Bank' },
   },
   {
-    outcome: 'finds the bank',
+    result: 'the bank',
     kind: 'a five-digit',
     clearing: '50012',
     response: { status: 'FOUND', bankName: 'Acorn Savings' },
   },
-  { outcome: 'finds no bank', kind: 'an unknown', clearing: '9001', response: { status: 'NOT_FOUND' } },
+  { result: 'no bank', kind: 'an unknown', clearing: '9001', response: { status: 'NOT_FOUND' } },
   {
-    outcome: 'returns an error',
+    result: 'an error',
     kind: 'an invalid',
     clearing: '123',
     response: { fieldErrors: [{ field: 'bankClearing', errorCode: 'CLEARINGNUMBER_INVALID' }] },
   },
-])('$outcome for $kind clearing number', async ({ clearing, response }) => {
+])('returns $result for $kind clearing number', async ({ clearing, response }) => {
   expect((await callApi('GET', `/services/banklookup?bankClearing=${clearing}`)).body).toMatchObject(response);
 });
 

@@ -83,7 +83,7 @@ it.each([
   },
 );
 
-it('deletes only members who owe nothing, and then rejects a login with empty credentials', async () => {
+it('deletes only members without open obligations, and lets nobody log in as them with empty credentials', async () => {
   const refused = await callApi('DELETE', '/customers/1001', { token: await logIn('anna') });
   expect(refused).toMatchObject({ status: 409, body: { errorCode: 'CUSTOMER_DELETE_NOT_ALLOWED' } });
   const token = await logIn('nora');

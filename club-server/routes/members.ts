@@ -19,7 +19,7 @@ const deviceFields = {
   deviceId: text,
   deviceModel: text,
   platform: text,
-  manufaturer: text,
+  manufaturer: text, // the API spells it like this
   firebaseToken: text,
 };
 

@@ -22,7 +22,7 @@ const noon = '2025-03-08T11:00:00.000Z';
 it.each([
   { item: 'groupactivities?groupActivityItem=10303', list: 'groupActivityItems', record: 'classes/10303' },
   { item: 'events', body: { event: 501, participants: [kim] }, list: 'eventItems', record: 'events/501' },
-])('reserves a place in $record until it is removed from the order', async ({ item, body, list, record }) => {
+])('reserves a place in $record until the item is removed from the order', async ({ item, body, list, record }) => {
   const order = await createOrder();
   const { slots } = await getRecord(record);
   const { body: filled } = await addItem(order, item, body);

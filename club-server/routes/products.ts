@@ -39,8 +39,8 @@ const subscriptionRoutes: Route[] = [
   get('/products/subscriptions', loginOptional, ({ club, member, query }) => {
     const filters = parseFields(query, { ...filterFields, customerType: optional(number) });
     const customerType = member?.customerType.id ?? filters.customerType;
-    // Without a customer type, even subscriptions that nobody can buy are returned, because members may already have
-    // them, and the app needs their descriptions.
+    // Without a customer type, the list includes subscriptions that the customer can't buy, because the app also needs
+    // the descriptions of subscriptions that members already have.
     return getProductsOnSale(club, 'SUBSCRIPTION', filters)
       .filter(
         (product) => customerType === undefined || canBuySubscription(product, { memberId: member?.id, customerType }),

@@ -9,7 +9,7 @@ import { isSamePersonalNumber, parseBirthDate } from './personalNumbers';
 import { getSettings } from './settings';
 import { createSignatureCase } from './signing';
 
-/** While the bank is processing a consent, it accepts no changes to it. */
+/** While the bank is processing a consent, the member can't change it. */
 const isBankProcessing = ({ statuses }: Autogiro) => statuses.some(({ code }) => code === 'DURING_PROCESSING_AT_BGC');
 
 /** Returns the consent with the actions that the member can take now. */
@@ -98,7 +98,7 @@ export function createAutogiro(club: Club, member: Member, body: unknown): Autog
   return consent;
 }
 
-/** Changes the bank account of a consent. The bank must then register the consent again, which happens at midnight. */
+/** Changes the bank account of a consent. If the consent has been signed, the bank registers it again at midnight. */
 export function changeAutogiro(club: Club, member: Member, consent: Autogiro, body: unknown): Autogiro {
   const unsignedStatuses = consent.statuses.filter(({ code }) => code === 'CONTRACT_NOT_SIGNED');
   return Object.assign(consent, validateAutogiro(club, body, { member, consent }), {

@@ -6,8 +6,9 @@ import { addClassBooking, addToWaitingList } from './classBookings';
 import { createClassOrder } from './classItems';
 import { reserveClassPlace } from './places';
 
-/** Books a place in a class or, if it is full, on the waiting list. For a priced class it also creates an order, with
- * which the member can pay. */
+/** Books a place in a class. If the class has a price, also creates the order with which the member can pay. If the
+ * class is full, puts the member on the waiting list instead, or throws if `allowWaitingList` is false or there is no
+ * such list. */
 export function bookClass(club: Club, clubClass: ClubClass, member: Member, allowWaitingList: boolean): ClassBooking {
   const { leftToBook, hasWaitingList } = clubClass.slots;
   throwIfMemberBlocked(club, member);

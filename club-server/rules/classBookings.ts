@@ -31,7 +31,7 @@ export function addClassBooking(club: Club, clubClass: ClubClass, owner: number,
   });
 }
 
-/** Puts a member at the end of a class's waiting list. The caller has already checked that they are allowed to book. */
+/** Puts a member at the end of a class's waiting list. The caller has already checked that the member can book. */
 export function addToWaitingList(club: Club, clubClass: ClubClass, owner: number): ClassBooking {
   const booking = createBookingFields(club, clubClass, owner);
   const waitingListPosition = clubClass.slots.inWaitingList + 1;
@@ -64,8 +64,8 @@ export function moveUpWaitingList({ records }: Club, clubClass: ClubClass, vacat
   }
 }
 
-/** Returns the bookings of a class that belong to an order. A class that was booked without the cart has its booking
- * before the order is paid. */
+/** Returns the bookings of a class that belong to an order. Before the order is paid, there are only bookings that
+ * members have made directly, without the cart. */
 export const getOrderBookings = ({ records }: Club, orderId: number, classId: number) =>
   records.classBookings.where(
     ({ groupActivity, groupActivityBooking }) =>

@@ -57,8 +57,8 @@ export function issueReceipt(club: Club, { facilityId, receiptEmails, ...sale }:
   return receipts.add(createReceipt(id, club.clock.instant(), facilities.get(facilityId), sale));
 }
 
-/** Returns the receipt with the id of the member's Avtalegiro consent, if there is one. It isn't stored in the receipt,
- * because the member may give the consent after the purchase. */
+/** Adds the id of the member's Avtalegiro consent, if there is one, to a receipt. The id isn't stored in the receipt,
+ * because some members only give the consent after the purchase. */
 export function withDirectDebitConsent(club: Club, receipt: Receipt): Receipt {
   const { owner, sellerDetails: seller, debitConsents } = receipt;
   const consent = owner === null ? undefined : findAvtalegiro(club, owner, seller.company.id);

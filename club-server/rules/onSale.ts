@@ -32,7 +32,8 @@ type Priced = {
   priceWithInterval?: { price: Money; interval?: PriceInterval };
 };
 
-/** Converts the prices of a product to the currency of a facility. Without a facility, they stay as they are. */
+/** Returns a product with its prices in the currency of a facility. The amounts stay the same. Without a facility, the
+ * product is returned unchanged. */
 export function withLocalPrices<Product extends Priced>(
   club: Club,
   facilityId: number | undefined,

@@ -43,8 +43,8 @@ function getPaymentDetails(
   return { paymentMethod: paymentMethodNames[method?.type ?? 'CARD_CREDIT'], receiptEmails };
 }
 
-/** Returns the URL of a payment page. No page is needed if value cards cover the whole price and no payment method was
- * chosen: then the order is paid at once, and the URL leads straight back to the app. */
+/** Returns the URL of a payment page. If nothing is left to pay and no payment method was chosen, no page is needed:
+ * the order is paid immediately, and the URL leads straight back to the app. */
 export function createOrderPaymentLink(club: Club, order: StoredOrder, request: PaymentRequest): PaymentLink {
   const { returnUrl, method } = request;
   if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');

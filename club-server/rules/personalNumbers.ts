@@ -75,7 +75,7 @@ const foundPerson: PersonLookupResult['data'] = {
 /** Looks up a person. For numbers that belong to no member, the last digit selects the result, so that tests and
  * developers can get each of them. */
 export function lookUpPerson(club: Club, ssn: string, facilityId: number | undefined): PersonLookupResult {
-  if (getPersonalNumberError(club, ssn, facilityId)) return { status: 'SSN_INVALID_SE' };
+  if (getPersonalNumberError(club, ssn, facilityId)) return { status: 'SSN_INVALID_SE' }; // in every country
   if (belongsToMember(club, ssn)) return { status: 'EXISTS_IN_VYR' };
   const lastDigit = Number(ssn.at(-1));
   if (lastDigit === 0) throwFieldError('ssn', 'SSN_INVALID_SE');

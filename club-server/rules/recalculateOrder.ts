@@ -33,7 +33,7 @@ function getCardPayments(
     product: product.id,
   }));
   const unpaidItems = itemAmounts.filter(({ amount }) => amount > 0);
-  // One unit pays all that is left of an item, but only for the products that the card is valid for.
+  // One unit pays whatever is still due for an item, but only if the card is valid for the product.
   if (valueCard.type === 'UNIT') {
     const availableUnits = valueCard.allowNegativeUnits ? unpaidItems.length : Math.max(0, valueCard.unitsLeft ?? 0);
     return unpaidItems

@@ -20,7 +20,8 @@ function releaseEvent({ records }: Club, { event, quantity }: EventOrderItem) {
 }
 
 /** Removes an item from an order, and releases its places. A subscription's mandatory additions are removed together
- * with it, and can't be removed alone. A missing item is no error: the app also deletes additions that are gone. */
+ * with it, and can't be removed alone. A missing item is no error, because the app also sends requests for additions
+ * that were just removed with their subscription. */
 export function removeItem(club: Club, order: StoredOrder, itemId: number): StoredOrder {
   const isRemoved = (item: { id: number; comesWith?: number }) => item.id === itemId || item.comesWith === itemId;
   const item = getOrderItems(order).find(({ id }) => id === itemId);

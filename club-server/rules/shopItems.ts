@@ -7,12 +7,11 @@ import { recalculateOrder } from './recalculateOrder';
 
 const valueCardValidityMonths = 12;
 
-/** `amount` is the value that the buyer chose, for a card without a fixed price. `receiver` is the email address that
- * gets a gift. `comesWith` is the id of the subscription item that the card is a mandatory addition to. */
 type ValueCardOptions = { amount?: number; receiver?: string; comesWith?: number };
 
-/** Adds a value card to an order. A card without a fixed price costs the `amount` that the buyer chose. With
- * `comesWith`, the card is a mandatory addition to the subscription item with that id. */
+/** Adds a value card to an order. A card without a fixed price costs the `amount` that the buyer chose. A gift is sent
+ * to the email address in `receiver`. With `comesWith`, the card is a mandatory addition to the subscription item with
+ * that id. */
 export function addValueCardItem(
   club: Club,
   order: StoredOrder,

@@ -88,7 +88,7 @@ const additionOptions: { product: number; mandatory?: boolean; preSelected?: boo
 ];
 const newcomerAdditionId = 726;
 
-/** Creates the additions that can or must be bought with the subscription Every Day. */
+/** Creates the additions that can or must be bought with the "Every Day" subscription. */
 export const createAdditions = (products: (Subscription | Article)[]): Addition[] =>
   additionOptions.flatMap(({ product, mandatory = false, preSelected = false, suggested = false }, index) => {
     const options = { mandatory, preSelected, suggested };

@@ -6,8 +6,8 @@ import type { Sample, Samples } from './types';
 
 const searchParams = new URLSearchParams(typeof location === 'undefined' ? '' : location.search);
 
-/** Shows the components of the app in their states. `?file=buttons` shows only one folder, and `?file=buttons&piece=MButton`
- * only one component. */
+/** Shows an overview of the app's components. `?file=buttons` shows all samples of one folder instead, and
+ * `?file=buttons&piece=MButton` only those of one component. */
 export function Gallery() {
   const file = searchParams.get('file');
   if (!useFontsReady()) return null;

@@ -26,5 +26,4 @@ registerRootComponent(() => (
   </SafeAreaProvider>
 ));
 
-// Must come last: each language is a separate bundle, which can't be loaded before `registerRootComponent`.
 void applyDeviceLanguage();

@@ -18,7 +18,7 @@ function getLiveRegion(): HTMLElement {
  * the page with a screen reader comes across it. */
 const ANNOUNCEMENT_DURATION_MS = 5000;
 
-/** Adds a new element for each announcement, because screen readers ignore it if the text stays the same. */
+/** Adds a new element for each announcement, because screen readers would ignore the same text in the same element. */
 export const announce: ScreenReader['announce'] = (text) => {
   const message = document.createElement('p');
   message.textContent = text;

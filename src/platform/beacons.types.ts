@@ -10,7 +10,7 @@ export type Beacons = {
   /** While ranging, reports about once per second which of the region's beacons were found since the last report, even
    * if there were none. */
   onBeaconsRanged: (listener: (beacons: Beacon[]) => void) => () => void;
-  /** On Android, reports about once per second while ranging whether the phone's location is on, because no beacons are
-   * found without it. Reports nothing on iOS, which tells the user itself. */
+  /** While ranging on Android, reports every second whether location services are on, because no beacons are found
+   * without them. Reports nothing on iOS, which tells the user itself. */
   watchLocationServices: (listener: (isOn: boolean) => void) => () => void;
 };

@@ -6,7 +6,7 @@ import { simulatedPhone } from './simulatedPhone.web';
 const EXTRA_ENTRY = { isSpare: true };
 
 /** Adds the extra entry if it is missing. Runs on every click, because the back button skips entries that a page has
- * added without one. */
+ * added without a click. */
 const addExtraEntry = () => {
   if (!history.state?.isSpare) history.pushState(EXTRA_ENTRY, '');
 };

@@ -23,5 +23,5 @@ export const isTablet: DeviceInfo['isTablet'] = () => false;
 
 export const getAppVersion: DeviceInfo['getAppVersion'] = () => Constants.expoConfig?.version ?? '';
 
-/** Only builds for the app stores have a number. */
+/** Always the same, because only builds for the app stores have a number. */
 export const getBuildNumber: DeviceInfo['getBuildNumber'] = () => '1';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** Whether a dialog must wait until the previous one has closed. iOS never shows a dialog that opens earlier, but it
- * reports when a dialog has closed. Android shows all dialogs, and doesn't report when they close. */
+/** Whether a dialog must wait until the previous one has closed. On iOS, a dialog that opens earlier would never
+ * appear. Android shows it anyway, and doesn't report when the previous one has closed. */
 export const dialogsTakeTurns: boolean = Platform.OS === 'ios';

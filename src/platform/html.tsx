@@ -4,8 +4,8 @@ import { useWindowDimensions } from 'react-native';
 import type { HtmlViewComponent } from './html.types';
 import { SAFE_URL } from './safeUrl';
 
-/** The only styles that texts from the server keep. Others, such as colours, come from the program in which the text
- * was written, and don't suit the app. */
+/** The only styles that texts from the server keep, apart from bold and italic, for which there are `FONT_FACE_RULES`.
+ * Others, such as colours, come from the program in which the text was written, and don't suit the app. */
 const ALLOWED_STYLES = ['textAlign', 'textDecorationLine'] as const;
 
 /** Finds an element's font face by its tag and `style` attribute. The first match counts, so the style takes

@@ -3,8 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { PdfViewComponent } from './pdf.types';
 
-/** Loads a document. The PDF library is bigger than the rest of the app, so it is only loaded with the first
- * document. */
+/** Loads a document. The PDF library is very large, so it is only loaded with the first document. */
 async function loadDocument(url: string): Promise<PDFDocumentProxy> {
   const [{ getDocument, VerbosityLevel }] = await Promise.all([
     import('pdfjs-dist'),

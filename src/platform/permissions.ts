@@ -18,6 +18,7 @@ function toStatus({ granted, canAskAgain }: NotificationPermissionsStatus): Perm
   return canAskAgain ? 'denied' : 'blocked';
 }
 
+/** For checks that only say whether a permission is granted. A blocked permission then counts as `denied`, too. */
 const toGrantedOrDenied = (isAllowed: boolean): PermissionStatus => (isAllowed ? 'granted' : 'denied');
 
 async function checkAndroidPermissions(...permissions: Permission[]) {

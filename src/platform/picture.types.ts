@@ -6,7 +6,7 @@ export type PictureProps = {
   source: string | number;
   /** How the picture fills a box with another aspect ratio. */
   fit: 'contain' | 'cover' | 'fill' | 'none' | 'scale-down';
-  /** Whether the picture may be cached on the phone. */
+  /** Whether to cache the picture on the phone. Otherwise it is only kept in memory. */
   cache: boolean;
   onLoad: () => void;
   onError: () => void;

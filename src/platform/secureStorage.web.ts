@@ -21,7 +21,7 @@ async function openKeyDatabase(): Promise<IDBDatabase> {
 /** Loads this browser's encryption key, or creates it. Scripts can use the key but not read it, so a copy of the page's
  * storage reveals no tokens. */
 async function loadKey(): Promise<CryptoKey> {
-  // Generated before it is clear whether it is needed, because the transaction below would end while waiting for it.
+  // Generated even if it isn't needed, because the transaction below would end while the app waits for a new key.
   const newKey = await crypto.subtle.generateKey({ name: ALGORITHM, length: 256 }, false, ['encrypt', 'decrypt']);
   const database = await openKeyDatabase();
   // Reads and writes in one transaction, so that two tabs that open at the same time don't create two keys.

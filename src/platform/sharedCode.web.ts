@@ -26,9 +26,9 @@ const createSharedCodeLoader = (loadScript: LoadScript, sharedScripts: string[])
   };
 };
 
-/** Delays the code that several screens share until the first screen is loaded, so that the login page appears sooner.
- * For that, it replaces `__loadBundleAsync`, with which Expo loads a screen's script. Must run before any screen is
- * loaded, because a screen without the shared code stays broken. */
+/** Delays the code that several screens share until a screen with a script of its own is loaded. The login page has
+ * none, so it appears sooner. The function replaces `__loadBundleAsync`, with which Expo loads a screen's script. Must
+ * run before any such script is loaded, because a screen without the shared code stays broken. */
 const deferSharedCode = () => {
   const globalScope = globalThis as { __loadBundleAsync?: LoadScript };
   const loadScript = globalScope.__loadBundleAsync;

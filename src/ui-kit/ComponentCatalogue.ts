@@ -1,6 +1,7 @@
 // biome-ignore-all assist/source/organizeImports: sorted by the exported names, not by folder
 
-// Others rely on these names. In the app, import a component from its own file, because a catalogue loads them all.
+// Keep these names, even if no screen uses them (see CONTRIBUTING.md). In the app, import a component from its own
+// file, because a catalogue loads all of its components.
 export { MAdditionCard } from '@/features/sign-up/components/MAdditionCard/MAdditionCard';
 export { MAgreementsConsentsItem } from './agreements/MAgreementsConsentsItem/MAgreementsConsentsItem';
 export { MAppVersion } from './text/MAppVersion/MAppVersion';

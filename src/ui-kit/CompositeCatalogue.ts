@@ -1,6 +1,7 @@
 // biome-ignore-all assist/source/organizeImports: sorted by the exported names, not by folder
 
-// Others rely on these names. In the app, import a component from its own file, because a catalogue loads them all.
+// Keep these names, even if no screen uses them (see CONTRIBUTING.md). In the app, import a component from its own
+// file, because a catalogue loads all of its components.
 export { MAvtalegiroNote } from './agreements/MAvtalegiroNote/MAvtalegiroNote';
 export { MBookingCard } from '@/features/classes/components/MBookingCard/MBookingCard';
 export { MCartItemList } from '@/features/commerce/components/MCartItemList/MCartItemList';

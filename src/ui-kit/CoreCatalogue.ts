@@ -1,4 +1,5 @@
-// Others rely on these names. In the app, import a component from its own file, because a catalogue loads them all.
+// Keep these names, even if no screen uses them (see CONTRIBUTING.md). In the app, import a component from its own
+// file, because a catalogue loads all of its components.
 export { MBackButton } from './buttons/MBackButton/MBackButton';
 export { MButton } from './buttons/MButton/MButton';
 export { MLinkButton } from './buttons/MLinkButton/MLinkButton';

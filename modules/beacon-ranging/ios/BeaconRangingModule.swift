@@ -35,7 +35,7 @@ public final class BeaconRangingModule: Module {
   }
 }
 
-/// Looks for the beacons with one UUID, and reports those found about once per second.
+/// Looks for the beacons with one UUID. About once per second, reports those that it has found.
 private final class BeaconRanger: NSObject, CLLocationManagerDelegate {
   private let manager = CLLocationManager()
   private let region: CLBeaconIdentityConstraint

@@ -13,9 +13,9 @@ export function useBusinessUnitForPurchasableItems() {
   const previousOrder = useRef(order);
 
   const updateBusinessUnit = useEffectEvent(() => {
-    const hasCartEnded = previousOrder.current && !order;
+    const isCartClosed = previousOrder.current && !order;
     previousOrder.current = order;
-    if (hasCartEnded) return; // the first switch after the cart has ended still keeps the cart's facility
+    if (isCartClosed) return; // the first switch after the cart was closed changes nothing
     const unitId = order?.businessUnit?.id ?? currentBusinessUnitId;
     setBusinessUnit(businessUnits?.find(({ id }) => id === unitId) ?? null);
   });

@@ -26,7 +26,7 @@ export function useCart() {
     /** Returns whether the cart can be opened. Guests can only open it once it contains something. */
     allowCart: () => isMember || countItemsInCart() > 0,
     allowCartCheckout: !requireAuthenticationBeforeCheckout,
-    /** True if a guest has to log in first, because the cart contains more than value cards. */
+    /** True if a guest has to log in first, because the cart contains something other than value cards. */
     requireAuthenticationBeforeCheckout,
     isArticleProductInCart: createCartCheck(rules.findArticleItemsWithProductIdInOrder),
     isValueCardProductInCart: createCartCheck(rules.findValueCardItemsWithProductIdInOrder),

@@ -12,8 +12,8 @@ import { useTranslation } from '@/foundation/util/translator';
 import { getServiceOptions, toggleOption } from './rules/serviceFilter';
 import { getTimesOfDay } from './rules/timesOfDay';
 
-/** The service filter of the search form: its options, the selected ones, and functions to change the selection. Each
- * option is the name of a service. */
+/** The service filter of the search form: its options, the selected ones, and functions to change the selection. The
+ * options are "All" and the names of the services. */
 export function useServiceFilter() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

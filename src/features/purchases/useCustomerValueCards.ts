@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
  * array until the cards change. */
 export function useCustomerValueCards() {
   const dispatch = useAppDispatch();
-  // Null until the member saves their profile. After that, this hook loads the cards itself.
+  // Undefined until the member saves their profile. After that, this hook loads the cards itself.
   const updatedCustomerId = useAppSelector((state) => state.auth.customer?.id);
   useEffect(() => {
     if (updatedCustomerId) void dispatch(getCustomerValueCards(updatedCustomerId));

@@ -23,7 +23,8 @@ export function useOrderOfReceipt(orderId: number | null) {
 
   return {
     order: isLateOrderIgnored ? null : storedOrder,
-    /** Also true before the order has been requested, because the store's flag may still be about an earlier order. */
+    /** True until the order has loaded or has failed to load. The store's flag alone doesn't say this: before the
+     * request, it is null or still about an earlier order. */
     isOrderLoading: orderId !== null && (!hasRequestedOrder || isOrderDetailsLoading !== false),
     reloadOrder: loadOrder,
     /** Call this when the member starts to read the receipt. If the order is still loading, `order` then stays null,

@@ -22,7 +22,7 @@ export function useClubText(loadTexts: LoadTexts, type: string, facilityId: numb
   return {
     title: texts?.[0]?.title,
     texts,
-    /** Loads the text again if the first attempt failed. */
+    /** Loads the text again if it hasn't loaded yet, for example because the first attempt failed. */
     loadIfMissing: () => {
       if (!texts) void load();
     },

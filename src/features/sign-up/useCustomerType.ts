@@ -14,7 +14,7 @@ export function useFilteredCustomerType() {
 }
 
 /** Returns the id of the customer type for the purchase: the one that the memberships are filtered by, otherwise the
- * member's own. */
+ * member's own, otherwise the regular type. */
 export function useCustomerType(): number {
   const profileCustomerType = useAppSelector((state) => selectCustomerProfile(state)?.customerType?.id);
   return useFilteredCustomerType() ?? profileCustomerType ?? CustomerTypes.REGULAR;

@@ -9,7 +9,7 @@ import {
 import { resetCreatedOrder } from '../commerce/store/orders/actions';
 import { useOpenWhenLoaded } from './useOpenWhenLoaded';
 
-/** Returns a function that clears the facility, the membership, the filters and the order after a purchase. */
+/** Returns a function that clears the selected facility and membership, the filters and the order. */
 export function useClearSignUp() {
   const dispatch = useAppDispatch();
   return useCallback(() => {
@@ -20,7 +20,8 @@ export function useClearSignUp() {
   }, [dispatch]);
 }
 
-/** Returns a function that clears the finished purchase and opens the Explore tab. */
+/** Returns a function that clears the purchase and opens the Explore tab, as soon as the member's initial data has
+ * loaded. */
 export function useLeaveSignUp() {
   const returnHome = useReturnHome();
   const clearSignUp = useClearSignUp();

@@ -38,7 +38,8 @@ export function useOpenWhenLoaded(open: () => void) {
   return {
     isOpening,
     openWhenLoaded: () => {
-      // The page may stay mounted, but must no longer delay a logout by the server.
+      // During a payment, the app delays a logout by the server, so that the member sees the result. Now that they have
+      // seen it, the logout can go ahead.
       stopTrackingPayments();
       // The first load starts by itself after every login.
       if (status === 'failed' && customerId) void dispatch(loadInitialData(customerId));

@@ -3,8 +3,8 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppSelector } from '@/foundation/store/hooks';
 
-/** Returns a function that opens the Explore tab. If the initial data of a new member couldn't be loaded, it opens the
- * login page instead, which tries again. */
+/** Returns a function that opens the Explore tab for guests and for members whose initial data has loaded. Otherwise it
+ * opens the login page, which tries again if that data couldn't be loaded. */
 export function useReturnToStart() {
   const { reset } = useAppNavigation();
   const returnHome = useReturnHome();

@@ -10,6 +10,6 @@ class AppsApi extends BaseApiService {
     extractList(this.get<BookingResource[]>(joinUrl(api3Url, path`/apps/${appId}/resources`), undefined, { noCache }));
 }
 
-/** Requests an installation's data. Has no base URL, because the installation may not be the current one, so each call
- * passes the API's URL. */
+/** Requests a club's data. Has no base URL, because this might not be the current club, so each call passes the API's
+ * URL. */
 export const AppsService = new AppsApi('');

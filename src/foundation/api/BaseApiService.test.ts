@@ -124,7 +124,7 @@ it('reports a general error if the server sends an HTML error page', async () =>
 const unusableResponse = { code: SOMETHING_WENT_WRONG, options: {} };
 const loaders = {
   change: () => extractDataFromResponse(lockers.returnLocker()),
-  /** A record that the server may not have, such as the card reader of a door. */
+  /** A record that the server might not have, such as the card reader of a door. */
   optionalRecord: () => extractDataFromResponse(lockers.getLockers()),
   record: () => extractRecord<object>(lockers.getLockers() as Promise<never>),
   list: () => extractList<object>(lockers.getLockers() as Promise<never>),

@@ -8,7 +8,7 @@ import { addQuery, joinUrl, type QueryParams } from './urls';
 export type RequestOptions = {
   headers?: Record<string, string>;
   responseType?: 'json' | 'blob';
-  /** Keeps caches between the app and the server from returning an old response. */
+  /** Prevents caches between the app and the server from returning an old response. */
   noCache?: boolean;
 };
 type RequestParts = [
@@ -22,8 +22,8 @@ type RequestParts = [
 const defaultHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 /** Removes null fields and list entries from a response, because null means the same as a missing value. Only
- * `settings` keep them: there, a facility's null overrides the installation's value. (`JSON.parse` with a reviver takes
- * four times as long.) */
+ * `settings` keep them: there, a facility's null overrides the club's value. (`JSON.parse` with a reviver takes four
+ * times as long.) */
 const dropNulls = (value: unknown) => {
   if (Array.isArray(value)) {
     for (let index = value.length - 1; index >= 0; index--) {
@@ -88,7 +88,8 @@ export const extractRecord = async <Data extends object>(
   return data;
 };
 
-/** Returns a list of records. An empty response counts as an empty list. Throws if it contains anything else. */
+/** Returns the list in a response, without entries that aren't records. An empty response counts as an empty list.
+ * Throws if the response contains anything but a list. */
 export const extractList = async <Item>(request: Promise<ApiResponse<Item[]>>) => {
   const response = await request;
   if (response.data && !Array.isArray(response.data)) throw createUnusableResponseError(response);
@@ -106,7 +107,7 @@ const isTokenRefused = (error: unknown) =>
   error.response?.status === 401 &&
   !(isRecord(error.response.data) && (error.response.data as { errorCode?: string }).errorCode);
 
-/** The base class of all services, and the only place that sends requests to the server. */
+/** The base class of all services. Sends all requests to the server, except those for images. */
 export class BaseApiService {
   protected authProvider?: BearerTokenAuthProvider;
 

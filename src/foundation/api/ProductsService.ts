@@ -17,7 +17,8 @@ import { withDefaults, withListDefaults } from './withDefaults';
 type OptionalId = number | null;
 
 class ProductsApi extends MemberApiService {
-  /** Sends the member's token if the query names a customer. Members may see other products and prices than guests. */
+  /** Sends the member's token if the query names a customer, because some products and prices differ between members
+   * and guests. */
   private getWithAuthIfCustomer<Data>(url: string, query: QueryParams, noCache = false) {
     const params = { ...query, customer: query.customer || undefined };
     return params.customer

@@ -6,5 +6,5 @@ class VyrZorvatApi extends BaseApiService {
   getAppUrl = (appCode: string) => extractList(this.get<AppUrlRestModel>('/apps', { appCode }));
 }
 
-/** The app directory: finds the API URL that belongs to an installation code. */
+/** The app directory: finds the API URL and the app id that belong to a club's code. */
 export const VyrZorvatService = new VyrZorvatApi(VYR_ZORVAT_URL);

@@ -16,7 +16,7 @@ const itemListNames = [
 const withItemDefaults = <Item extends OrderItem>(items: Item[] = []) =>
   items.map((item) => withDefaults<OrderItem>(item, { product: unnamedRecord, quantity: 1 }));
 
-/** Adds what the server may leave out of an order: empty lists, and amounts of zero. */
+/** Fills in what the server may leave out of an order, for example empty lists and amounts of zero. */
 export const withOrderDefaults = (order: Partial<Order> & Id): Order => {
   const listsByName = Object.fromEntries(itemListNames.map((name) => [name, withItemDefaults<OrderItem>(order[name])]));
   const prices = Object.values(listsByName).flatMap((items) => items.map(({ price }): Money | undefined => price));

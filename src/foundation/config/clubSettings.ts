@@ -1,6 +1,6 @@
 import type { PaymentAlternative } from './enums';
 
-/** The settings of an installation. Each of its facilities can override them. */
+/** The settings of a club. Each of its facilities can override them. */
 export type ClubSettings = {
   showGroupActivitiesMaxDaysAhead: number;
   internetHideOldGroupActivities: boolean;
@@ -25,8 +25,8 @@ export type ClubSettings = {
   hideInvalidValueCards: boolean;
   showInvoicesPage: boolean;
   showReceipts: boolean;
-  /** A second currency in which prices are shown, too. `exchangeRate` is what one unit of it costs in the
-   * installation's own currency: 7.5 for euros in Denmark. */
+  /** A second currency in which prices are shown, too. `exchangeRate` is what one unit of it costs in the club's own
+   * currency: 7.5 for euros in Denmark. */
   alternativeCurrencyType: { currencyCode: string; exchangeRate: number };
 
   enablePasswordPolicies: boolean;

@@ -14,7 +14,7 @@ export const MAX_SPLASH_DURATION_MS = 5000;
 export const INSTALLATION_CODE_LENGTH = 6;
 export const MIN_AGE = 0;
 export const MAX_AGE = 120;
-/** Members below this age need a guardian's consent, unless the installation's settings name another age. */
+/** Members below this age need a guardian's consent, unless the club's settings name another age. */
 export const DEFAULT_AGE = 16;
 export const MIN_DIGITS_OF_CLEARING_NUMBER = 4;
 export const MAX_DIGITS_OF_CLEARING_NUMBER = 5;

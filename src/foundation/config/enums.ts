@@ -29,7 +29,7 @@ export enum PaymentAlternative {
   PAY_OR_CONFIRM = 'PAY_OR_CONFIRM',
 }
 
-/** What the app does after the member has opened a link, which may contain an installation code. The actions that end
+/** What the app does after the member has opened a link, which can contain the code of a club. The actions that end
  * with `AFTER_APP_INIT` are for a link that started the app. */
 export enum PostDynamicLinkAction {
   NONE,

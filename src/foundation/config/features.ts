@@ -23,8 +23,8 @@ export enum Feature {
 
 const disabledFeatures: Feature[] = [Feature.SHOW_LOCAL_GLOBAL];
 
-/** `feature(x).enabled` is true if this version of the app includes the feature. An installation can still disable
- * it. */
+/** `feature(x).enabled` is true if this version of the app includes the feature. The settings of a club can still
+ * disable some features. */
 export const feature = (requestedFeature: Feature) => ({
   enabled: Feature[requestedFeature] !== undefined && !disabledFeatures.includes(requestedFeature),
 });

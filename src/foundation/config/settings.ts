@@ -4,14 +4,14 @@ import { defaultServerUrl } from '@/platform/defaultServerUrl';
 
 export const ConfigEnvTypes = { screenshot: 'screenshot', e2e: 'e2e', development: 'development' } as const;
 
-/** The URL of the installation's server. By default, that is the server of the web page, or the computer that emulates
- * the phone. */
+/** The URL of the club's server. By default, that is the server of the web page, or the computer that emulates the
+ * phone. */
 const clubServerUrl = process.env.EXPO_PUBLIC_CLUB_HOST || defaultServerUrl;
 
 export const ENV_TYPE = process.env.EXPO_PUBLIC_ENV_TYPE ?? '';
 export const APP_CODE = process.env.EXPO_PUBLIC_APP_CODE ?? '';
 
-/** True for an app that belongs to one installation. Otherwise the member enters an installation code. */
+/** True for an app that is built for a single club. Otherwise the member enters the code of their club. */
 export const INDIVIDUAL_APP = process.env.EXPO_PUBLIC_INDIVIDUAL_APP !== 'false';
 export const INDIVIDUAL_API3_URL = `${clubServerUrl}/vyronline/api/ver3`;
 export const INDIVIDUAL_APP_ID = Number(process.env.EXPO_PUBLIC_INDIVIDUAL_APP_ID || 20);

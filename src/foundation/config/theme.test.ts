@@ -19,7 +19,7 @@ it.each([
   { configured: 'only a light theme', dark: {}, light: blue, colors: ['#0000FF', '#0000FF'] },
   { configured: 'no theme', dark: {}, light: {}, colors: [defaultColor, defaultColor] },
 ])(
-  'uses the dark and the light primary colours $colors if the installation has configured $configured',
+  'uses the dark and the light primary colours $colors if the club has configured $configured',
   ({ dark, light, colors }) => {
     const themes = [getUpdatedDarkTheme, getUpdatedLightTheme].map((updateTheme) =>
       updateTheme(defaultDarkTheme, defaultLightTheme, dark, light),
@@ -44,7 +44,7 @@ it('derives all shades of the primary colour from the configured colour', () => 
 });
 
 it.each(['', 'orange-ish', '#12345', 'rgb(300, 0, 0)'])(
-  'keeps the default colours if the installation has configured the invalid colour "%s"',
+  'keeps the default colours if the club has configured the invalid colour "%s"',
   (primaryColor) => {
     expect(getUpdatedTheme(defaultDarkTheme, { primaryColor })).toEqual(defaultDarkTheme);
   },
@@ -54,7 +54,7 @@ it.each([
   { family: 'Roboto', font: 'Roboto-Bold' },
   { family: 'roboto', font: 'Oswald-Bold' },
   { family: 'Papyrus', font: 'Oswald-Bold' },
-])('uses the title font $font if the installation has configured the font family $family', ({ family, font }) => {
+])('uses the title font $font if the club has configured the font family $family', ({ family, font }) => {
   expect(getUpdatedTheme(defaultDarkTheme, { primaryFont: { family } })).toEqual({
     colors: defaultDarkTheme.colors,
     fonts: { ...defaultDarkTheme.fonts, primaryBold: font },

@@ -77,7 +77,7 @@ export const getSecondaryFontVariations = () =>
     light: 'Lato-Light',
   }) as const;
 
-/** Returns the font for each text style. An installation chooses only the primary one, for titles. */
+/** Returns the font for each text style. A club chooses only the primary one, for titles. */
 export const getFontVariations = (family?: string) => {
   const secondary = getSecondaryFontVariations();
   return {
@@ -107,8 +107,8 @@ const getPrimaryColors = (primaryColor: string) => ({
   600: setOpacity(primaryColor, 0.2),
 });
 
-/** Applies the primary colour and the font that an installation has configured. The default ones replace an invalid
- * colour and an unknown font. */
+/** Applies the primary colour and the font that a club has configured. The default ones replace an invalid colour and
+ * an unknown font. */
 export const getUpdatedTheme = ({ colors }: Theme, { primaryColor, primaryFont }: ThemeConfig): Theme => {
   const changes = primaryColor && isColor(primaryColor) ? getPrimaryColors(primaryColor) : {};
   return {
@@ -117,7 +117,7 @@ export const getUpdatedTheme = ({ colors }: Theme, { primaryColor, primaryFont }
   };
 };
 
-/** The appearances (dark, light) for which an installation has configured a theme. */
+/** The appearances (dark, light) for which a club has configured a theme. */
 export enum ThemeExistence {
   DARK_ONLY,
   LIGHT_ONLY,
@@ -132,7 +132,7 @@ export const resolveThemeExistence = (darkConfig: ThemeConfig, lightConfig: Them
   return isConfigured(lightConfig) ? ThemeExistence.LIGHT_ONLY : ThemeExistence.NONE;
 };
 
-/** Applies the installation's light configuration, or the dark one if it has only that. */
+/** Applies the club's light configuration, or the dark one if the club has only that. */
 export const getUpdatedLightTheme = (
   darkTheme: Theme,
   lightTheme: Theme,
@@ -143,7 +143,7 @@ export const getUpdatedLightTheme = (
     ? getUpdatedTheme(darkTheme, darkConfig)
     : getUpdatedTheme(lightTheme, lightConfig);
 
-/** Applies the installation's dark configuration, or the light one if it has only that. */
+/** Applies the club's dark configuration, or the light one if the club has only that. */
 export const getUpdatedDarkTheme = (
   darkTheme: Theme,
   lightTheme: Theme,

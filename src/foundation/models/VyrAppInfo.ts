@@ -10,14 +10,14 @@ const emptyTexts = { appSlogan: null, loginGreeting: null, usernamePlaceholder: 
 const keepRecords = <Entry>(entries: Entry[] | undefined): Entry[] =>
   Array.isArray(entries) ? entries.filter(isRecord) : [];
 
-/** Builds an installation's `AppData` from responses of the app directory and the installation, or from the data stored
- * on the phone. The methods that begin with `use` are not hooks. */
+/** Builds a club's `AppData` from the responses of the app directory and the club's server, or from the data stored on
+ * the phone. The methods that begin with `use` are not hooks. */
 export class VyrAppInfo {
   private api3Url: string | null = null;
   private appId: number | null = null;
   private info: Omit<AppData, 'api3Url' | 'appId'> = this.completeInfo({});
 
-  /** The app directory returns the URL of the installation's server, so the API's path is added. */
+  /** The app directory returns the URL of the club's server, so the API's path is added. */
   useAppUrlRestModelToPopulateValues(response: AppUrlRestModel | null) {
     const [first] = response ?? [];
     this.api3Url = first?.api3Url ? joinUrl(first.api3Url, 'api/ver3') : null;

@@ -8,7 +8,7 @@ export class VyrValueCard extends IdentifiedModel<CustomerValueCard> {
   getNumber = () => this.record.number || '';
 
   getUnitsLeft = () => this.record.unitsLeft || 0;
-  /** True if the card has a balance to show: 0 units count, a negative number doesn't. */
+  /** Despite its name, also true if there are 0 units left. False for a negative or missing number. */
   isUnitsLeftNotEmpty = () => (this.record.unitsLeft ?? -1) >= 0;
   allowNegativeUnits = () => this.record.allowNegativeUnits || false;
   isUnlimited = () => this.isUnitType() && this.allowNegativeUnits();

@@ -1,7 +1,7 @@
 // The records that the app exchanges with the server. Any field of a response may be missing, even if its type says
 // otherwise. Fields that are null have been removed from responses.
 
-/** A point in time, as ISO text in UTC with milliseconds. */
+/** A point in time as ISO text, usually in UTC with milliseconds. */
 export type Instant = string;
 /** A date such as `2025-03-05`. */
 export type Day = string;
@@ -25,12 +25,12 @@ export type ImageAsset = {
 };
 
 export type Tokens = { username: string; access_token: string; refresh_token: string; expires_in?: number };
-/** The colour and font that an installation has chosen for the dark or the light appearance. */
+/** The colour and font that a club has chosen for the dark or the light appearance. */
 export type ThemeConfig = { primaryColor?: string; primaryFont?: { family?: string } };
 export type SystemSetting = { key: string; value: unknown };
 export type Currency = { code: string; displayText: string; displayPosition: 'BEFORE' | 'AFTER' };
 export type AppTexts = { appSlogan: string | null; loginGreeting: string | null; usernamePlaceholder: string | null };
-/** The app directory's response to an installation code. Empty if the code is unknown. */
+/** The app directory's response to the code of a club. Empty if the code is unknown. */
 export type AppUrlRestModel = { api3Url: string; appId: number }[];
 export type AppInfoRestModel = {
   appName: string;
@@ -48,7 +48,7 @@ export type BusinessUnit = Named & {
   address: { street: string; postalCode: string; city: string };
   location: CountryCode;
   company: Named;
-  /** Overrides the installation's settings, even with `false` or null. */
+  /** Overrides the club's settings, even with `false` or null. */
   settings: Record<string, unknown>;
   /** The article that a member buys to pay the no-show fee. */
   releaseSuspensionProduct?: Id;

@@ -30,7 +30,7 @@ export const TabItem = memo(function TabItem({ name, icon, label, isFocused, bad
       onPress={() => onPress(name)}
       style={styles.cell}
     >
-      {/* Without `pointerEvents`, a browser would lose a press during which the profile image replaces the icon. */}
+      {/* Without `pointerEvents`, browsers would lose a press if the profile image replaced the icon during it. */}
       <View pointerEvents="none" testID={name} style={[styles.circle, isFocused && styles.focused]}>
         {profileImageUrl ? (
           <MImage source={profileImageUrl} imageWidth={30} imageHeight={30} borderRadius={15} fallback={iconElement} />

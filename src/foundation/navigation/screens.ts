@@ -7,7 +7,7 @@ export type RootRoute =
   'Loading' | 'InstallationSelection' | (typeof loginRoutes)[number] | (typeof homeRoutes)[number];
 
 /** The screen of each route. The screens of the tabs are in `tabScreens.ts`. All code is loaded on demand, except for
- * the two screens that the app may show first. */
+ * the loading page and the login page. */
 export const screens: Record<RootRoute, ScreenComponent> = {
   AccountInfo: lazyScreen(
     async () => (await import('@/features/accounts/screens/AccountInfo/AccountInfo')).AccountInfo,

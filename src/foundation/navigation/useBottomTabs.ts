@@ -41,14 +41,13 @@ export const useBottomTabs = () => {
     [dispatch, facilities, customerId],
   );
 
-  // Registers this phone whenever the list of the member's devices has loaded, because only the list shows whether that
-  // is necessary.
+  // Registers this phone if necessary. Waits for the list of the member's devices, which shows whether it is.
   useEffect(() => {
     if (isDevicesFetchedSuccess)
       addDevice().catch((error: unknown) => logProblem('This phone was not registered:', error));
   }, [isDevicesFetchedSuccess, addDevice]);
 
-  // A cart that has ended may have been paid, so its bookings are loaded.
+  // A cart that is no longer open might have been paid, so its bookings are loaded.
   const previousCartId = useRef(cartId);
   useEffect(() => {
     if (customerId && previousCartId.current && !cartId) {

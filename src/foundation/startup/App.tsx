@@ -18,7 +18,7 @@ import { RootContent } from './RootContent';
 import { restoreStore } from './restoreStore';
 import { ToastProvider } from './toasts/ToastProvider';
 
-/** The light and the dark theme share these colours. Only `dark` differs, which decides how the system bars look. */
+/** The navigation library's light and dark themes share these colours. */
 const themeColors = {
   primary: '#293845',
   background: '#0A0E11',

@@ -41,7 +41,7 @@ const genericAppCases: Case[] = [
 ];
 
 it.each([...sharedCases, ...individualAppCases])(
-  'app for one installation shows $screen to a $user (installation: $installation, login: $login, data: $data)',
+  'app for one club shows $screen to a $user (club data: $installation, login: $login, initial data: $data)',
   ({ screen, user, installation, login, data }) => {
     const isGuest = user === 'guest';
     expect(Screens[getCurrentScreenForIndividualApp(App[installation], Token[login], data, isGuest)]).toBe(screen);
@@ -49,14 +49,14 @@ it.each([...sharedCases, ...individualAppCases])(
 );
 
 it.each([...sharedCases, ...genericAppCases])(
-  'generic app shows $screen to a $user (installation: $installation, login: $login, data: $data)',
+  'generic app shows $screen to a $user (club data: $installation, login: $login, initial data: $data)',
   ({ screen, user, installation, login, data }) => {
     const isGuest = user === 'guest';
     expect(Screens[getCurrentScreen(App[installation], Token[login], data, false, isGuest)]).toBe(screen);
   },
 );
 
-it('shows the logo of an installation that has just been loaded, but not of a stored one', () => {
+it("shows a club's logo after loading the club's data from the server, but not after finding it on the phone", () => {
   expect(getCurrentScreen(App.GOT_FROM_REQUEST, Token.NOT_SEARCHED, null, true, false)).toBe(Screens.LOGO_SPLASH);
   expect(getCurrentScreen(App.FOUND, Token.NOT_FOUND, null, true, false)).toBe(Screens.LOGIN);
 });

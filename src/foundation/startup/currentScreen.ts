@@ -14,8 +14,8 @@ type InitialDataStatus = AppState['loadedInitialDataStatus'];
 /** True until the search on the phone has ended. In both enums, 0 is NOT_SEARCHED and 1 is SEARCHING. */
 const isSearchPending = (status: AppDataStatus | TokenStatus) => status <= 1;
 
-/** True while the startup looks for a stored login or loads the member's initial data with it. It does so only if it
- * has found a stored installation. */
+/** True while the startup looks for a stored login, or loads the member's initial data with it. Both happen only if the
+ * club's data was found on the phone, too. */
 const isLoginPending = (app: AppDataStatus, token: TokenStatus, initialData: InitialDataStatus) => {
   if (app !== AppDataStatus.FOUND) return false;
   if (isSearchPending(token)) return true;
@@ -37,8 +37,8 @@ const chooseLoginOrHome = (
   return Screens.LOGIN;
 };
 
-/** Returns the current screen of the generic app, whose users first enter an installation code. `showLogo` is true
- * until the logo of a new installation has been shown long enough. */
+/** Returns the current screen of the generic app, whose users first enter the code of their club. `showLogo` is true
+ * until the logo of a newly loaded club has been shown long enough. */
 export const getCurrentScreen = (
   app: AppDataStatus,
   token: TokenStatus,
@@ -54,8 +54,8 @@ export const getCurrentScreen = (
 
 const statusesWithoutAppData = [AppDataStatus.NOT_FOUND, AppDataStatus.REQUESTING, AppDataStatus.REQUEST_FAILED];
 
-/** Returns the current screen of an app that is built for a single installation. It shows the loading page until the
- * installation's data and any stored login have loaded. */
+/** Returns the current screen of an app that is built for a single club. It shows the loading page until the club's
+ * data and any stored login have loaded. */
 export const getCurrentScreenForIndividualApp = (
   app: AppDataStatus,
   token: TokenStatus,

@@ -28,7 +28,7 @@ const runAfter = (delay: number, callback: () => void) => {
   return () => clearTimeout(timer);
 };
 
-/** Runs the steps of the startup. Each effect waits until an earlier step has changed the store. */
+/** Runs the steps of the startup. Most effects wait until an earlier step has changed the store. */
 export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguageReady: boolean) => {
   const dispatch = useAppDispatch();
   const { appDataStatus, api3Url, appId, appName, loadedInitialDataStatus } = useSliceFields(
@@ -49,7 +49,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
 
   useEffect(() => {
     if (!canReadInstallation) return;
-    // The code of the installation must be in the store before the installation itself.
+    // Loads the club's code first. If the club's data isn't stored, a page opens that fills in this code.
     void dispatch(loadProviderCode()).then(() => dispatch(retrieveAppInfoFromAsyncStore()));
   }, [dispatch, canReadInstallation]);
 
@@ -60,7 +60,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
   }, [dispatch, isNotFound]);
 
   useEffect(() => {
-    // Runs again for every installation, because a change of installation resets the store.
+    // Runs again for every club, because a change to another club resets the store.
     if (appId) void dispatch(set24HourFormatStatus());
   }, [dispatch, appId]);
 
@@ -70,6 +70,7 @@ export const useAppInitialization = (canContinueWithAppInit: boolean, isLanguage
 
   useEffect(() => {
     if (!isFound || !api3Url || !appId) return undefined;
+    // `true` means that pages don't show the refresh.
     return runAfter(REFRESH_APP_INFO_DELAY_MS, () => void dispatch(refreshAppInfo(api3Url, appId, true)));
   }, [dispatch, isFound, api3Url, appId]);
 

@@ -9,7 +9,7 @@ import { getCurrentScreen, getCurrentScreenForIndividualApp, Screens } from './c
 /** The time that the first screen gets to render before the splash screen disappears. */
 const FIRST_RENDER_MS = 100;
 
-/** Returns true until the logo of a newly loaded installation has been shown long enough. */
+/** Returns true until the logo of a newly loaded club has been shown long enough. */
 export const useLogoSplashHandler = () => {
   const status = useAppSelector((state) => state.app.appDataStatus);
   const [showLogo, setShowLogo] = useState(true);

@@ -25,9 +25,9 @@ const dialogsAfterStartup: Partial<Record<Post, InstallationChangeModal>> = {
   [Post.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT]: InstallationChangeModal.WRONG_PROVIDER_CODE,
 };
 
-/** Handles the link that started the app, and links that are opened while it runs. An app for a single installation
- * ignores links. `canContinueWithAppInit` is false until the first link has been handled, because the link may change
- * the stored installation, which the startup reads next. */
+/** Handles the link that started the app, and links that are opened while it runs. An app for a single club ignores
+ * links. `canContinueWithAppInit` is false until the first link has been handled, because the link can change the
+ * stored club, which the startup reads next. */
 export const useDynamicLinkHandler = (isLanguageReady: boolean) => {
   const dispatch = useAppDispatch();
   const dynamicLinkAction = useAppSelector((state) => state.app.dynamicLinkAction);
@@ -40,6 +40,7 @@ export const useDynamicLinkHandler = (isLanguageReady: boolean) => {
   }, [dispatch, isLanguageReady]);
   useEffect(() => {
     if (!isLanguageReady || INDIVIDUAL_APP) return undefined;
+    // `true` means that the app was already running when the link was opened.
     return onLink((link) => void dispatch(handleDynamicLink(link, true)));
   }, [dispatch, isLanguageReady]);
 
@@ -71,7 +72,7 @@ export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, i
     const handleChangeInstallation = () => {
       close();
       const { alreadySelectedInstallationAppData: current, newInstallationAppData: next, providerCode } = action ?? {};
-      // All three are set if the link names another installation than the current one.
+      // All three are set if the link is for another club than the current one.
       if (current?.appName && next?.appName && providerCode) void dispatch(changeProvider(next, providerCode));
     };
     return {

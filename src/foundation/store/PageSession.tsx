@@ -4,7 +4,7 @@ import { PageDispatchContext } from './hooks';
 import { createPageDispatch } from './operation';
 import type { RootState } from './types';
 
-/** Stops a page from dispatching anything once its member has logged out or the installation has changed. */
+/** Stops a page from dispatching anything once the member has logged out or changed to another club. */
 export function PageSession({ children }: { children: ReactNode }) {
   const store = useStore<RootState>();
   const [dispatch] = useState(() => createPageDispatch(store));

@@ -10,7 +10,7 @@ const card: PaymentMethod[] = [{ id: 2, type: 'CARD_CREDIT' }];
 
 it.each([
   { change: 'a logout', reset: LOGOUT },
-  { change: 'a change of installation', reset: CHANGE_PROVIDER },
+  { change: 'a change to another club', reset: CHANGE_PROVIDER },
 ])('ignores responses to requests made before $change', async ({ reset }) => {
   const store = createReduxStore();
   const pendingLoads = [
@@ -27,7 +27,7 @@ it.each([
   expect(store.getState()).toMatchObject({ auth: { customerId: 42 }, businessUnits: { paymentMethods: card } });
 });
 
-it('stops whatever a page is waiting for once the member has logged out', async () => {
+it("ignores a page's actions after a logout, and never settles the promises that the page is waiting for", async () => {
   const store = createReduxStore();
   const dispatch = createPageDispatch(store);
   const onSettled = jest.fn();

@@ -2,22 +2,22 @@ import { type Action, type ActionReducerMapBuilder, createAction } from '@reduxj
 import { type ErrorMessage, type ErrorOptions, type FieldError, getErrorMessage } from '../util/errors';
 import type { AppDispatch, AppThunk, RootState } from './types';
 
-/** Returns a function that says whether the member and the installation have stayed the same since this call. */
+/** Returns a function that says whether the member and the club have stayed the same since this call. */
 export const createSessionCheck = (getState: () => RootState) => {
   const { session } = getState();
   return () => getState().session === session;
 };
 
-/** Returns a function that throws once the member or the installation has changed. Call it before each further request
- * of an operation, because another member may have logged in by then. */
+/** Returns a function that throws once the member or the club has changed. Call it before each further request of an
+ * operation, because another member might have logged in by then. */
 export const createSessionGuard = (getState: () => RootState) => {
   const isSameSession = createSessionCheck(getState);
   return () => {
-    if (!isSameSession()) throw new Error('The member or the installation has changed');
+    if (!isSameSession()) throw new Error('The member or the club has changed');
   };
 };
 
-/** Returns a `dispatch` for plain actions that does nothing once the member or the installation has changed. */
+/** Returns a `dispatch` for plain actions that does nothing once the member or the club has changed. */
 export const createSessionDispatch = (dispatch: AppDispatch, getState: () => RootState) => {
   const isSameSession = createSessionCheck(getState);
   return <SentAction extends Action>(action: SentAction) => {
@@ -25,8 +25,8 @@ export const createSessionDispatch = (dispatch: AppDispatch, getState: () => Roo
   };
 };
 
-/** Returns the `dispatch` for a page. It does nothing once the member or the installation has changed. From then on,
- * the promises that it has returned never settle, so the page's code stops at its current `await`. */
+/** Returns the `dispatch` for a page. It does nothing once the member or the club has changed. From then on, the
+ * promises that it has returned never settle, so the page's code stops at its current `await`. */
 export const createPageDispatch = ({ dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState }) => {
   const isSameSession = createSessionCheck(getState);
   const neverResolve = () => new Promise<never>(() => {});

@@ -4,7 +4,7 @@ import { logProblem } from '../util/log';
 import type { RootState } from './rootReducer';
 
 const STORE_KEY = 'vyr-app';
-/** The only part of the store that survives a restart of the app. */
+/** The class filters that survive a restart of the app. */
 const persistedFilters = ['groupClassFilter', 'groupFacilityFilter', 'groupInstructorFilter'] as const;
 type Filters = Pick<RootState['groupActivities'], (typeof persistedFilters)[number]>;
 

@@ -20,7 +20,7 @@ const busy: RootState = {
   groupActivities: { ...initialState.groupActivities, groupClassFilter: ['Yoga'] },
 };
 
-it('clears the member but keeps the installation after a logout', () => {
+it("clears the member's data but keeps the club's after a logout", () => {
   expect(rootReducer(busy, LOGOUT())).toEqual({
     ...initialState,
     app: { ...busy.app, loadedInitialDataStatus: null },
@@ -30,7 +30,7 @@ it('clears the member but keeps the installation after a logout', () => {
   });
 });
 
-it('keeps nothing but the language when the installation changes', () => {
+it('keeps nothing but the language when the member changes to another club', () => {
   expect(rootReducer(busy, CHANGE_PROVIDER())).toEqual({
     ...initialState,
     app: { ...initialState.app, currentLanguage: 'sv-SE' },

@@ -29,7 +29,8 @@ import { webCategoriesInitialState, webCategoriesReducer } from './webCategories
 
 /** All slices of the store. Add a new one here and in `initialState`. */
 const sliceReducer = combineReducers({
-  /** A new object for each member and installation. Operations ignore responses that arrive after it has changed. */
+  /** A new object after each logout and each change to another club. Operations ignore responses that arrive after it
+   * has changed. */
   session: (session: object = {}) => session,
   app: appReducer,
   auth: authReducer,
@@ -76,7 +77,7 @@ export const initialState: RootState = {
   events: eventsInitialState,
 };
 
-/** Clears everything about the member, and keeps what belongs to the installation. */
+/** Clears the member's data. Keeps the club's data, the preferences on this phone, and the visible toasts. */
 const afterLogout = ({ app, businessUnits, webCategories, toasts }: RootState): RootState => ({
   ...initialState,
   session: {},

@@ -8,7 +8,8 @@ const useTheme = () => useAppSelector((state) => state.app.darkTheme);
 export const useThemeColors = () => useTheme().colors;
 export const useThemeFonts = () => useTheme().fonts;
 
-/** Returns a hook that returns the style sheet for the current theme. All components share one sheet per theme. */
+/** Returns a hook that returns the style sheet for the current theme. The sheet is created once per theme, not once per
+ * component instance. */
 export const makeStyles = <Styles extends StyleSheet.NamedStyles<Styles>>(
   build: (colors: ThemeColors, fonts: ThemeFonts) => Styles,
 ) => {

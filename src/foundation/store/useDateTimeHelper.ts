@@ -4,7 +4,7 @@ import { useCurrentLanguage, useTranslation } from '../util/translator';
 import { useAppSelector } from './hooks';
 import { useSetting } from './useSetting';
 
-/** Returns the functions of `createDateFormats` for the phone's language and clock and the installation's settings. */
+/** Returns the functions of `createDateFormats` for the phone's language and clock and the club's settings. */
 export function useDateTimeHelper() {
   const { t } = useTranslation();
   const language = useCurrentLanguage();

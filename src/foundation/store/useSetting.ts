@@ -8,7 +8,7 @@ type SettingsState = {
 };
 
 /** Returns the value of a setting: the facility's own value if it has one (even `false` or `null`), otherwise the
- * installation's. Returns undefined if neither has one. */
+ * club's. Returns undefined if neither has one. */
 export const getSetting = <Key extends keyof ClubSettings>(
   { app, businessUnits }: SettingsState,
   key: Key,

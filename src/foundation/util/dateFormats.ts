@@ -25,7 +25,8 @@ export const getFormattedStartTime = (
   return time ? [time.hour, time.minute].map((part) => String(part).padStart(2, '0')).join(':') : fallback;
 };
 
-/** Creates the functions that format dates for a language and a 12- or 24-hour clock. A missing date becomes "-". */
+/** Creates the functions that format dates for a language and a 12- or 24-hour clock. A missing date becomes "-",
+ * unless the call passes another text. */
 export const createDateFormats = ({
   language,
   is24HourFormatEnabled,
@@ -39,9 +40,11 @@ export const createDateFormats = ({
     (date?: OptionalDate, fallback = missingDateText) =>
       date ? formatDate(date, pattern) : fallback;
 
+  /** Returns the first `length` letters of the weekday's name. The default is one letter. */
   const getWeekDayText = (date?: OptionalDate, length?: number) =>
     date ? formatDate(date, 'dddd').slice(0, length || 1) : missingDateText;
 
+  /** Returns a date such as "05 January". `length` shortens the month's name: 3 makes it "Jan", 0 leaves it whole. */
   const getDateWithMonth = (date?: OptionalDate, length?: number, hasComma = false) =>
     date
       ? `${formatDate(date, 'DD')}${hasComma ? ', ' : ' '}${formatDate(date, 'MMMM').slice(0, length || undefined)}`
@@ -58,6 +61,7 @@ export const createDateFormats = ({
     getLocaleDateWithDay: createFormatter('dddd, Do MMM YYYY'),
     getLocaleTime: (date?: OptionalDate, fallback = missingDateText) =>
       date ? dayjs(date).format(is24HourFormatEnabled ? 'HH:mm' : 'hh:mm A') : fallback,
+    /** Without a date, returns the current time. */
     getIsoDate: (date?: OptionalDate) => dayjs(date ?? undefined).toISOString(),
 
     /** Returns the format in which the member should type a date, for example "MM/DD/YYYY". */
@@ -89,8 +93,8 @@ export const createDateFormats = ({
       return `${formattedDays.join(' - ')}, ${dayjs(lastDay).year()}`;
     },
 
-    /** Returns the time from which classes are listed: now if the installation hides earlier classes, otherwise the
-     * start of today. */
+    /** Returns the time from which classes are listed: now if the club hides earlier classes, otherwise the start of
+     * today. */
     getStartDateForGroupActivities: () => (hidesOldGroupActivities ? getToday() : getStartOfDay(0)),
   };
 };

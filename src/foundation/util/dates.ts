@@ -13,7 +13,7 @@ export const getToday = () => dayjs().toISOString();
 
 export const getCurrentYear = () => dayjs().year();
 
-/** Returns the year of a date, such as the day on which a member joined. */
+/** Despite its name, returns the year of any date. Without a date, returns the current year. */
 export const getEarlyYear = (date?: DateInput) => dayjs(date).year();
 
 export const getStartOfDay = (daysAhead: number, from?: DateInput) =>

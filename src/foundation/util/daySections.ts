@@ -7,8 +7,8 @@ const toMilliseconds = (start: string | number | null | undefined) => {
   return start ? Date.parse(start) : Date.now();
 };
 
-/** Groups entries by the day on which they start, in the phone's time zone. Days are listed as they first occur.
- * Entries without a start count as today. */
+/** Groups entries by the day on which they start, in the phone's time zone. The days keep the order in which they first
+ * occur. Entries without a start count as today. */
 export function groupByDay<Entry>(entries: Entry[], getStart: (entry: Entry) => string | number | null | undefined) {
   const days = new Map<number, DaySection<Entry>>();
   let [dayStart, nextDayStart] = [Number.NaN, Number.NaN];

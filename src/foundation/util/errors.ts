@@ -141,7 +141,7 @@ export const setFieldErrors = (error: unknown, setFieldError: SetFieldError, t: 
 };
 
 /** Returns the text to show next to a field after invalid input: the field's own error, or a general text if the server
- * reported none for it. Returns null if `code` is another error. */
+ * reported none for it. Returns null if `code` isn't `INVALID_INPUT`. */
 export const getFieldErrorMessageOrInputErrorMessage = (
   fieldName: string,
   code: string | null | undefined,
@@ -153,8 +153,7 @@ export const getFieldErrorMessageOrInputErrorMessage = (
   return getFieldErrorMessage(fieldName, fieldErrors, t, overrideTexts) || getMainErrorMessage(INVALID_INPUT, {}, t);
 };
 
-/** Returns the text to show next to a field: the field's own error if the server reported invalid input, otherwise the
- * general error. */
+/** Like `getFieldErrorMessageOrInputErrorMessage`, but returns the text of any other error code instead of null. */
 export const getFieldErrorMessageOrGenericErrorMessage = (
   fieldName: string,
   code: string | null | undefined,

@@ -26,7 +26,7 @@ it.each([
   },
 );
 
-it("writes the currency code when the installation's own currency has no text", () => {
+it("writes the currency code when the club's own currency has no text", () => {
   const currency = createAppCurrency('SEK', null, 'BEFORE');
   expect(createCurrencyFormatter(currency).getFormattedPrice({ amount: 123, currency: 'SEK' })).toBe('1.23 SEK');
 });

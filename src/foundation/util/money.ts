@@ -4,7 +4,7 @@ import type { Currency, Money } from '../models/records';
 
 type Price = Partial<Money> | null;
 
-/** Converts an amount in hundredths, such as cents, to whole units with two decimals. */
+/** Converts an amount in hundredths, such as cents, to the main unit, such as euros, rounded to two decimals. */
 export const getPrice = (money?: Price) => Math.round(((money?.amount ?? 0) / 100 + Number.EPSILON) * 100) / 100;
 
 /** Returns the price of a class. The product's price is the same everywhere, but a class abroad has its own price in
@@ -12,8 +12,8 @@ export const getPrice = (money?: Price) => Math.round(((money?.amount ?? 0) / 10
 export const getLocalPrice = (activityPrice?: Money, productPrice?: Money) =>
   activityPrice && activityPrice.currency !== productPrice?.currency ? activityPrice : productPrice;
 
-/** Creates the functions that return what to write before and after an amount. An installation chooses the text and the
- * position for its own currency. Other currencies are written as a code after the amount. */
+/** Creates the functions that return what to write before and after an amount. A club chooses the text and the position
+ * for its own currency. Other currencies are written as a code after the amount. */
 export const createAppCurrency = (
   code: string | null,
   displayText: string | null,
@@ -26,7 +26,7 @@ export const createAppCurrency = (
     /** Call this only if there is no prefix: it returns at least the currency's code. */
     getSuffixCurrencyCode: (currencyCode?: string) =>
       (position === 'AFTER' && getDisplayText(currencyCode)) || currencyCode,
-    /** Despite the name, returns the text of the installation's own currency, such as "kr". */
+    /** Despite the name, returns the text of the club's own currency, such as "kr". */
     getDefaultCurrencyCode: () => (code && displayText) || undefined,
     getDefaultCurrencyDisplayPosition: () => (code ? position : null),
   };

@@ -1,7 +1,7 @@
 import * as push from '@/platform/push';
 import { deleteFcmToken, getFcmToken, isURL } from './push';
 
-it('returns the new push token while the old one is being deleted', async () => {
+it('waits until the old push token has been deleted, and then returns the new one', async () => {
   let token = 'old';
   jest.spyOn(push, 'getPushToken').mockImplementation(async () => token);
   jest.spyOn(push, 'deletePushToken').mockImplementation(async () => {
@@ -23,7 +23,7 @@ it.each([
   { outcome: 'rejects', text: 'club.example?next=/home' },
   { outcome: 'rejects', text: '-a.club.example' },
   { outcome: 'rejects', text: 'javascript:alert(1)' },
-])('$outcome "$text" as a web URL', ({ outcome, text }) => {
+])('isURL $outcome "$text"', ({ outcome, text }) => {
   expect(isURL(text)).toBe(outcome === 'accepts');
 });
 

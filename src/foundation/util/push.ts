@@ -20,15 +20,14 @@ export const deleteFcmToken = () => {
 export const getNotificationPermissionStatus = getNotificationPermission;
 export const hasNotificationPermission = async () => (await getNotificationPermission()) === 'granted';
 
-// Not even a hostile text can make the match slow, because each repeated part ends at a character that it can't
-// contain.
+// No text can make the match slow, because there is only one way to split a text into the repeated parts.
 const scheme = 'https?:\\/\\/';
 const domainLabel = '[a-z\\d]+(?:-+[a-z\\d]+)*';
 const host = `(?:(?:${domainLabel}\\.)+[a-z]{2,}|\\d{1,3}(?:\\.\\d{1,3}){3})`;
 const portPathQueryAndHash = '(?::\\d+)?(?:\\/[-a-z\\d%_.~+]*)*(?:\\?[;&a-z\\d%_.~+=-]*)?(?:#[-a-z\\d_]*)?';
 const urlPattern = new RegExp(`^(?:${scheme})?${host}${portPathQueryAndHash}$`, 'i');
 
-/** Returns whether a text is a web URL. "https://" may be missing. */
+/** Returns whether a text is a web URL, with or without "https://". */
 export const isURL = (text: string) => urlPattern.test(text);
 
 /** Opens the link of a notification, if there is one. */

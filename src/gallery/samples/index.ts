@@ -1,6 +1,7 @@
 import type { Samples } from '../types';
 
-/** The sample files, one for each folder of the UI kit and each feature. They are loaded only when they are shown. */
+/** The sample files: one for each feature, and one for each folder of the UI kit that contains components. A file is
+ * only loaded when its samples are shown. */
 export const sampleFiles: Record<string, () => Promise<{ samples: Samples }>> = {
   accounts: () => import('./accounts'),
   agreements: () => import('./agreements'),

@@ -264,5 +264,5 @@ export type CountryEntry = {
 
 const { compare } = new Intl.Collator();
 
-// Some countries share a calling code. Searches return the first match, so the order decides which country they find.
+// Some countries share a calling code. A lookup by calling code finds the first of them, so the order matters.
 export const countries: readonly CountryEntry[] = [...rows].sort((a, b) => compare(a.region, b.region));

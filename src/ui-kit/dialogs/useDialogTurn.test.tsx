@@ -41,7 +41,7 @@ it.each([
   expect(isOpen('added')).toBe(true);
 });
 
-it('opens a second dialog at once if the first dialog stays open', () => {
+it('does not delay a second dialog if the first one stays open', () => {
   render(createDialogs(true, false));
   screen.rerender(createDialogs(true, true));
   expect([isOpen('choose'), isOpen('added')]).toEqual([true, true]);

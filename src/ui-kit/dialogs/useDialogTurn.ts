@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { dialogsTakeTurns } from '@/platform/dialogTurns';
 import { createEventEmitter } from '@/platform/eventEmitter';
 
-/** How long a closing dialog can keep others from opening. Not every phone reports when a dialog has closed. */
+/** How long a closing dialog can keep others from opening if its `onDismiss` is never called. */
 const MAX_CLOSING_MS = 1000;
 
 const openDialogs = new Set<object>();
@@ -17,7 +17,7 @@ const useCountOpenDialog = (dialog: object, isOpen: boolean) => {
   }, [isOpen, dialog]);
 };
 
-/** The dialogs that are still closing. Each has a timer that removes it if its `onDismiss` is never called. */
+/** The dialogs that are still closing, each with a timer that removes it after `MAX_CLOSING_MS` at the latest. */
 const closingDialogs = new Map<object, ReturnType<typeof setTimeout>>();
 const allClosed = createEventEmitter<void>();
 

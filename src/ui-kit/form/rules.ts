@@ -10,7 +10,7 @@ export const createRule =
   (value, values) =>
     isValid(value, values) ? null : code;
 
-/** Returns false for a text that is missing, empty or only consists of spaces. */
+/** Returns false if the text is missing or empty, or consists only of spaces. */
 export const isFilled = (text: string | null | undefined) => Boolean(text?.trim());
 
 const emailPattern = /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{1,4}$/i;

@@ -19,7 +19,7 @@ type Options<Values> = {
 };
 
 /** The type of errors that come from outside the form, mostly from the server. The rules can't tell whether such an
- * error is still true, so it stays until the member changes the field. */
+ * error is still true, so it stays until the member changes the field or submits the form again. */
 const EXTERNAL_ERROR = 'fromOutside';
 
 const findError = <Values, Field extends FieldName<Values>>(field: Field, values: Values, rules: Rules<Values>) => {
@@ -96,8 +96,8 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
   return {
     values,
     getError,
-    /** Returns the props for a labelled field of the kit, except for the change handler. Create that one with
-     * `createChangeHandler`, because the name of its prop depends on the field. */
+    /** Returns the props for a labelled field of the kit, except for the change handler. Create the handler with
+     * `createChangeHandler`, because some fields take it as `onChangeText`, and others as `onChangeT`. */
     field: <Field extends FieldName<Values>>(field: Field) => {
       const error = getError(field);
       return {

@@ -10,7 +10,7 @@ it.each([
   { situation: 'the password expired yesterday', changedAt: '2026-07-13', policies: true, days: null },
   { situation: 'the club has no password policy', changedAt: '2026-07-16', policies: false, days: null },
   { situation: 'the date of the last change is unknown', changedAt: undefined, policies: true, days: null },
-])('returns $days days for the reminder when $situation', ({ changedAt, policies, days }) => {
+])('getPasswordReminderDays returns $days when $situation', ({ changedAt, policies, days }) => {
   const policy = { enablePasswordPolicies: policies, customerPasswordLifetimeValue: 90 };
   expect(getPasswordReminderDays(changedAt, policy)).toBe(days);
 });

@@ -2,7 +2,7 @@ import type { ReceiptData } from '@/foundation/models/records';
 
 type PartialRecord<Value> = { [Key in keyof Value]?: PartialRecord<Value[Key]> | null };
 
-/** Formats the seller on a receipt in up to three lines: the company, the street and city, and the country. Returns "-"
+/** Formats the seller on a receipt in up to three lines: the company's name, its address, and the country. Returns "-"
  * if the receipt has no company or no address. */
 export const getSeller = (sellerDetails?: PartialRecord<ReceiptData['sellerDetails']> | null) => {
   const { company, address } = sellerDetails ?? {};

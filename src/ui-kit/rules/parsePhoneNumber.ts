@@ -15,9 +15,9 @@ const findCountryOfNumber = (digits: string) =>
     .filter((country) => getCallingCodeDigits(country) && digits.startsWith(getCallingCodeDigits(country)))
     .sort((a, b) => getCallingCodeDigits(b).length - getCallingCodeDigits(a).length)[0];
 
-/** Removes the calling code from a typed or pasted phone number, because the code has its own field. If it is another
- * country's code, that `country` is returned, too. If the code can't be used, the number keeps its "+" and is
- * invalid. */
+/** Removes the calling code from a typed or pasted phone number, because the code has its own field. For the code of
+ * another country, also returns that `country`. If the code is unknown, or if `isCountryLocked` rules out another
+ * country, the number is returned with its code and a "+", which makes it invalid. */
 export const parsePhoneNumber = (text: string, selectedCountry?: WithCallingCode, isCountryLocked = false) => {
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');

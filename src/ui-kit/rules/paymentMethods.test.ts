@@ -4,15 +4,15 @@ import { checkIfAllPaymentMethodsRequireInput, findAPaymentMethodWhichDoesNotReq
 type Case = { found: string; offered: PaymentMethodType[]; allNeedPhone: boolean; withoutPhone?: PaymentMethodType };
 
 it.each<Case>([
-  { found: 'no payment method', offered: [], allNeedPhone: false },
-  { found: 'no payment method', offered: ['SWISH', 'VIPPS'], allNeedPhone: true },
+  { found: 'undefined', offered: [], allNeedPhone: false },
+  { found: 'undefined', offered: ['SWISH', 'VIPPS'], allNeedPhone: true },
   {
-    found: 'the first payment method',
+    found: 'CARD_DEBIT',
     offered: ['SWISH', 'CARD_DEBIT', 'BANK'],
     allNeedPhone: false,
     withoutPhone: 'CARD_DEBIT',
   },
-])('finds $found that needs no phone number among $offered', ({ offered, allNeedPhone, withoutPhone }) => {
+])('returns $found as the first of $offered that needs no phone number', ({ offered, allNeedPhone, withoutPhone }) => {
   const methods = offered.map((type) => ({ type }));
   expect(checkIfAllPaymentMethodsRequireInput(methods)).toBe(allNeedPhone);
   expect(findAPaymentMethodWhichDoesNotRequireInput(methods)?.type).toBe(withoutPhone);

@@ -37,19 +37,19 @@ export const personalIdTexts: Record<SsnType, PersonalIdTexts> = {
   },
 };
 
-/** Returns the type of personal id that a facility asks for. If it asks for none, returns the Swedish type. */
+/** Returns the type of personal number that a facility asks for. If it asks for none, returns the Swedish type. */
 export const getSsnType = (facility: FacilityLocation) => {
   if (isFacilityInDenmark(facility) && feature(Feature.PBS).enabled) return SsnType.DANISH_CPR;
   if (isFacilityInCroatia(facility) && feature(Feature.OIB).enabled) return SsnType.CROATIA_OIB;
   return SsnType.SWEDISH_PERSONNUMBER;
 };
 
-/** Whether the facility asks for a personal id at all. `getSsnType` can't answer that, because it always returns a
+/** Whether the facility asks for a personal number at all. `getSsnType` can't answer that, because it always returns a
  * type. */
 export const isEligibleForPersonalId = (facility: FacilityLocation) =>
   isFacilityInSweden(facility) || getSsnType(facility) !== SsnType.SWEDISH_PERSONNUMBER;
 
-/** Reads the birth date from a Danish or Swedish personal id. Other ids contain none, so `fallback` is returned. */
+/** Reads the birth date from a Danish or Swedish personal number. Other numbers contain none, so it returns `fallback`. */
 export const getBirthDateFromPersonalId = (
   facility: FacilityLocation,
   personalId: string,

@@ -6,8 +6,7 @@ export type ReturnUrlParameters = Record<string, string | undefined>;
 export const getURLParameters = (url: string): ReturnUrlParameters =>
   Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]));
 
-/** Returns null for a link that isn't a valid URL. A bank's page can open such links, for example to start the bank's
- * app. */
+/** Returns null if the text isn't a valid URL. */
 const getUrlWithoutQuery = (url: string) => {
   try {
     const { origin, pathname } = new URL(url);
@@ -24,9 +23,9 @@ export const isSamePage = (returnUrl: string, url: string) => getUrlWithoutQuery
 const idKeys = { order: ['receiptid', 'orderid'], invoice: ['receiptid', 'invoiceid'] };
 export type PayableType = keyof typeof idKeys;
 
-/** Reads the outcome of a payment from the parameters that the payment page has added to the return URL. REFUSED means
- * that an order failed with an error, which the result page explains. Null means that the parameters contain no
- * outcome. */
+/** Reads the outcome of a payment from the parameters that the bank's page has added to the return URL. REFUSED means
+ * that the payment of an order failed, and that the result page explains the error. FAILED stands for any other
+ * failure, or for a cancelled payment. Null means that the parameters contain no outcome. */
 export const getPaymentOutcome = (payableType: PayableType, parameters: ReturnUrlParameters) => {
   const hasId = idKeys[payableType].some((key) => parameters[key]);
   if (parameters.cancelled) return 'FAILED';

@@ -45,7 +45,8 @@ export function useAvtalegiroConsentCreator() {
   useEffect(() => clearData, [clearData]);
 
   const showFailure = () => showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
-  // The page can report its result more than once. An effect shows it, so that only one toast appears.
+  // The registration page can report the same result more than once. An effect calls this function only when the result
+  // changes, so that only one toast appears.
   const showResult = useEffectEvent((customer: number, newResult: RegistrationResult) => {
     if (newResult === 'failure') showFailure();
     if (newResult === 'success') {

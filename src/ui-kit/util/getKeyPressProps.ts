@@ -1,2 +1,2 @@
-/** Does nothing on phones, where all controls support keyboards. */
+/** Adds no props on phones. Only the variant for browsers handles keys. */
 export const getKeyPressProps = (_onPress?: () => void) => ({});

@@ -3,7 +3,7 @@ import type { OwnDefinedParameterValue } from '@/foundation/models/records';
 /** A member's answer to one of the club's own questions. Empty text means that there is no answer yet. */
 export type Answer = NonNullable<OwnDefinedParameterValue['value']>;
 
-/** JavaScript can't store longer numbers exactly. */
+/** JavaScript can't store every longer number exactly. */
 const MAX_DIGITS = 15;
 
 /** Converts the text from a number field. Ignores everything but digits. */

@@ -4,9 +4,21 @@ type Member = Parameters<typeof isConsentInitiallyGiven>[2];
 const defaults = { SMS: true, EMAIL: undefined, MAIL: false };
 
 it.each([
-  { is: 'is', person: 'a newcomer', customer: null, type: 'SMS', isGiven: true },
-  { is: 'is not', person: 'a newcomer', customer: null, type: 'EMAIL', isGiven: false },
-  { is: 'is not', person: 'a newcomer', customer: null, type: 'PHOTO', isGiven: false },
+  { is: 'is', person: 'a newcomer whose club ticks it by default', customer: null, type: 'SMS', isGiven: true },
+  {
+    is: 'is not',
+    person: 'a newcomer whose club has no default for it',
+    customer: null,
+    type: 'EMAIL',
+    isGiven: false,
+  },
+  {
+    is: 'is not',
+    person: 'a newcomer whose club has no default for it',
+    customer: null,
+    type: 'PHOTO',
+    isGiven: false,
+  },
   { is: 'is not', person: 'a member without consents', customer: { consents: [] }, type: 'SMS', isGiven: false },
   { is: 'is', person: 'a member with this consent', customer: { consents: [{ id: 3 }] }, type: 'PHOTO', isGiven: true },
   {

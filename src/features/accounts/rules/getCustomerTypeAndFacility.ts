@@ -1,7 +1,8 @@
 import { CustomerTypes } from '@/foundation/config/enums';
 import type { CustomerProfile } from '@/foundation/models/records';
 
-/** Returns the member's customer type and home facility, which the server requires with every change of the profile. */
+/** Returns the ids of the member's customer type and home facility, for a request that changes the profile. A member
+ * without them counts as a regular member of the current facility. */
 export const getCustomerTypeAndFacility = (
   { businessUnit, customerType }: Partial<CustomerProfile>,
   currentBusinessUnitId: number | null,

@@ -8,8 +8,8 @@ export type LoginPrompt = { text: string; canResetPassword: boolean };
 const isAccountLocked = (code: string | null) => code === 'USER_ACCOUNT_IS_LOCKED';
 const isPasswordExpired = (code: string | null) => code === 'USER_CREDENTIALS_HAVE_EXPIRED';
 
-/** Returns whether an error is shown as a prompt instead of a toast. This is the case if the member has to reset their
- * password, or if the error says how many attempts are left. */
+/** Returns whether an error needs a prompt instead of a toast. This is the case if the account is locked, if the
+ * password has expired, or if the response contains the number of wrong attempts. */
 export const needsLoginPrompt = (code: string | null, { wrongLoginAttempts }: ErrorOptions) =>
   isAccountLocked(code) || isPasswordExpired(code) || Boolean(wrongLoginAttempts);
 

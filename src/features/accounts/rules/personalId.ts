@@ -4,8 +4,8 @@ import type { AppErrorCode, FieldError } from '@/foundation/util/errors';
 
 const LENGTH_OF_BIRTH_DATE = 6;
 
-/** Adds the hyphen after the birth date, which the server requires but members often leave out. Croatian numbers (OIB)
- * contain neither a birth date nor a hyphen. */
+/** Adds the hyphen after the birth date. The server requires it, but the input field removes it from Danish numbers.
+ * Croatian numbers (OIB) contain neither a birth date nor a hyphen. */
 export const formatPersonalIdForServer = (personalId: string, type: SsnType) => {
   const needsNoHyphen = type === SsnType.CROATIA_OIB || personalId.includes('-');
   if (needsNoHyphen || personalId.length <= LENGTH_OF_BIRTH_DATE) return personalId;

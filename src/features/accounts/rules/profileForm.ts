@@ -69,9 +69,9 @@ export const getCallingCode = ({ registeredPerson, profile }: ProfileSources): C
 /** Whether the club allows members to change a name or birth date that is already stored. */
 type ChangePermissions = { birthDate: boolean; firstName: boolean; lastName: boolean };
 
-/** Returns for each field whether the member can edit it. Data from the population register is locked, and so are a
- * stored personal number and gender. The birth date is locked with a personal number, because the number contains
- * it. */
+/** Returns for each field whether the member can edit it. Data from the population register, a stored personal number
+ * and a stored gender are locked. The birth date is locked once there is a personal number, because the number contains
+ * it. A stored name or birth date can only be changed if the club allows it. */
 export const getEditableFields = (
   { registeredPerson, profile }: ProfileSources,
   personalId: string,
@@ -118,7 +118,7 @@ type SelectedValues = {
   currentBusinessUnitId: number | null;
 };
 
-/** Returns the body of the request that saves the profile. It contains all fields, because the server requires them. */
+/** Returns the body of the request that saves the profile form. It also contains the unchanged fields. */
 export const toCustomerUpdate = (
   form: ProfileForm,
   profile: Partial<CustomerProfile>,

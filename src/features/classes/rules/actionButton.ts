@@ -35,7 +35,8 @@ const getFullyBookedMessage = ({
     : 'groupActivityDetailsPage:classFullyBooked';
 };
 
-/** Decides what the button offers. A member with a booking can cancel it. Otherwise it depends on the free places. */
+/** Decides what the button offers. A member with a booking can cancel it, even if the class itself has been cancelled.
+ * Without a booking, the button depends on the class: its price, free places and waiting list. */
 const getButtonState = (groupActivity: OptionalClass, booking: OptionalBooking): ButtonState => {
   if (booking?.type === 'waitingListBooking') {
     return {

@@ -11,8 +11,8 @@ const statusByBookingType: Record<string, BookingStatus> = {
   waitingListBooking: 'In queue',
 };
 
-/** Returns the status shown on a class in the schedule. There is none for a class that has free places, and none for a
- * full class without a waiting list or drop-in places. */
+/** Returns the status shown on a class in the schedule. Cancelled and booked classes always have a status. Others only
+ * have one if they are full, with a waiting list or drop-in places. */
 export const getBookingStatus = (
   { cancelled, slots }: GroupActivity,
   booking?: GroupActivityBooking | null,

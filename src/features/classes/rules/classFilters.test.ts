@@ -55,13 +55,13 @@ it.each([
     ids: [1, 2],
   },
   {
-    situation: 'a preferred one shares the selected name with another one',
+    situation: 'a preferred facility and another one both have the selected name',
     preferred: facilities.slice(1),
     selectedNames: ['Mill'],
     ids: [2, 3],
   },
   {
-    situation: 'others than the preferred one are selected',
+    situation: 'two facilities have the selected name, and neither is preferred',
     preferred: facilities.slice(1, 2),
     selectedNames: ['Mill'],
     ids: [1, 2, 3],

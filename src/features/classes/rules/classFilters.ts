@@ -45,7 +45,7 @@ export const getExistingFacilities = (preferred: BusinessUnit[] | null, faciliti
 };
 
 /** Returns the facilities whose classes are loaded for the filters: the selected ones, and all preferred ones, so that
- * the member can select another of those without a new request. The filter only stores names, so if several facilities
+ * selecting another preferred facility needs no new request. The filter only stores names, so if several facilities
  * share a name, the preferred one counts. */
 export const getFacilitiesToLoad = (facilities: Facility[], preferred: Facility[], selectedNames: string[]) => {
   const isPreferred = (facility: Facility) => preferred.some(({ id }) => id === facility.id);
@@ -68,8 +68,8 @@ export const coversQuery = (loadedQuery: ScheduleQuery | null, newQuery: Schedul
   getDateWithAPIFormat(loadedQuery.period.start) <= getDateWithAPIFormat(newQuery.period.start) &&
   getDateWithAPIFormat(loadedQuery.period.end) >= getDateWithAPIFormat(newQuery.period.end);
 
-/** Completes a date range that the member has selected in the calendar. If it starts today, it starts at the current
- * time. If it has no end, it lasts a single day. */
+/** Completes a date range that the member has selected in the calendar. If the first day is today, the range starts at
+ * the current time. If it has no end, it lasts a single day. */
 export const completeDateRange = ({ start, end }: DateRange): DateRange => ({
   start: isToday(start) ? getToday() : start,
   end: end || getEndOfDayByDate(start),

@@ -22,14 +22,15 @@ type Props = {
   loadingText?: string;
   onConfirm: () => void;
   isConfirmDisabled?: boolean;
-  /** Called when the member closes the payment error dialog without trying again. */
+  /** Called when the member closes the payment error dialog without trying again, unless the payment went through after
+   * all. */
   onLeaveAfterFailure: () => void;
   testIDs: TestIDs;
   children: ReactNode;
 };
 
-/** The layout of all payment screens: a form with a Confirm button, the bank's page that replaces it during the
- * payment, and the payment error dialog. */
+/** The layout of the pages where the member pays the cart, an invoice or a no-show fee: a form with a Confirm button,
+ * the bank's page that replaces it during the payment, and the payment error dialog. */
 export function PayPage({
   title,
   onPressBack,

@@ -10,7 +10,8 @@ const findRegisteringEvent = (events: Event[], { event }: EventItem) =>
   events.find(({ id, registerParticipantAsPerson }) => id === event.id && registerParticipantAsPerson);
 
 /** Returns the participants and the minimum age of each event that registers its participants by name. The server needs
- * them to decide which terms the participants must accept. */
+ * them to decide what the participants must agree to. Despite its name, `eventId` is the id of the order item, not of
+ * the event. */
 export const getEventsToRegister = (items: EventItem[], events: Event[]) =>
   items.flatMap((item) => {
     const event = findRegisteringEvent(events, item);
@@ -20,7 +21,8 @@ export const getEventsToRegister = (items: EventItem[], events: Event[]) =>
   });
 
 /** Returns what to save for each event that registers its participants by name: who they are, and what the member has
- * agreed to for them. Leaves out any consent that the event doesn't require. */
+ * agreed to for them. Leaves out any consent that the event doesn't require. Despite its name, `eventId` is the id of
+ * the order item, not of the event. */
 export const getEventUpdates = (
   items: EventItem[],
   events: Event[],

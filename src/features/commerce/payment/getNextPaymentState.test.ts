@@ -46,12 +46,12 @@ it.each<{ scenario: string; events: PaymentEvent[]; finalState: PaymentState }>(
     finalState: 'unsure',
   },
   {
-    scenario: 'a link that arrives after the cart has ended',
+    scenario: 'a link that arrives after the cart was closed',
     events: ['PRESSED', 'CART_ENDED', 'LINK_CAME'],
     finalState: 'checking',
   },
   {
-    scenario: 'a cart that ends while its result page is open',
+    scenario: 'a cart that is closed while its result page is open',
     events: ['PRESSED', 'LINK_CAME', 'ENDED', 'CART_ENDED'],
     finalState: 'done',
   },

@@ -22,7 +22,7 @@ type Options = {
   /** The facility's country is the default for the payer's phone number. */
   facility: FacilityLocation;
   mobilePhone?: Phone | null;
-  /** True if the member pays later, at the facility. Then no phone number is needed. */
+  /** True if the member only confirms the order now and pays it later. Then no phone number is needed. */
   isPaidLater?: boolean;
 };
 
@@ -44,8 +44,8 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
   // Chooses the first method at the start, and again if the chosen one is no longer offered.
   if (method?.id !== chosenMethod?.id) setChosenMethod(method);
 
-  /** False if there is nothing to pay and a method without a phone number exists. It is then used without asking
-   * the member. */
+  /** False if there is nothing to pay, because the app then uses a method that needs no phone number. Still true if all
+   * methods need one. */
   const isMethodNeeded = amountDue > 0 || checkIfAllPaymentMethodsRequireInput(offeredMethods);
   const methodId = (isMethodNeeded ? method : findAPaymentMethodWhichDoesNotRequireInput(offeredMethods))?.id;
 

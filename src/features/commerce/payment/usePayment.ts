@@ -48,10 +48,10 @@ const MAX_WAIT_MS = 5000;
 /** Fetches the order repeatedly until it is settled. The bank's page has reported a payment, but the server may learn
  * of it later than the app. Gives up after three requests, or once the usual timeout for a response has passed.
  * Returns the latest order, or undefined if the latest request failed. */
-const fetchOrderUntilPaid = async (fetchOrder: FetchOrder, isScreenOpen: () => boolean) => {
+const fetchOrderUntilSettled = async (fetchOrder: FetchOrder, isScreenOpen: () => boolean) => {
   const startedAt = Date.now();
   for (let fetchCount = 1; ; fetchCount++) {
-    const { result } = await fetchOrder(true);
+    const { result } = await fetchOrder(true); // true, because the bank's page has reported a payment
     const isSettled = result?.preliminary === false;
     const hasTimedOut = Date.now() - startedAt >= HTTP_RESPONSE_TIMEOUT;
     if (isSettled || hasTimedOut || fetchCount === MAX_FETCHES || !isScreenOpen()) return result;
@@ -153,7 +153,7 @@ export function usePayment(options: Options) {
    * twice. */
   const verifyPayment = async (parameters: ReturnUrlParameters) => {
     const { fetchOrder, onResult } = getCurrentAttempt();
-    const order = fetchOrder && (await fetchOrderUntilPaid(fetchOrder, () => !hasLeftPage()));
+    const order = fetchOrder && (await fetchOrderUntilSettled(fetchOrder, () => !hasLeftPage()));
     if (order?.preliminary) {
       if (applyEvent('STILL_OPEN')) showFailure(parameters);
     } else if (applyEvent('ENDED')) {
@@ -255,13 +255,13 @@ export function usePayment(options: Options) {
       setHasFailed(false);
       void openResultIfSettled();
     },
-    /** Closes the payment error dialog and calls `leave`. Unless the member cancelled the payment, it first checks
-     * whether the payment went through after all, and then opens the result page instead of leaving. */
+    /** Closes the payment error dialog and calls `leave`. Unless the member cancelled the payment, first checks whether
+     * it went through after all. If it did, opens the result page instead of calling `leave`. */
     leaveAfterFailure: (leave: () => void) => void leaveAfterFailure(leave),
     /** Call this when the cart has been settled elsewhere, for example on another device. It opens the result page. */
     checkEndedCart: () => void checkOrderAfter('CART_ENDED'),
-    /** Call this when the member goes back to an earlier step of the sign-up. If the bank's page is still being
-     * requested, it won't open. */
+    /** Call this when the member goes back to an earlier step of the sign-up. If the link to the bank's page is still
+     * being requested, the page won't open. */
     discardPendingLink: () => void applyEvent('STEPPED_BACK'),
   };
 }

@@ -11,7 +11,8 @@ export const getNoOfServiceItemsInOrder = createItemCounter('serviceItems');
 export const getNoOfEventItemsInOrder = createItemCounter('eventItems');
 export const getNoOfGroupActivitiesInOrder = createItemCounter('groupActivityItems');
 
-/** Counts the items of an order, including articles, which the number on the cart button leaves out. */
+/** Counts the items of an order, except entries and subscriptions. Unlike the number on the cart button, includes
+ * articles. */
 export const getItemCountInOrder = (order: MaybeOrder) =>
   getNoOfArticleItemsInOrder(order) +
   getNoOfValueCardItemsInOrder(order) +

@@ -71,7 +71,7 @@ it.each([
     expected: false,
   },
 ])(
-  '$outcome personal numbers for an event $event',
+  'an event $event $outcome personal numbers',
   ({ location, minimumAge, requireSsnForAge, registerAsPerson, requireSsnForPerson, expected }) => {
     expect(showSsnField({ location }, minimumAge, requireSsnForAge, registerAsPerson, requireSsnForPerson)).toBe(
       expected,

@@ -35,81 +35,81 @@ it('sends stored details rather than entered ones, and no personal detail that t
 
 it.each([
   {
-    outcome: 'accepts',
+    outcome: 'accepted',
     participant: 'with a full name',
     enteredDetails: ada,
     requiredDetail: null,
     expected: false,
   },
   {
-    outcome: 'rejects',
+    outcome: 'rejected',
     participant: 'without a last name',
     enteredDetails: { ...ada, lastName: ' ' },
     requiredDetail: null,
     expected: true,
   },
   {
-    outcome: 'rejects',
+    outcome: 'rejected',
     participant: 'without the required birth date',
     enteredDetails: ada,
     requiredDetail: 'birthDate' as const,
     expected: true,
   },
   {
-    outcome: 'accepts',
+    outcome: 'accepted',
     participant: 'with the required birth date',
     enteredDetails: { ...ada, birthDate: '1990-05-14' },
     requiredDetail: 'birthDate' as const,
     expected: false,
   },
   {
-    outcome: 'rejects',
+    outcome: 'rejected',
     participant: 'with a birth date instead of the required personal number',
     enteredDetails: { ...ada, birthDate: '1990-05-14' },
     requiredDetail: 'ssn' as const,
     expected: true,
   },
-])('$outcome the personal details of a participant $participant', ({ enteredDetails, requiredDetail, expected }) => {
+])('a participant $participant is $outcome', ({ enteredDetails, requiredDetail, expected }) => {
   expect(isIncomplete(toParticipant({ ...entry, enteredDetails }, requiredDetail), requiredDetail)).toBe(expected);
 });
 
 it.each([
   {
-    outcome: 'recognizes',
-    situation: 'it only has other capitals and spaces',
+    outcome: 'counts',
+    situation: 'it differs only in capitals and spaces',
     member: ada,
     participant: { firstName: 'ada ', lastName: 'BERG' },
     expected: true,
   },
   {
-    outcome: 'does not recognize',
+    outcome: 'does not count',
     situation: 'only the last name is the same',
     member: ada,
     participant: { firstName: 'Eve', lastName: 'Berg' },
     expected: false,
   },
   {
-    outcome: 'does not recognize',
+    outcome: 'does not count',
     situation: 'the last name is missing',
     member: ada,
     participant: { firstName: 'Ada' },
     expected: false,
   },
   {
-    outcome: 'does not recognize',
+    outcome: 'does not count',
     situation: 'nothing was entered',
     member: ada,
     participant: undefined,
     expected: false,
   },
   {
-    outcome: 'does not recognize',
+    outcome: 'does not count',
     situation: 'the profile has no name, either',
     member: {},
     participant: {},
     expected: false,
   },
-])("$outcome the entered name as the member's if $situation", ({ member, participant, expected }) => {
+])("the entered name $outcome as the member's if $situation", ({ member, participant, expected }) => {
   expect(hasSameName(member, participant)).toBe(expected);
 });
 
@@ -118,11 +118,11 @@ it('accepts a participant without a name if names are not required', () => {
 });
 
 it.each([
-  { outcome: 'does not find', numbers: ['900514-2387', '120301-1234'], expected: false },
-  { outcome: 'finds', numbers: ['900514-2387', '900514-2387'], expected: true },
-  { outcome: 'finds', numbers: ['19900514-2387', '900514-2387'], expected: true },
-  { outcome: 'does not find', numbers: ['', ''], expected: false },
-])('$outcome a duplicate among the personal numbers $numbers', ({ numbers, expected }) => {
+  { outcome: 'do not contain', numbers: ['900514-2387', '120301-1234'], expected: false },
+  { outcome: 'contain', numbers: ['900514-2387', '900514-2387'], expected: true },
+  { outcome: 'contain', numbers: ['19900514-2387', '900514-2387'], expected: true },
+  { outcome: 'do not contain', numbers: ['', ''], expected: false },
+])('the personal numbers $numbers $outcome a duplicate', ({ numbers, expected }) => {
   const participants = numbers.map((ssn) => toParticipant({ ...entry, enteredDetails: { ssn } }, 'ssn'));
   expect(hasDuplicatePersonalNumbers(participants)).toBe(expected);
 });
@@ -142,9 +142,9 @@ it.each([
 });
 
 it.each([
-  { outcome: 'accepts', participant: 'who turns 15 today', birthDate: '2012-03-01', expected: false },
-  { outcome: 'rejects', participant: 'who turns 15 tomorrow', birthDate: '2012-03-02', expected: true },
-  { outcome: 'accepts', participant: 'without a birth date', birthDate: '', expected: false },
-])('$outcome a participant $participant if the minimum age is 15', ({ birthDate, expected }) => {
+  { outcome: 'accepted', participant: 'who turns 15 today', birthDate: '2012-03-01', expected: false },
+  { outcome: 'rejected', participant: 'who turns 15 tomorrow', birthDate: '2012-03-02', expected: true },
+  { outcome: 'accepted', participant: 'without a birth date', birthDate: '', expected: false },
+])('a participant $participant is $outcome if the minimum age is 15', ({ birthDate, expected }) => {
   expect(isTooYoung(birthDate, 15)).toBe(expected);
 });

@@ -111,7 +111,7 @@ describe('the list of bookable times', () => {
     },
     { timeOfDay: 'evening', days: [] },
     {
-      timeOfDay: 'none',
+      timeOfDay: 'nothing selected',
       days: [
         [1, 2],
         [2, 1],

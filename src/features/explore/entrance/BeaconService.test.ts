@@ -54,7 +54,7 @@ it.each([
     },
     outcome: 'starts',
   },
-])('$outcome ranging when $situation', async ({ setUp, shouldCheckBluetooth, outcome }) => {
+])('ranging $outcome when $situation', async ({ setUp, shouldCheckBluetooth, outcome }) => {
   setUp?.();
   const registration = await startRangingAfterDelay(north, jest.fn(), shouldCheckBluetooth);
   expect(registration === null ? 'does not start' : 'starts').toBe(outcome);
@@ -88,7 +88,7 @@ it('does not start ranging if it is stopped during the delay before the start', 
   expect(startRanging).not.toHaveBeenCalled();
 });
 
-it('can start ranging again after a start has failed, and while a stop hangs', async () => {
+it('can start ranging again after a start has failed, and even if stopping hangs', async () => {
   const listener = jest.fn();
   jest.spyOn(console, 'warn').mockReturnValueOnce();
   jest.spyOn(beacons, 'startRanging').mockRejectedValueOnce(new Error('no radio'));

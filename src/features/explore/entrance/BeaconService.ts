@@ -66,7 +66,7 @@ class BeaconRanging {
     });
   };
 
-  /** Stops ranging, and removes all callbacks. */
+  /** Also removes all callbacks, and cancels a start that is still under way. */
   stopRanging = () => {
     this.stopCount += 1;
     this.callbacks.clear();

@@ -15,7 +15,7 @@ type Phone = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 const phoneAdditions = new WeakMap<object, Promise<void>>();
 
 /** Adds this phone to the member's devices. If the member has no primary phone yet, this one becomes the primary phone,
- * so that it can open doors at once. */
+ * so that it can open doors right away. */
 const addPhone =
   (customerId: number, phone: Phone, devices: CustomerDevice[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -5,8 +5,8 @@ import {
   requestLocationPermission,
 } from '@/platform/permissions';
 
-/** Requests the permissions that Android needs to find beacons. A permission that the member has refused for good is not
- * requested again. */
+/** Requests the permissions that Android needs to find beacons. For a permission that the member has refused for good,
+ * Android shows no dialog. */
 export async function requestMissingPermissions() {
   if ((await getLocationPermission()) === 'denied') await requestLocationPermission();
   if ((await getBluetoothScanPermission()) === 'denied') await requestBluetoothScanPermission();

@@ -19,7 +19,11 @@ it.each([
   { situation: 'the list of phones is loading', devices: null, primary: undefined },
   { situation: 'no phone has ever been the primary one', devices: [unused], primary: undefined },
   { situation: 'the primary phone has changed', devices: [old, unused, current, sameTime], primary: 'current' },
-  { situation: 'two phones became the primary one at once', devices: [sameTime, current], primary: 'sameTime' },
+  {
+    situation: 'two phones became the primary one at the same time',
+    devices: [sameTime, current],
+    primary: 'sameTime',
+  },
 ])('returns $primary as the latest primary phone when $situation', ({ devices, primary }) => {
   expect(getLatestPrimaryDevice(devices)?.deviceId).toBe(primary);
 });

@@ -55,7 +55,7 @@ const [yoga, swimming, water, dry] = [
 ];
 
 it.each([
-  { situation: 'there are none', categories: null, groups: [[null]] },
+  { situation: 'there are no categories', categories: null, groups: [[null]] },
   {
     situation: 'the first entry is a heading',
     categories: [swimming, water, yoga, dry],

@@ -6,7 +6,7 @@ type Purchase = {
   recipient: Pick<ValueCardRecipientDetails, 'firstName' | 'lastName' | 'email'>;
   /** The greeting of a gift, which may be empty. Undefined if the buyer keeps the card. */
   greeting?: string;
-  /** Empty for a guest, because guests aren't asked for their own name. */
+  /** Empty for a guest, who only enters the recipient's name. */
   buyerName: string;
   isLoggedIn: boolean;
   amount?: number;

@@ -7,8 +7,8 @@ import type { TranslationKey } from '@/translations/tables';
 type SubscriptionFields = Partial<Pick<CustomerSubscription, 'actions' | 'start'>>;
 type MenuEntry = { id: SubscriptionAction; text: TranslationKey; hasBadge: boolean };
 
-/** Says whether the member can request a certificate of what they have paid for a subscription. This is possible from
- * the day after the subscription starts. */
+/** Returns whether the member can request a certificate of what they have paid for a subscription. This is possible at
+ * the earliest on the day after the subscription starts. */
 export const isCreatePaymentCertificateEnabled = ({ actions = [], start }: SubscriptionFields) =>
   actions.includes('CREATE_PAYMENT_CERTIFICATE') &&
   feature(Feature.PAYMENT_CERTIFICATE).enabled &&

@@ -78,7 +78,7 @@ it('selects the preselected additions, and marks those that are mandatory', () =
   ]);
 });
 
-it('orders mandatory additions even if they were not selected, but no free value cards', () => {
+it('orders mandatory additions even if they were not selected, but no optional value cards that are free', () => {
   const freeCard = anOffer(9, { productType: 'VALUE_CARD', price: 0 });
   const chosen = [...getPreselectedAdditions(offers, newcomer), freeCard.addition];
   const ordered = getAdditionsForOrder([...offers, freeCard], newcomer, chosen);

@@ -11,8 +11,8 @@ export type PurchaseContext = { isMember: boolean; subscription: Pick<Subscripti
 export const getSelectOption = ({ selectOptions }: Pick<ProductAddition, 'selectOptions'>, isMember: boolean) =>
   isMember ? selectOptions.SIGN_SUBSCRIPTION : selectOptions.NEW_CUSTOMER;
 
-/** Whether the addition can be bought with this membership. With a membership on manual debit, only additions on manual
- * debit are offered. */
+/** Whether the addition is offered to this buyer with this membership. With a membership on manual debit, only
+ * additions on manual debit are offered. */
 export const isAdditionOffered = (offer: ProductAddition, { isMember, subscription }: PurchaseContext) => {
   const isPaidOtherwise = subscription?.debitMethod === 'MANUAL_DEBIT' && offer.addition.debitMethod !== 'MANUAL_DEBIT';
   return Boolean(getSelectOption(offer, isMember)) && !isPaidOtherwise;
@@ -20,8 +20,8 @@ export const isAdditionOffered = (offer: ProductAddition, { isMember, subscripti
 
 export const isFree = ({ addition }: ProductAddition) => addition.priceWithInterval?.price?.amount === 0;
 
-/** Additions with a higher priority come first in the list. Mandatory ones get the most points, then free ones, then
- * preselected ones. */
+/** Additions with a higher priority come first in the list. The points add up, so an addition that is both free and
+ * preselected ranks as high as a mandatory one. */
 const getPriority = (offer: ProductAddition, isMember: boolean) => {
   const { mandatory, preSelected } = getSelectOption(offer, isMember) ?? {};
   return 3 * Number(Boolean(mandatory)) + 2 * Number(isFree(offer)) + Number(Boolean(preSelected));
@@ -65,7 +65,7 @@ export const keepOfferedAdditions = (
 
 /** Returns all additions that the order should contain. The server adds the mandatory ones by itself, but they have to
  * be listed here as well: otherwise they would be removed when the order is updated. Value cards without a price are
- * never ordered. */
+ * left out, unless they are mandatory. */
 export const getAdditionsForOrder = (
   offers: ProductAddition[],
   purchase: PurchaseContext,

@@ -37,7 +37,7 @@ it.each([
   { code: 'NOT_ACTIVATED', company: 5, companyType: 'a company without a web page', outcome: 'does not offer' },
   { code: 'NOT_ACTIVATED', company: 6, companyType: 'an unknown company', outcome: 'does not offer' },
 ])(
-  '$outcome to change the account of a Norwegian consent with the status $code for $companyType',
+  'getActionsForAvtalegiroConsent $outcome to change the account of a consent with the status $code for $companyType',
   ({ code, company, outcome }) => {
     const actions = getActionsForAvtalegiroConsent({ status: { code }, company: { id: company, name: '' } }, companies);
     expect(actions).toHaveLength(outcome === 'offers' ? 1 : 0);

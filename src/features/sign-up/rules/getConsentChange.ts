@@ -5,7 +5,7 @@ type Consent = { id: number; company?: { id: number }; bankAccount?: Account };
 /** Danish consents are compared without account numbers, because the server doesn't return them. */
 type RequestedAccount = { companyId: number } & Partial<Account>;
 
-/** Removes blanks and hyphens, because banks and the server write the same account number differently. */
+/** Removes blanks and hyphens, because the same account number can be written with or without them. */
 const getDigits = (account?: Partial<Account>) => getFullAccountNumber(account)?.replace(/[\s-]/g, '');
 
 /** Members have a separate consent for each company. */

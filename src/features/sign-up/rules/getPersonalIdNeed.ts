@@ -8,7 +8,7 @@ import {
 import { isEligibleForPersonalId } from '@/ui-kit/rules/personalId';
 import { isPaidByDirectDebit } from './steps';
 
-/** `OPTIONAL`: the applicant can enter only a birth date instead. `NONE`: there is no field for a personal number. */
+/** `OPTIONAL`: the applicant can sign up without a personal number. `NONE`: the form has no field for it. */
 export type PersonalIdNeed = 'REQUIRED' | 'OPTIONAL' | 'NONE';
 
 type PersonalIdContext = {
@@ -43,8 +43,8 @@ export const getPersonalIdNeed = ({
 
 type Member = { ssn?: string | null; businessUnit?: FacilityLocation } | null;
 
-/** Returns the member's personal number if it was issued in the facility's country. Danish numbers lose their hyphen,
- * because the input field has none. */
+/** Returns the member's personal number if this facility and the member's home facility are both in Sweden, both in
+ * Denmark or both in Croatia. Danish numbers lose their hyphen, because the input field has none. */
 export const getKnownPersonalId = (member: Member, facility: FacilityLocation) => {
   const ssn = member?.ssn ?? undefined;
   const isFacilityAndHomeIn = (isInCountry: (place: FacilityLocation) => boolean) =>

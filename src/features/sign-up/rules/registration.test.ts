@@ -31,7 +31,7 @@ const entered = {
   consents: { 1: false, 2: true },
 };
 
-it('leaves empty fields out of the registration data', () => {
+it('leaves an empty personal number, gender or phone number out of the registration data', () => {
   const registration = createRegistrationData({
     ...entered,
     person: { ...frida, phone: '', sex: '' },

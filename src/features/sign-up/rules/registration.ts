@@ -30,15 +30,16 @@ export type TermsForm = {
 };
 export type ConsentValues = Record<string, boolean>;
 
-/** What is known before the applicant enters anything, from the population register or the member's profile. */
+/** The data that the form is prefilled with, from the population register or the member's profile. */
 export type PrefillProfile = Partial<CustomerProfile> | null;
 /** What the applicant entered earlier in this sign-up. */
 type PreviousEntries = PersonalDataFilledValues | null;
 
 const sexes: string[] = ['male', 'female', 'other'] satisfies Sex[];
 
-/** Returns the initial values of the form. Previous entries take precedence over the prefilled data. A gender that
- * isn't one of the form's options is kept only for members: they can't change theirs, so it is sent back as it is. */
+/** Returns the initial values of the form. Previous entries take precedence over the prefilled data. If the gender
+ * isn't one of the form's options, the value from the member's profile is used as it is, because members can't change
+ * it. A newcomer has no profile, so the gender is left empty. */
 export const getInitialPersonForm = (
   previousEntries: PreviousEntries,
   prefill: PrefillProfile,
@@ -66,7 +67,7 @@ export const getInitialCountries = (
 ) => {
   const facilityCountry = getDefaultCountry(getCountryOfFacility(facility));
   const callingCode = previousEntries?.countryCode ?? prefill?.mobilePhone?.countryCode;
-  // Countries may share a calling code. The facility's country is then the most likely one.
+  // Some countries share a calling code. The facility's country is then the most likely one.
   const isFacilityCallingCode = !callingCode || facilityCountry?.callingCode === `+${callingCode}`;
   return {
     country:
@@ -174,11 +175,11 @@ export const mergePerson = (
   });
 };
 
-/** Ignores capitals and blanks, because keyboards may add them. */
+/** Ignores capitals, and blanks before and after the name, because keyboards may add them. */
 const normalizeFirstName = ({ firstName }: PersonIdentifiers) => firstName.trim().toLowerCase();
 
 /** Compares the personal numbers if there are any, otherwise the birth dates and first names. E-mail addresses don't
- * count, because a family may share one. */
+ * count, because members of a family might share one. */
 export const isSamePerson = (one: PersonIdentifiers, other: PersonIdentifiers) =>
   one.ssn || other.ssn
     ? one.ssn === other.ssn

@@ -22,10 +22,13 @@ type ChosenSubscription = Pick<SubscriptionProduct, 'debitMethod'> | null;
 export const isPaidByPbs = (subscription: ChosenSubscription) =>
   isPBSEnabled(subscription) && feature(Feature.PBS).enabled;
 
+/** Whether the fees are paid by Swedish or Danish direct debit. False for Norwegian direct debit, because its bank
+ * account is only registered after the purchase. */
 export const isPaidByDirectDebit = (subscription: ChosenSubscription) =>
   isAutogiroEnabled(subscription) || isPaidByPbs(subscription);
 
-/** Returns the step that Next opens. Skips the bank details unless direct debit needs a new bank account. */
+/** Returns the step that Next opens. The bank details are needed only for Swedish direct debit, and for Danish direct
+ * debit (PBS) if the member has no consent yet. */
 export const getNextStep = (step: SubscriptionFlowStep, subscription: ChosenSubscription, hasPbsConsent = false) => {
   if (step !== PERSONAL_DATA) return step + 1;
   const hasBankAccount = isPaidByPbs(subscription) && hasPbsConsent;

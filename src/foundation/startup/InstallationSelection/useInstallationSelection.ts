@@ -14,7 +14,7 @@ const CLEARING_DELAY_MS = 500;
 const FAILED_STATUS_DURATION_MS = 2500;
 const isScreenshotBuild = ENV_TYPE === ConfigEnvTypes.screenshot;
 
-/** Looks up the installation whose code the user enters. Once it has loaded, the startup opens the next screen. */
+/** Looks up the club whose code the user enters. Once the club's data has loaded, the app opens the next screen. */
 export function useInstallationSelection() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -35,7 +35,7 @@ export function useInstallationSelection() {
   );
   const [code, setCode] = useState('');
 
-  // Deletes what is stored from the previous installation.
+  // Deletes the previous club's data, and the preferred facilities and region.
   useEffect(() => {
     const timer = setTimeout(() => void dispatch(clearAppInfo()), CLEARING_DELAY_MS);
     return () => clearTimeout(timer);

@@ -7,7 +7,7 @@ import { SlidingToast } from './SlidingToast';
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
   /** Adds a toast. If a toast with the same text is still visible, the new one replaces it. That only happens after a
-   * change of installation: otherwise `useShowToast` ignores the second toast. */
+   * change to another club: otherwise `useShowToast` ignores the second toast. */
   const addToast = useCallback(
     (toast: Toast) =>
       setToasts((currentToasts) => [...currentToasts.filter(({ message }) => message !== toast.message), toast]),

@@ -12,8 +12,8 @@ import type {
 import type { ErrorMessage } from '../../util/errors';
 import { operation } from '../operation';
 
-/** What to do after a link has been handled, with the data of the stored installation and of the one that the link
- * names. */
+/** What to do after a link has been handled, with the data of the stored club and of the club whose code is in the
+ * link. */
 export type DynamicLinkAction = {
   postAction: PostDynamicLinkAction;
   alreadySelectedInstallationAppData?: AppData;
@@ -33,7 +33,7 @@ export const HANDLE_DYNAMIC_LINK_SUCCESS = createAction<DynamicLinkAction>('HAND
 /** The payload says whether the app was already running when the link was opened. */
 export const HANDLE_DYNAMIC_LINK_FAILED = createAction<boolean>('HANDLE_DYNAMIC_LINK_FAILED');
 
-/** Despite their names, the next three actions load all data of an installation, not only its URL. */
+/** Despite their names, the next three actions are for loading all data of a club, not only its URL. */
 export const GET_APP_URL_FROM_ZORVAT = createAction('GET_APP_URL');
 export const GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS = createAction<AppData>('GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS');
 export const GET_APP_URL_FROM_ZORVAT_FAILED = createAction<ErrorMessage>('GET_APP_URL_FAILED');

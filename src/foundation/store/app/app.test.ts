@@ -48,7 +48,7 @@ afterEach(async () => {
     await plainStorage.removeItem(key);
 });
 
-describe('looking up an installation by its code', () => {
+describe('looking up a club by its code', () => {
   it.each([MOCK_SERVER_URL, `${MOCK_SERVER_URL}/`])(
     'finds and stores it when the URL of the server is %s',
     async (root) => {
@@ -75,7 +75,7 @@ describe('looking up an installation by its code', () => {
   it.each([
     { problem: 'an unknown code', responses: { [directoryRequest]: [] }, code: 'CUSTOM_INCORRECT_PROVIDER_CODE' },
     {
-      problem: 'an installation without an app id',
+      problem: 'a club without an app id',
       responses: { [directoryRequest]: [{ api3Url: MOCK_SERVER_URL, appId: 0 }] },
       code: 'CUSTOM_INCORRECT_PROVIDER_CODE',
     },
@@ -120,7 +120,7 @@ it.each([
   },
   { outcome: 'ignores', condition: 'unreadable', stored: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
   { outcome: 'ignores', condition: 'empty', stored: '', status: AppDataStatus.NOT_FOUND },
-])('$outcome the stored installation at startup if it is $condition', async ({ stored, status }) => {
+])('the startup $outcome stored club data that is $condition', async ({ stored, status }) => {
   const { dispatch, getState } = createReduxStore();
   await plainStorage.setItem('APP_DATA', stored);
   await plainStorage.setItem('preferredRegion', JSON.stringify(region));
@@ -141,7 +141,7 @@ it('replaces the stored server URL with the one in the build, and drops the cart
   expect(await vyrAppDataManager.getAppData()).toEqual({ ...club, api3Url: INDIVIDUAL_API3_URL });
 });
 
-it('drops the login and the cart of the previous installation when another one is found by its code', async () => {
+it('drops the login and the cart of the previous club when the member enters the code of another club', async () => {
   const { dispatch, getState } = createReduxStore({
     ...initialState,
     orders: { ...initialState.orders, cartDetails: { id: 12 } as Order },
@@ -204,7 +204,7 @@ describe('refreshing the app data', () => {
     expect(await vyrAppDataManager.getAppData()).toEqual(club);
   });
 
-  it('ignores a response that arrives after the installation has been cleared', async () => {
+  it('ignores a response that arrives after the data of the club has been cleared', async () => {
     const { dispatch, getState } = await startWithClub();
     let respondLate = (_: Response) => {};
     mockServer({ [appInfoRequest]: () => new Promise<Response>((resolve) => (respondLate = resolve)) });
@@ -228,7 +228,7 @@ describe('loading the initial data of a member', () => {
   };
 
   it.each([
-    { home: 'a facility of this installation', customer: { id: 42, businessUnit: { id: 7 } }, preferredRegion: region },
+    { home: 'a facility of this club', customer: { id: 42, businessUnit: { id: 7 } }, preferredRegion: region },
     { home: 'an unknown facility', customer: { id: 42, businessUnit: { id: 9 } }, preferredRegion: null },
     { home: 'no facility', customer: { id: 42 }, preferredRegion: null },
   ])('sets the preferred region to $preferredRegion for a member with $home', async ({ customer, preferredRegion }) => {
@@ -250,7 +250,7 @@ describe('loading the initial data of a member', () => {
   });
 });
 
-it('clears the login, the cart and the preferences when the member changes to another installation', async () => {
+it('clears the login, the cart and the preferences when the member changes to another club', async () => {
   const { dispatch, getState } = createReduxStore({
     ...initialState,
     app: { ...initialState.app, currentLanguage: 'sv-SE', preferredRegion: region },

@@ -29,32 +29,32 @@ afterEach(async () => {
 
 it.each([
   {
-    linked: 'the current installation',
+    linked: 'the current club',
     query: '?providerCode=OTTER1',
     opening: Post.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT,
     running: Post.HANDLE_SAME_INSTALLATION,
   },
   {
-    linked: 'another installation',
+    linked: 'another club',
     query: '?facility=OTTER1&providerCode=HERON1#top',
     opening: Post.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
     running: Post.HANDLE_CHANGE_INSTALLATION,
   },
   {
-    linked: 'an unknown installation',
+    linked: 'an unknown club',
     query: '?facility=NOBODY',
     opening: Post.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT,
     running: Post.HANDLE_WRONG_PROVIDER_CODE,
   },
   {
-    linked: 'an installation that cannot be loaded',
+    linked: 'a club whose data cannot be loaded',
     query: '?facility=BROKEN',
     opening: Post.HANDLE_NORMAL_APP_INIT,
     running: Post.NONE,
   },
-  { linked: 'no installation', query: '?providerCode=', opening: Post.HANDLE_NORMAL_APP_INIT, running: Post.NONE },
+  { linked: 'no club', query: '?providerCode=', opening: Post.HANDLE_NORMAL_APP_INIT, running: Post.NONE },
 ])(
-  'chooses the next step after a link to $linked, at startup and while the app is running',
+  'chooses the next step after a link with the code of $linked, at startup and while the app is running',
   async ({ query, opening, running }) => {
     const { dispatch, getState } = createReduxStore();
     mockServer(responses);
@@ -71,7 +71,7 @@ it.each([
   { arrival: 'starts the app', isRunning: false, postAction: Post.HANDLE_NORMAL_APP_INIT, status: 'NOT_SEARCHED' },
   { arrival: 'is opened while the app is running', isRunning: true, postAction: Post.NONE, status: 'GOT_FROM_REQUEST' },
 ])(
-  'uses the installation of a link that $arrival if none is stored yet, and deletes an old login',
+  'uses the club of a link that $arrival if no club is stored yet, and deletes an old login',
   async ({ isRunning, postAction, status }) => {
     const { dispatch, getState } = createReduxStore();
     mockServer(responses);
@@ -85,7 +85,7 @@ it.each([
   },
 );
 
-it('continues with the startup when the linked installation cannot be stored', async () => {
+it('continues with the startup when the data of the linked club cannot be stored', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(plainStorage, 'setItem').mockRejectedValue(new Error('full'));
   const { dispatch, getState } = createReduxStore();

@@ -8,8 +8,8 @@ import type { AppThunk } from '../types';
 import * as actions from './actions';
 import { activateInstallation, fetchInstallationByCode, storeInstallation } from './operations';
 
-/** How the installation that a link names compares with the stored one. `first`: none is stored yet. `nothing`: the
- * link names none, or it could not be loaded. */
+/** How the club whose code is in a link compares with the stored club. `first`: no club is stored yet. `nothing`: the
+ * link contains no code, or the club's data could not be loaded. */
 type LinkOutcome = 'same' | 'other' | 'first' | 'unknownCode' | 'nothing';
 type HandledLink = { outcome: LinkOutcome; linkedAppData?: AppData; currentAppData?: AppData; providerCode?: string };
 
@@ -31,7 +31,7 @@ const postActionsWhileRunning: Record<LinkOutcome, PostDynamicLinkAction> = {
   nothing: PostDynamicLinkAction.NONE,
 };
 
-/** Returns the installation code in a link. Some links call it "facility". */
+/** Returns the club's code in a link. Some links call it "facility". */
 const getProviderCode = (link: OpenedLink | null) => {
   const [, query = ''] = link?.url?.split('?') ?? [];
   const values = new URLSearchParams(query.split('#')[0]);
@@ -45,8 +45,8 @@ const compareInstallations = (currentAppData: AppData | null, linkedAppData: App
     : 'other';
 };
 
-/** Loads the installation that a link names, and compares it with the stored one. Never throws: the outcome is
- * `unknownCode` for an unknown code, and `nothing` after any other failure. */
+/** Loads the data of the club whose code is in the link, and compares it with the stored club. Never throws: the
+ * outcome is `unknownCode` for an unknown code, and `nothing` after any other failure. */
 const processDynamicLink = async (link: OpenedLink | null): Promise<HandledLink> => {
   const providerCode = getProviderCode(link);
   if (!providerCode) return { outcome: 'nothing' };
@@ -65,8 +65,8 @@ const processDynamicLink = async (link: OpenedLink | null): Promise<HandledLink>
   }
 };
 
-/** Handles a link that may name an installation, and puts the next step into `dynamicLinkAction`. If no installation is
- * stored yet, the app uses the linked one without asking. */
+/** Handles a link that can contain the code of a club, and puts the next step into `dynamicLinkAction`. If no club is
+ * stored yet, the app uses the linked club without asking. */
 export const handleDynamicLink =
   (link: OpenedLink | null, isAppRunning = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -76,7 +76,7 @@ export const handleDynamicLink =
     try {
       if (outcome === 'first' && linkedAppData && providerCode) {
         await storeInstallation(linkedAppData, providerCode);
-        // While the app is starting, the startup reads the stored installation itself.
+        // While the app is starting, the startup reads the stored club itself.
         if (isAppRunning) dispatch(activateInstallation(linkedAppData, providerCode));
       }
       dispatch(
@@ -88,7 +88,7 @@ export const handleDynamicLink =
         }),
       );
     } catch (error) {
-      logProblem('The linked installation could not be stored:', error);
+      logProblem('The linked club could not be stored:', error);
       dispatch(actions.HANDLE_DYNAMIC_LINK_FAILED(isAppRunning));
     }
   };

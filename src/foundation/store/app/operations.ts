@@ -30,7 +30,7 @@ import type { AppThunk } from '../types';
 import * as actions from './actions';
 import { isCurrentInstallation } from './reducer';
 
-/** Looks up an installation's API URL and app id by its code. The other fields of the result contain only defaults. */
+/** Looks up a club's API URL and app id by its code. The other fields of the result contain only defaults. */
 const fetchInstallationAddress = async (providerCode: string) => {
   const appInfo = new VyrAppInfo().useAppUrlRestModelToPopulateValues(await VyrZorvatService.getAppUrl(providerCode));
   const installation = appInfo.toAppData();
@@ -38,16 +38,16 @@ const fetchInstallationAddress = async (providerCode: string) => {
   return installation;
 };
 
-/** Fetches the data of an installation. Throws if the response is incomplete. */
+/** Fetches a club's data. Throws if it contains no facility. */
 export const fetchAppData = async (api3Url: string, appId: number, { noCache = false } = {}) => {
   const appInfo = await AppsService.getAppInfo(api3Url, appId, noCache);
   const appData = new VyrAppInfo()
     .useAppInfoRestModelToPopulateValues(appInfo)
     .setInstallation(api3Url, appId)
     .toAppData();
-  if (!appData) throw new Error('The installation has no URL or app id');
+  if (!appData) throw new Error('The club has no URL or app id');
   // An incomplete response must not replace the stored data, and the app is unusable without a facility.
-  if (appData.businessUnits.length === 0) throw new Error('The installation has no facilities');
+  if (appData.businessUnits.length === 0) throw new Error('The club has no facilities');
   return appData;
 };
 
@@ -61,15 +61,15 @@ const clearPreferences = async () => {
   await removeItem(PREFERRED_FACILITIES_KEY);
 };
 
-/** Deletes the stored login and the id of the cart. On another installation's server, the login would not work, and the
- * id could belong to a stranger's cart. */
+/** Deletes the stored login and the id of the cart. On another club's server, the login would not work, and the id
+ * could belong to a stranger's cart. */
 const clearLoginAndCart = async () => {
   await vyrAuthDataManager.clear();
   await vyrOrderDataManager.clear();
 };
 
-/** Stores an installation on the phone, for the next start. One with a code may be another than before, so the previous
- * installation's login, cart and preferences are deleted first. */
+/** Stores a club's data on the phone, for the next start. With a code, it might be another club than before, so the
+ * previous club's login, cart and preferences are deleted first. */
 export const storeInstallation = async (appData: AppData, providerCode: string) => {
   if (providerCode) {
     await clearLoginAndCart();
@@ -79,7 +79,7 @@ export const storeInstallation = async (appData: AppData, providerCode: string) 
   await cachedProviderCodeManager.setProviderCode(providerCode);
 };
 
-/** Resets the store, and makes this installation the current one. */
+/** Resets the store, and makes this club the current one. */
 export const activateInstallation =
   (appData: AppData, providerCode: string): AppThunk =>
   (dispatch) => {
@@ -88,8 +88,8 @@ export const activateInstallation =
     dispatch(actions.setProviderCode(providerCode));
   };
 
-/** Loads an installation, stores it and makes it the current one. The generic app passes the installation's code; an
- * app for a single installation passes the API's URL and the app id instead. */
+/** Loads a club's data, stores it and makes the club the current one. The generic app passes the club's code; an app
+ * for a single club passes the API's URL and the app id instead. */
 export const getAppUrlFromZorvat =
   (providerCode = '', fixedApi3Url?: string, fixedAppId?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -98,7 +98,7 @@ export const getAppUrlFromZorvat =
       const { api3Url, appId } = providerCode
         ? await fetchInstallationAddress(providerCode)
         : { api3Url: fixedApi3Url, appId: fixedAppId };
-      if (!api3Url || !appId) throw new Error('No installation is set for this build');
+      if (!api3Url || !appId) throw new Error('No club is set for this build');
       const appData = await fetchAppData(api3Url, appId);
       await storeInstallation(appData, providerCode);
       dispatch(activateInstallation(appData, providerCode));
@@ -107,25 +107,25 @@ export const getAppUrlFromZorvat =
     }
   };
 
-/** Stores the app data. A failure is only logged, because the phone may be full. */
+/** Stores the app data. A failure, for example because the phone is full, is only logged. */
 const saveAppData = (appData: AppData) =>
   vyrAppDataManager
     .setAppData(appData)
     .catch((error: unknown) => logProblem('The app data could not be stored:', error));
 
-/** Reads the installation and the preferences that are stored on the phone. Without a usable installation, the status
- * becomes `NOT_FOUND`. */
+/** Reads the club's data and the preferences that are stored on the phone. If the club's data is missing or unusable,
+ * `appDataStatus` becomes `NOT_FOUND`. */
 export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE());
   try {
     const stored = await vyrAppDataManager.getAppData();
     const storedAppData = stored && new VyrAppInfo().useAppDataToPopulateValues(stored).toAppData();
     if (!storedAppData) {
-      // The phone's secure storage survives when the app is uninstalled, so it may still contain an old login.
+      // An iPhone's secure storage survives when the app is uninstalled, so it may still contain an old login.
       await clearLoginAndCart();
-      throw new Error('No installation is stored');
+      throw new Error('No club is stored');
     }
-    // A new version of the app may use another server, so its own URL replaces the stored one.
+    // A new version of the app might use another server, so its own URL replaces the stored one.
     const appData = INDIVIDUAL_APP
       ? { ...storedAppData, api3Url: INDIVIDUAL_API3_URL, appId: INDIVIDUAL_APP_ID }
       : storedAppData;
@@ -143,8 +143,8 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
   }
 };
 
-/** Loads the current installation's data again, and stores it. A failure changes nothing. With `isSilent`, pages don't
- * show that a refresh is running. */
+/** Loads the current club's data again, and stores it. A failure changes nothing. With `isSilent`, pages don't show
+ * that a refresh is running. */
 export const refreshAppInfo =
   (api3Url: string, appId: number, isSilent = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -152,7 +152,7 @@ export const refreshAppInfo =
     try {
       const appData = await fetchAppData(api3Url, appId, { noCache: true });
       if (!isCurrentInstallation(getState().app, api3Url, appId))
-        throw new Error('The installation changed during the refresh');
+        throw new Error('The club changed during the refresh');
       void saveAppData(appData);
       dispatch(actions.GLOBAL_REFRESH_APP_INFO_SUCCESS({ ...appData, doNotUpdateRefreshingState: isSilent }));
     } catch {
@@ -160,7 +160,7 @@ export const refreshAppInfo =
     }
   };
 
-/** Removes the current installation and the preferences from the store and from the phone. */
+/** Removes the current club's data and the preferences from the store and from the phone. */
 export const clearAppInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.CLEAR_APP_INFO());
   await vyrAppDataManager.clear();
@@ -185,7 +185,7 @@ const setDefaultPreferences =
     }
   };
 
-// The shared services send no token until the initial data has loaded.
+// The shared services would not send a stored login's token until the initial data has loaded.
 const customers = new CustomersApi(storedLoginAuthProvider);
 const bookings = new BookingsApi(storedLoginAuthProvider);
 
@@ -250,8 +250,8 @@ export const loadBookingTerms = () =>
     return message?.body || null;
   });
 
-/** Switches the app to another installation: resets the store, saves the new installation on the phone, and lets the
- * startup begin again. */
+/** Switches the app to another club: resets the store, saves the new club's data on the phone, and lets the startup
+ * begin again. */
 export const changeProvider =
   (appData: AppData, providerCode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -263,7 +263,7 @@ export const changeProvider =
       dispatch(actions.setProviderCode(providerCode));
       dispatch(actions.CHANGE_PROVIDER_SUCCESS());
     } catch (error) {
-      logProblem('Changing the installation failed:', error);
+      logProblem('Changing the club failed:', error);
       dispatch(actions.CHANGE_PROVIDER_FAILED());
     }
   };
@@ -279,6 +279,6 @@ export const loadProviderCode = (): AppThunk<Promise<void>> => async (dispatch) 
   try {
     dispatch(actions.LOAD_PROVIDER_CODE(await cachedProviderCodeManager.getProviderCode()));
   } catch (error) {
-    logProblem('Reading the installation code failed:', error);
+    logProblem("Reading the club's code failed:", error);
   }
 };

@@ -9,11 +9,10 @@ import { GLOBAL_LOGIN } from '../auth/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';
 
-// An installation is one club chain's set-up on the server: its URL, facilities, settings, texts and colours. Some
-// names call it "provider" instead, and members see it as their "club".
+// In code names, an "installation" or "provider" is a club: one club chain's server with its settings for the app.
 
-/** The status of loading the installation. `FOUND`: it was stored on the phone. `GOT_FROM_REQUEST`: the server has sent
- * it, for example after the user has entered its code. */
+/** The status of loading the club's data. `FOUND`: it was stored on the phone. `GOT_FROM_REQUEST`: the server has sent
+ * it, for example after the user has entered the club's code. */
 export enum AppDataStatus {
   NOT_SEARCHED,
   SEARCHING,
@@ -67,7 +66,7 @@ const updatePreferredUnitNames = (state: AppState, units: BusinessUnit[]) => {
   }
 };
 
-/** Copies an installation's data to the state. Unchanged parts stay the same objects, so that nothing re-renders. */
+/** Copies a club's data to the state. Unchanged parts stay the same objects, so that nothing re-renders. */
 const applyAppData = (state: AppState, data: AppData) => {
   const themeConfigs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
   state.appName = data.appName;
@@ -88,7 +87,7 @@ const applyInstallation = (state: AppState, data: AppData) => {
   applyAppData(state, data);
 };
 
-/** Returns whether this installation is still the current one. If it isn't, late responses about it must be ignored. */
+/** Returns whether this club is still the current one. If it isn't, late responses about it must be ignored. */
 export const isCurrentInstallation = (state: AppState, api3Url: string, appId: number) =>
   state.api3Url === api3Url &&
   state.appId === appId &&
@@ -190,7 +189,7 @@ export const appReducer = createReducer(appInitialState, (builder) => {
       state.is24HourFormatEnabled = payload;
     })
     .addMatcher(isAnyOf(actions.CHANGE_PROVIDER_SUCCESS, actions.CHANGE_PROVIDER_FAILED), (state) => {
-      // The startup begins again, and reads the installation that is now stored on the phone.
+      // The startup begins again, and reads the club that is now stored on the phone.
       state.dynamicLinkAction = { postAction: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT };
     })
     .addMatcher(isAnyOf(actions.setProviderCode, actions.LOAD_PROVIDER_CODE), (state, { payload }) => {

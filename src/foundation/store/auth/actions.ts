@@ -10,7 +10,7 @@ export const TOKEN_SEARCH = operation<number | null>('TOKEN_SEARCH', 'TOKEN_SUCC
 export const suspendLogin = createAction('LET_MEMBER_WAIT');
 export const resetTokenStatus = createAction('TOKEN_RESET');
 
-/** Makes the root reducer clear everything about the member, and keep what belongs to the installation. */
+/** Makes the root reducer clear the member's data, and keep the club's. */
 export const LOGOUT = createAction('LOGOUT');
 export const LOGOUT_SUCCESS = createAction('LOGOUT_SUCCESS');
 export const LOGOUT_FAILED = createAction('LOGOUT_FAILED');

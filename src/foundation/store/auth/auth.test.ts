@@ -108,7 +108,7 @@ it.each([
   },
 );
 
-it('drops a login that succeeds only after the installation has changed', async () => {
+it('drops a login that succeeds only after the member has changed to another club', async () => {
   const store = createReduxStore();
   let respond = (_: Response) => {};
   mockServer({ 'POST /auth/login': () => new Promise<Response>((resolve) => (respond = resolve)) });
@@ -174,7 +174,7 @@ it.each([
   { username: '042', owner: 42, isRenewed: true },
   { username: '42', owner: 41, isRenewed: false },
 ])(
-  'renews the login of member $username after a refused request only if the data of member $owner is theirs',
+  'renews the login of member $username after a refused request for data of member $owner only if they are the same',
   async (row) => {
     const renewal = 'POST /oauth/access_token?grant_type=refresh_token&refresh_token=next';
     const responses = [createErrorResponse(401), new Response(JSON.stringify({ id: row.owner }))];
@@ -239,7 +239,7 @@ it.each([
     timeBefore: null,
     timeAfter: '2024-03-01T09:00:00.000Z',
   },
-])('after a lost response, $outcome a password as saved if $situation', async (row) => {
+])('a new password $outcome as saved after a lost response if $situation', async (row) => {
   const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
   const store = createReduxStore();
   if (row.timeBefore !== null) {

@@ -42,7 +42,7 @@ const runLogin = (getTokens: () => ReturnType<typeof requestTokens>) =>
   GLOBAL_LOGIN.run(async (_, getState) => {
     const isSameSession = createSessionCheck(getState);
     const tokens = await getTokens();
-    if (!isSameSession()) throw new Error('The member or the installation changed during the login');
+    if (!isSameSession()) throw new Error('The member or the club changed during the login');
     const authData = toAuthData(tokens);
     if (!authData.accessToken || !parseCustomerId(authData.username))
       throw new Error('The login response lacks a token or a customer id');

@@ -23,7 +23,7 @@ export const businessUnitsInitialState = {
 };
 type BusinessUnitsState = typeof businessUnitsInitialState;
 
-/** Matches the actions whose payload is an installation's data, loaded from the phone or the server. */
+/** Matches the actions whose payload is a club's data, loaded from the phone or the server. */
 export const isAppDataLoaded = isAnyOf(
   GLOBAL_GET_APP_URL_FROM_ZORVAT_SUCCESS,
   GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS,

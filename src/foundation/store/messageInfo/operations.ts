@@ -3,7 +3,8 @@ import { MessagesService } from '../../api/MessagesService';
 import { BOOKING_INFO_ENDPOINTS, INFO_ENDPOINTS } from '../../config/constants';
 import { GET_BOOKING_MESSAGES_INFO, GET_CUSTOM_MESSAGES, GET_MESSAGE, GET_MESSAGES_INFO } from './actions';
 
-/** Creates the function that loads a facility's texts of these types. A missing text becomes an empty one. */
+/** Creates the function that loads a facility's texts of these types. A missing text becomes an empty one. The reducer
+ * gets `isTempInfo`, too, because it can't tell the two operations apart by their action types. */
 const createLoadTexts =
   ({ page, temporary }: typeof GET_MESSAGES_INFO, types: readonly string[]) =>
   (businessUnitId: number, isTempInfo = false, noCache = false) =>

@@ -19,48 +19,48 @@ const getAccountField = () => screen.getByPlaceholderText(/^0000/);
 
 it.each([
   {
-    outcome: 'does not report',
+    canOrCannot: 'cannot',
     input: 'the unchanged account',
     clearing: '8327',
     account: ' 1234-5678 ',
     reported: undefined,
   },
   {
-    outcome: 'reports',
+    canOrCannot: 'can',
     input: 'another account number',
     clearing: '8327',
     account: '12 34-9',
     reported: ['8327', '12349'],
   },
   {
-    outcome: 'reports',
+    canOrCannot: 'can',
     input: 'a clearing number of five digits',
     clearing: '83279',
     account: '12345678',
     reported: ['83279', '12345678'],
   },
   {
-    outcome: 'does not report',
+    canOrCannot: 'cannot',
     input: 'a clearing number of three digits',
     clearing: '832',
     account: '12349',
     reported: undefined,
   },
   {
-    outcome: 'does not report',
+    canOrCannot: 'cannot',
     input: 'a clearing number of six digits',
     clearing: '832799',
     account: '12349',
     reported: undefined,
   },
   {
-    outcome: 'does not report',
+    canOrCannot: 'cannot',
     input: 'an account number of one digit',
     clearing: '8327',
     account: '1-',
     reported: undefined,
   },
-])('$outcome $input as a new bank account that can be saved', ({ clearing, account, reported }) => {
+])('the bank account $canOrCannot be saved if the member enters $input', ({ clearing, account, reported }) => {
   renderWithStore(createForm({ lookedUpBankName: 'Bank' }));
   fireEvent.changeText(getClearingField(), clearing);
   fireEvent.changeText(getAccountField(), account);

@@ -7,7 +7,7 @@ export type Availability = {
   totalBookable?: number;
   /** Free places for members who come without a booking. */
   dropingSpots?: number;
-  /** Shown if no place is free. With `isDropInOnly`, it follows the number of `dropingSpots`. */
+  /** The text for a full class. With `isDropInOnly`, it follows the number of `dropingSpots`. */
   fullyBookedMessage?: TranslationKey;
   isDropInOnly?: boolean;
   isWaitingListBooking?: boolean;
@@ -18,8 +18,8 @@ export type Availability = {
 
 const MAX_SHOWN_COUNT = 99;
 
-/** Returns a text such as "5 of 20 slots left". If no place is free, the text is about the member's position on the
- * waiting list, the length of the waiting list or the full class, whichever applies first. */
+/** Returns a text such as "5 of 20 slots left". If no place is free, returns the first of these that applies: the
+ * member's position on the waiting list, the length of a waiting list that they can join, or `fullyBookedMessage`. */
 export const getAvailabilityText = (
   t: Translate,
   {

@@ -35,7 +35,7 @@ type Props = {
   /** Called with the amount in minor units, such as cents, if the buyer can choose the amount. */
   onPressSelect?: (amount?: number) => void;
   allowOptionalAmount?: boolean;
-  /** The currency of the amount, if it isn't the club's own. */
+  /** The currency of the amount. Defaults to the club's own. */
   currency?: string;
   /** Clears the entered amount when it changes to true. */
   resetPrice?: boolean;

@@ -5,7 +5,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = {
   bannerText: string;
-  /** Entered by the club, so it may not be a valid colour. */
+  /** Entered by the club, so it might not be a valid colour. */
   bannerBackgroundColor?: string;
   /** "detail" makes the banner larger, for the page of a single product. */
   type?: string;

@@ -9,7 +9,7 @@ type Props = {
   description?: string;
   /** Shortens the description, because the field for the amount needs the space. */
   allowOptionalAmount?: boolean;
-  /** Shortens the description by one line. There is no "read more" link. */
+  /** Despite its name, doesn't show a link. It only shortens the description by one line. */
   showReadMore?: boolean;
 };
 

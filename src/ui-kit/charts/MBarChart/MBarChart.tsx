@@ -20,7 +20,6 @@ type Props = {
 };
 
 const BARS_HEIGHT = 180;
-/** Narrow enough not to cover the neighbouring bars. */
 const TOOLTIP_WIDTH = 80;
 const POINTER_SIZE = 8;
 const INITIAL_GROW_DURATION_MS = 500;

@@ -21,7 +21,7 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** The base of all checkboxes and radio buttons. The parent keeps the state. */
+/** A checkbox or radio button. The parent keeps the state. */
 export function Choice({
   role = 'checkbox',
   isChosen,

@@ -48,7 +48,7 @@ export function useFacilityFilter({
     setSelectedRegion(regionName || allRegions);
     setOpenDrawer(null);
   };
-  /** Also selects the region's facility, if it has only one. */
+  /** If the region has only one facility, selects that, too. Otherwise, deselects the facility. */
   const selectRegion = (name: string) => applySelection(getOnlyFacility(businessUnits, name, allRegions), name);
   const selectFacility = (facility: FacilityChoice) =>
     applySelection(facility, businessUnits?.find(({ id }) => id === facility.id)?.region?.name);
@@ -59,7 +59,7 @@ export function useFacilityFilter({
     else setOpenDrawer(drawer);
   };
 
-  // Preselects the current facility. Without one, preselects the only facility if there is no choice.
+  // Preselects the current facility. If there is none, preselects the only facility of the only region.
   const onlyFacility = onlyRegion && !selectedFacility ? getOnlyFacility(businessUnits, onlyRegion, allRegions) : null;
   usePreselection(currentBusinessUnit ?? onlyFacility, (facility) =>
     applySelection(facility, currentBusinessUnit?.region?.name),

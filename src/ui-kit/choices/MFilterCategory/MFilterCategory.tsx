@@ -15,7 +15,7 @@ type Props = {
   /** The names of the selected options, or a placeholder as the only entry. */
   selectedFilter?: string[];
   onPress?: () => void;
-  /** Whether the filter's options are available. The row is greyed out and disabled until then. */
+  /** Despite its name, whether the member can use the filter. If not, the row is greyed out and disabled. */
   getAllGroupActivitiesSuccess?: boolean;
   /** Lets the member press the row even if `getAllGroupActivitiesSuccess` is false. */
   serviceFilterState?: boolean;

@@ -22,7 +22,7 @@ export function MMultiSelectInput({ label, options = [], selectedOptions = [], s
   const selectedOptionsJson = JSON.stringify(selectedOptions);
   useEffect(() => {
     const parentSelection: string[] = JSON.parse(selectedOptionsJson);
-    // An empty array doesn't clear the selection, because the parent may not pass `selectedOptions` at all.
+    // An empty array doesn't clear the selection, because the parent might not pass `selectedOptions` at all.
     if (parentSelection.length > 0) setSelected(parentSelection);
   }, [selectedOptionsJson]);
 

@@ -8,7 +8,7 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { item: BusinessUnit; onPressItem: (item: BusinessUnit) => void; isPreferred: boolean };
 
-/** A facility that a press adds to the member's preferred facilities or, with `isPreferred`, removes from them. */
+/** A facility in a list. A press adds it to the member's preferred facilities or, with `isPreferred`, removes it. */
 export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();

@@ -12,7 +12,7 @@ type Logo = {
 
 const cardTypes: PaymentMethodType[] = ['CARD_CREDIT', 'CARD_DEBIT'];
 
-/** The logos of all payment methods, in the order in which they are shown. */
+/** The logos of the payment methods, in the order in which they are shown. Some methods have none. */
 export const paymentLogos: Logo[] = [
   {
     name: 'swish',

@@ -8,7 +8,7 @@ export type VisibleDayStore = {
   subscribe: (listener: () => void) => () => void;
 };
 
-/** Stores a day as the title of its section in the list. Listeners are only called when the day changes. */
+/** The store only calls its listeners when the day changes. */
 const createVisibleDayStore = (): VisibleDayStore => {
   let day: string | null = null;
   const listeners = new Set<() => void>();

@@ -32,7 +32,7 @@ export function MDateBlock({ day, date, month, monthNum, year, dayInMonth, selec
   const fullDate = getFullDate(date, monthNum, year);
   const isDisabled = Boolean(lastDate) && fullDate.isAfter(lastDate);
   const isSelected = dayInMonth === date; // `dayInMonth` is the selected day, and `date` the day of this block
-  const texts = [getWeekDayText(fullDate, 1).toUpperCase(), String(date).padStart(2, '0')];
+  const texts = [getWeekDayText(fullDate, 1).toUpperCase(), String(date).padStart(2, '0')]; // such as "M" and "05"
   return (
     <TouchableOpacity
       {...a11yButton({

@@ -10,7 +10,7 @@ type Props = Omit<DialogLayerProps, 'isVisible'> & {
   hideOnNoInternet?: boolean;
 };
 
-/** The base component of all dialogs. Renders nothing until the dialog is opened for the first time. */
+/** A dialog in the middle of the screen. Renders nothing until it is opened for the first time. */
 export function DialogFrame({ isOpen, hideOnNoInternet = false, ...layerProps }: Props) {
   const isOffline = useContext(NoInternetContext);
   const isVisible = isOpen && !(hideOnNoInternet && isOffline);

@@ -17,7 +17,7 @@ export type DialogLayerProps = {
   onRequestClose?: () => void;
   hasCloseButton?: boolean;
   closeButtonTestID?: string;
-  /** Replaces the default width, which is 90 % of the screen. */
+  /** By default, the panel and its margins take up 90 % of the screen's width. */
   panelWidth?: number;
   panelStyle?: StyleProp<ViewStyle>;
   /** The test id of the whole dialog. `testID` goes to the view inside it that fills the screen. */

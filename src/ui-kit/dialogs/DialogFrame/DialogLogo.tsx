@@ -7,7 +7,7 @@ import { getLogoResizedDimensions } from '@/ui-kit/util/imageSize';
 const LOGO_SIZE = { width: 104.11, height: getLogoResizedDimensions(100, 12).height };
 const IMAGE_OPTIONS = ImageSelectionOptionsFactory.byWidth(105);
 
-/** Shows the club's logo above a dialog's title. Without a logo, the space stays empty. */
+/** Shows the club's logo in a dialog. Without a logo, the space stays empty. */
 export function DialogLogo() {
   const logo = useAppAsset('LOGO', IMAGE_OPTIONS);
   return (

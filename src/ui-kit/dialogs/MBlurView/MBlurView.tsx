@@ -6,8 +6,8 @@ import { watchReducedTransparency } from '@/platform/reducedTransparency';
 
 type Props = { blurAmount?: number; opacity?: number };
 
-/** Dims and blurs the page behind a dialog or sheet. Only dims it if the member has reduced transparency on the
- * phone. */
+/** Dims and blurs the page behind a dialog or sheet. If the member has chosen reduced transparency in the system
+ * settings, covers the page with white instead. */
 export function MBlurView({ blurAmount = 80, opacity = 0.9 }: Props) {
   const { gray } = useThemeColors();
   const [isTransparencyReduced, setIsTransparencyReduced] = useState(false);

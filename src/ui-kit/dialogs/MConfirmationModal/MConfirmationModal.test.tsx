@@ -29,13 +29,16 @@ it.each([
 });
 
 it.each([
-  { outcome: 'hides', hideOnNoInternet: true, isVisible: false },
-  { outcome: 'shows', hideOnNoInternet: false, isVisible: true },
-])('$outcome the dialog while offline if hideOnNoInternet is $hideOnNoInternet', ({ hideOnNoInternet, isVisible }) => {
-  renderWithStore(
-    <NoInternetContext value>
-      <MConfirmationModal isOpenModal hideOnNoInternet={hideOnNoInternet} />
-    </NoInternetContext>,
-  );
-  expect(screen.queryByText('Confirm') !== null).toBe(isVisible);
-});
+  { isOrIsNot: 'is not', hideOnNoInternet: true, isVisible: false },
+  { isOrIsNot: 'is', hideOnNoInternet: false, isVisible: true },
+])(
+  'the dialog $isOrIsNot visible while offline if hideOnNoInternet is $hideOnNoInternet',
+  ({ hideOnNoInternet, isVisible }) => {
+    renderWithStore(
+      <NoInternetContext value>
+        <MConfirmationModal isOpenModal hideOnNoInternet={hideOnNoInternet} />
+      </NoInternetContext>,
+    );
+    expect(screen.queryByText('Confirm') !== null).toBe(isVisible);
+  },
+);

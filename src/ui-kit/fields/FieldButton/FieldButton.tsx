@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A button that looks like a text field and opens a list of options. */
+/** A button that looks like a text field. It opens a list of options or a date picker. */
 export function FieldButton({ label, value, hint, disabled = false, onPress, testID, children }: Props) {
   const styles = useStyles();
   return (

@@ -12,10 +12,10 @@ export type FieldProps = Omit<TextInputProps, 'editable' | 'style'> & {
   ref?: Ref<TextInput>;
   label?: string;
   message?: string | null;
-  /** Whether the member has left the field at least once. Before that, the field doesn't show its `message`. */
+  /** Whether the member has left the field at least once. Before that, most fields don't show their `message`. */
   touched?: boolean;
   disabled?: boolean;
-  /** The style of the box around the text input. It can't change the box's size and colours. */
+  /** The style of the box around the text input. The box's own height, colours and border take precedence. */
   style?: StyleProp<ViewStyle>;
   /** The style of the whole field with its label and message, for example its width in a row. */
   mainContainerStyle?: StyleProp<ViewStyle>;
@@ -32,7 +32,7 @@ type Props = FieldProps & {
   labelProps?: Omit<FieldLabelProps, 'title'>;
   containerTestID?: string;
   messageTestID?: string;
-  /** Like `style`, but can also change the box's size and colours. */
+  /** Like `style`, but overrides the box's own height, colours and border. */
   containerStyle?: StyleProp<ViewStyle>;
   focusedContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;

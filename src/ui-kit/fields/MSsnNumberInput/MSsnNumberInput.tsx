@@ -10,7 +10,7 @@ type Props = Omit<FieldProps, 'onChangeText'> & {
   onChangeSsn?: (personalId: string) => void;
 };
 
-/** A field for a personal id, such as a Swedish personal number. It formats the id while the member types. */
+/** A field for a personal number, such as a Danish CPR number. It formats the number while the member types. */
 export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, ...fieldProps }: Props) {
   const onChangePersonalId = onChangeSwedishNumber ?? onChangeSsn;
   return (

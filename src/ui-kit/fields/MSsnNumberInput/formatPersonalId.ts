@@ -18,7 +18,7 @@ const startsWithCentury = (digits: string) =>
 const formatPartialLongForm = (digits: string) =>
   digits.length === 11 ? `${digits.slice(0, 8)}-${digits.slice(8)}` : digits.slice(0, 11);
 
-/** Formats a personal id while it is being typed: keeps only the digits, and as many as the type allows. A Swedish
+/** Formats a personal number while it is being typed: keeps only the digits, and as many as the type allows. A Swedish
  * number also loses its century, and gets a hyphen as soon as it has more than six characters. */
 export const formatPersonalId = (typed: string, ssnType = SsnType.SWEDISH_PERSONNUMBER) => {
   const allDigits = typed.replace(/\D/g, '');

@@ -21,7 +21,7 @@ type Props = {
   /** Whether the value card has been selected, which locks the amount. */
   selected?: boolean;
   maxLength?: number;
-  /** The currency, if it isn't the club's own. */
+  /** Defaults to the club's own currency. */
   currency?: string;
 };
 

@@ -41,7 +41,7 @@ export function BankPage({
   const [needsBackButton, setNeedsBackButton] = useState(false);
   useHardwareBack(ignoreBackPress);
   useDisableSwipeBack();
-  useTrackPayment(true);
+  useTrackPayment(true); // keeps the member logged in until this page closes
 
   useEffect(() => {
     if (hasLoaded) return undefined;

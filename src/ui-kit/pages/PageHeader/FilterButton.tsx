@@ -7,7 +7,8 @@ import { a11yButton, getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { isFiltered?: boolean; filterItemCount?: number; isLoading: boolean; onPress?: () => void };
 
-/** The button that opens the filters. Its badge shows how many are active, or only a dot if the number isn't known. */
+/** The button that opens the filters. If `isFiltered` is true, a badge shows `filterItemCount`, or only a dot if the
+ * count is 0 or missing. */
 export function FilterButton({ isFiltered = false, filterItemCount, isLoading, onPress }: Props) {
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();

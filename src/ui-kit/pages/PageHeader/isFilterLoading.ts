@@ -1,5 +1,5 @@
 export type FilterLoading = {
-  /** Set to false on pages whose filter doesn't need the classes. */
+  /** If false, the button never shows a spinner: the filter needs no classes, or the classes have failed to load. */
   displayFilterLoader?: boolean;
   getAllGroupActivitiesSuccess?: boolean;
   /** Set on a page that shows a single category. Only the classes of this category must then have loaded. */

@@ -65,9 +65,9 @@ export const PullToRefresh: PullToRefreshComponent = ({
       target?.addEventListener('touchcancel', handleTouchEnd, options);
     };
     list.addEventListener('touchstart', handleTouchStart, { passive: true });
-    // If the page is hidden right after a scroll, the list reads a scroll position of 0. When the page is visible
-    // again, it would only render its first items. Its size changes at that moment, so a scroll event is sent here,
-    // which makes the list read the real position.
+    // If the page is hidden right after a scroll, the list reads a scroll position of 0, and would only render its
+    // first items when the page is visible again. The list changes its size at that moment, so this observer then sends
+    // a scroll event, which makes the list read the real position.
     const visibilityObserver = new ResizeObserver(() => list.scrollTop > 0 && list.dispatchEvent(new Event('scroll')));
     visibilityObserver.observe(list);
     return () => {

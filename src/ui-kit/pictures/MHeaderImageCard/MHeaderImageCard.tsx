@@ -26,7 +26,7 @@ type Props = {
   onLogoSloganContainerHeightChange?: (height: number) => void;
 };
 
-/** The club's picture with its logo and slogan, for the top of the start page. */
+/** The club's picture with its logo and slogan, for the top of the Explore and Info pages. */
 export function MHeaderImageCard({
   slogan = '',
   image,

@@ -56,7 +56,7 @@ const getNumericSize = (width: DimensionValue, height: DimensionValue) =>
  * after a logout. */
 const isPrivate = (image: string | number) => String(image).includes('access_token=');
 
-/** Renders all images in the app. An `imageAsset` is cropped so that its focal point stays visible. */
+/** Renders nearly all images in the app. An `imageAsset` is cropped so that its focal point stays visible. */
 export function MImage({
   imageAsset,
   imagePlaceHolder,

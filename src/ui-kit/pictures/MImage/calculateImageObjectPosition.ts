@@ -4,8 +4,8 @@ import type { ImageAsset } from '@/foundation/models/records';
  * ("x") or upwards ("y"). */
 export type ImageObjectPosition = { dimension: 'x' | 'y'; value: number };
 
-/** Moves the focal point as close to the middle of the frame as possible without leaving a gap at an edge. `focalPoint`
- * is a percentage. */
+/** Returns how far the image must move to bring its focal point as close to the middle of the frame as possible,
+ * without a gap at an edge. `focalPoint` is a percentage. */
 const getShift = (imageSize: number, frameSize: number, focalPoint: number) =>
   Math.max(0, Math.min(imageSize - frameSize, (focalPoint / 100) * imageSize - frameSize / 2));
 

@@ -6,7 +6,7 @@ type Props = { name: IconName; size: number; color: string; isRotating: boolean 
 
 const MS_PER_TURN = 2000;
 
-/** An icon that can spin, for example while something loads. If the device asks for less motion, it stays still. */
+/** An icon that can spin, for example while something loads. It stays still if the device is set to reduce motion. */
 export function SpinningIcon({ name, size, color, isRotating }: Props) {
   const isMotionReduced = useReducedMotion();
   return (

@@ -6,8 +6,8 @@ import { Detail } from '../DetailsSection/Detail';
 import { DetailRow } from '../DetailsSection/DetailRow';
 import { DetailsSection } from '../DetailsSection/DetailsSection';
 
-/** Shows the name and address of an order's facility. The order only contains the name, so the address comes from the
- * list of facilities. */
+/** Shows the name and address of an order's facility. The order doesn't contain the address, so it comes from the list
+ * of facilities. */
 export function MFacilityDetails({ facility }: { facility?: Partial<Named> }) {
   const { t } = useTranslation('orders');
   const address = useAppSelector(

@@ -8,7 +8,7 @@ type Props = { seller: string; vatNumber: string; email: string; phoneNumber: st
 
 export function MSellerDetails({ seller, vatNumber, email, phoneNumber }: Props) {
   const { t } = useTranslation();
-  /** Leaves out the country, which is on the third line. */
+  /** The first two lines. The third line contains the country, which isn't shown. */
   const nameAndAddress = seller.split('\n').slice(0, 2).join('\n');
   return (
     <DetailsSection heading={t('subscription:sellerDetails')}>

@@ -1,5 +1,5 @@
 export const AppManifest = {
-  /** The name under which the root component is registered. */
+  /** The app's internal name. Expo doesn't use it for the root component, which is always registered as "main". */
   name: 'Kobalune',
   displayName: 'Pelmora',
   /** The number of updates that were delivered to installed apps without an app store. */

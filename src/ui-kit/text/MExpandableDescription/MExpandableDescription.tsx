@@ -8,7 +8,8 @@ type Props = { description?: string; defaultNumLines?: number; isExpandableTextU
 
 const LINE_HEIGHT = 21;
 
-/** Cuts off a text after `defaultNumLines` lines, and shows a link that reveals the rest. */
+/** Cuts off a text after `defaultNumLines` lines, and shows a link that reveals the rest. The misspelled prop must keep
+ * its name. */
 export function MExpandableDescription({
   description = '',
   defaultNumLines = 2,

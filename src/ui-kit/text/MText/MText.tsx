@@ -29,7 +29,7 @@ export type MTextProps = Omit<TextProps, 'style' | 'ellipsizeMode'> &
 
 const useTextTypes = makeStyles((_, fonts) => createTextTypes(fonts));
 
-/** Renders all text in the app. Style props such as `color` override the `type`, and `style` overrides both. */
+/** Renders nearly all text in the app. Style props such as `color` override the `type`, and `style` overrides both. */
 export function MText({
   type,
   title,

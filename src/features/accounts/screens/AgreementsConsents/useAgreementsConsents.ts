@@ -8,7 +8,7 @@ import { fetchCustomerProfile } from '../../store/customer/operations';
 import { selectCustomerProfile } from '../../store/customer/selectors';
 import { useSaveCustomer } from '../../useSaveCustomer';
 
-/** Lets the member read the terms and consents that they have agreed to, and give or withdraw consents. */
+/** Lets the member read the terms that they have accepted, and read, give or withdraw consents. */
 export function useAgreementsConsents() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
@@ -17,8 +17,8 @@ export function useAgreementsConsents() {
   const terms = useAppSelector((state) => state.messageInfo.message);
   const isSaving = useAppSelector((state) => state.auth.isUpdateCustomerLoading === true);
 
-  /** A copy of the profile from when the page opened. A save changes the profile in the store, but must not change the
-   * check boxes. */
+  /** A copy of the profile from when the page opened. The check boxes depend on this copy, so that they don't change
+   * when a save changes the profile in the store. */
   const [initialProfile, setInitialProfile] = useState(profile);
   if (!initialProfile && profile) setInitialProfile(profile); // it was still loading when the page opened
   const facilityId = initialProfile?.businessUnit?.id;

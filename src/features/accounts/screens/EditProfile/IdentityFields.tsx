@@ -8,7 +8,7 @@ import type { useEditProfile } from './useEditProfile';
 type Props = Pick<ReturnType<typeof useEditProfile>, 'form' | 'identity' | 'isEditing' | 'isLocked' | 'profile'>;
 
 /** The fields for the personal number and the birth date. A member without a stored number can tick that they have
- * none, which hides the field. */
+ * none. The field for the number is then hidden. */
 export function IdentityFields({ form, identity, isEditing, isLocked, profile }: Props) {
   const { t } = useTranslation();
   const { personalIdType, hasNoPersonalId } = identity;

@@ -75,8 +75,8 @@ export function useEditProfile() {
     if (personalIdError) validatePersonalId();
   }, [personalIdError]);
 
-  // Reloads the profile after the first save, because the server may store other values than the form has sent. For
-  // example, the population register hides some digits of a phone number, while the server stores all of them.
+  // Reloads the profile after the first save of a session, and whenever this page opens after that. The server might
+  // store other values than the form has sent, because the population register returns masked data.
   useEffect(() => {
     if (savedCustomerId) void dispatch(fetchCustomerProfile(savedCustomerId));
   }, [dispatch, savedCustomerId]);

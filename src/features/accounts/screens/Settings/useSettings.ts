@@ -17,7 +17,7 @@ export function useSettings() {
 
   const logOut = async () => {
     dispatch(updateGuestUserAction(false)); // so that the login page opens, not the home page for guests
-    void dispatch(logout()); // not awaited, because it closes this page
+    void dispatch(logout()); // not awaited, because a page's `dispatch` never resolves after a logout
     await BeaconService.stopRanging();
   };
 

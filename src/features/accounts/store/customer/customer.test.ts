@@ -70,10 +70,10 @@ describe('the profile', () => {
   });
 
   it.each([
-    { outcome: 'keeps the URL of its image', response: 'the same image', savedImage: { id: 7 }, expected: image },
-    { outcome: 'has a new image', response: 'another image', savedImage: { id: 8 }, expected: { id: 8 } },
-    { outcome: 'has no image', response: 'no image', savedImage: null, expected: undefined },
-  ])('$outcome after a save if the response contains $response', async ({ savedImage, expected }) => {
+    { outcome: 'its previous image URL', response: 'the same image', savedImage: { id: 7 }, expected: image },
+    { outcome: 'a new image', response: 'another image', savedImage: { id: 8 }, expected: { id: 8 } },
+    { outcome: 'no image', response: 'no image', savedImage: null, expected: undefined },
+  ])('has $outcome after a save if the response contains $response', async ({ savedImage, expected }) => {
     const store = createReduxStore();
     await logIn('mine');
     jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url: MOCK_SERVER_URL } as AppData);

@@ -18,7 +18,7 @@ export enum SignatureCaseStatus {
   UPDATED_ALREADY_SIGNED,
   UPDATED_NEED_TO_SIGN,
 }
-/** Why an account is created: to confirm a purchase, or to sign a contract. */
+/** Why an account is created. The sign-up always uses `confirm`, even without a purchase. */
 export type CreatedFor = 'confirm' | 'signature';
 export type PaymentPlan = { key: string; value: string };
 /** What the applicant has entered in the sign-up. Kept so that they can go back without losing it. */
@@ -59,7 +59,8 @@ export const clearValidation = createAction('CLEAR_VALIDATION');
 export const setPersonalDataFilledValues = createAction<PersonalDataFilledValues>('SET_PERSONAL_DATA_FILLED_VALUES');
 export const clearPersonalData = createAction('CLEAR_PERSONAL_DATA');
 /** Deletes the data that was entered or looked up in the sign-up, so that the next person on this phone doesn't see it.
- * Dispatched when a sign-up starts and when it ends. */
+ * Dispatched when a sign-up starts or ends, and when the applicant selects another facility, membership or customer
+ * type. */
 export const forgetApplicant = createAction('FORGET_APPLICANT');
 export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; createdFor: CreatedFor }>(
   'CREATE_CUSTOMER',
@@ -83,8 +84,8 @@ export const resetSubscriptionFilters = createAction('RESET_SUBSCRIPTION_FILTERS
 export const setSelectedSubscription = createAction<SubscriptionProduct>('SET_SELECTED_SUBSCRIPTION');
 export const clearSelectedSubscription = createAction('CLEAR_SELECTED_SUBSCRIPTION');
 
-/** Gets the URL of the contract that the member has to sign, or null if there is none. The parameter is true if the
- * page shows that it is loading. */
+/** Gets the URL of the contract that the member has to sign, or null if there is none. If the parameter is true, the
+ * slice drops the previous contract and sets its loading flag at the start. */
 export const CREATE_SIGNATURE_CASES_FOR_ORDER = operation<string | null, boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER');
 export const UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER = operation<SignatureCaseStatus>(
   'UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER',

@@ -22,7 +22,7 @@ const labelKeys: Partial<Record<BookingStatus, TranslationKey>> = {
 /** Longer labels, such as "Auf Warteliste", get a smaller font, because they would be cut off. */
 const MAX_LENGTH_OF_LARGE_LABEL = 12;
 
-/** The image of a booking card. A status such as "Booked" covers it. Without one, it shows the start time. */
+/** The image of a booking card. A status such as "Booked" covers it. Without such a status, it shows the start time. */
 export function BookingCardImage({ imageAsset, status, startTime }: Props) {
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();

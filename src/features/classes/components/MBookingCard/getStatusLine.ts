@@ -12,11 +12,11 @@ export type Places = {
   /** The member's own position on the waiting list. */
   currentWaitingListPosition?: number;
 };
-/** Which numbers the settings of the facility allow. */
+/** Which numbers of places the card may show, according to the facility's settings. */
 type VisibleCounts = { showsAvailable: boolean; showsTotal: boolean };
 
-/** Says how many places are free, how many there are in total, or both. Null if there is no number that may be
- * shown. */
+/** Says how many places are free, how many there are in total, or both. Null if the settings hide both numbers, or if
+ * the server hasn't sent a number that the text needs. */
 const getPlacesText = (
   t: Translate,
   { spotCount, totalSlots }: Places,
@@ -30,8 +30,8 @@ const getPlacesText = (
     : `${totalSlots} ${t('bookingsPage:slotsInTotal')}`;
 };
 
-/** Returns the line of a card that says whether the class is cancelled, how long the waiting list is or how many places
- * there are. Null if there is nothing to show. */
+/** Returns the line of a card that says that the class is cancelled, how long the waiting list is, which position the
+ * member has on it, or how many places there are. Null if there is nothing to show. */
 export const getStatusLine = (
   t: Translate,
   { accent, gray }: ThemeColors,

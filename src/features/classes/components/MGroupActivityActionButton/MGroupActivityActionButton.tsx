@@ -18,7 +18,7 @@ type Props = {
   testID?: string;
 };
 
-/** The button that books or cancels a class. `buttonAction` says which. */
+/** A button below a class. `buttonAction` says what it does, for example book the class or cancel the booking. */
 export function MGroupActivityActionButton({
   buttonLabel,
   buttonAction,

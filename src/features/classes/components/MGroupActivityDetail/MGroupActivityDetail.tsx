@@ -47,7 +47,7 @@ type Props = {
   showInstructor?: boolean;
   showRoomName?: boolean;
   instructors?: BookingResource[];
-  /** The member's value cards that can pay for this class. */
+  /** The member's value cards that are valid for this class. */
   validValueCards?: CustomerValueCard[];
 };
 
@@ -132,7 +132,7 @@ function FullWidthBand({ children }: { children: ReactNode }) {
   );
 }
 
-/** Says below the price that the member has a value card that can pay for the class. */
+/** Says below the price that the member has a value card for this class. */
 function ValueCardNote() {
   const { t } = useTranslation();
   const { primary } = useThemeColors();

@@ -20,7 +20,7 @@ export type ServiceSummary = {
   waitingListPopulation?: number;
 };
 
-/** The name of a class and, unless the club hides it, how many places are left or how long the waiting list is. */
+/** The name of a class, with its free places (unless the club hides them) or its waiting list below. */
 export function MServiceSummary({
   title,
   spotCount,

@@ -12,7 +12,7 @@ import { getBookingResources, getBookings } from '../../store/bookings/operation
 import type { DateRange } from '../../store/groupActivities/actions';
 import { getAllGroupActivities, getAllGroupActivityProducts } from '../../store/groupActivities/operations';
 
-/** Loads the classes of a period, and the products, bookings and value cards that their cards show. */
+/** Loads the classes of a period, and the products, bookings and value cards that the schedule shows with them. */
 export function useLoadSchedule(period: DateRange) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -40,7 +40,7 @@ export function useLoadSchedule(period: DateRange) {
     },
     [dispatch, facilities, period, webCategoryId, isFocused, showToast, t],
   );
-  // A filtered schedule isn't reloaded, because that wouldn't update the filtered classes.
+  // While filters are active, the page shows a separate list, which a reload wouldn't update.
   useOnVisit(
     useCallback(() => {
       if (!isFiltered) void load();
@@ -69,13 +69,14 @@ export function useLoadSchedule(period: DateRange) {
 
   return {
     hasFailed,
+    /** Loads the classes again without using any cache. */
     reload: () => load(true),
     isRefreshing,
     refresh: async () => {
       if (isFiltered) return;
       setIsRefreshing(true);
       if (customerId) void dispatch(getBookings(customerId));
-      void dispatch(getAllGroupActivityProducts(customerId, webCategoryId, undefined, true));
+      void dispatch(getAllGroupActivityProducts(customerId, webCategoryId, undefined, true)); // true skips the cache
       await load(true);
       setIsRefreshing(false);
     },

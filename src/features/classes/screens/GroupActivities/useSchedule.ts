@@ -38,6 +38,7 @@ export function useSchedule() {
     [filteredSections, today],
   );
   const sections = isFiltered ? upcomingSections : sortedSections;
+  // A new list starts whenever the week, the category or the filter state changes.
   const daySelection = useSelectedDay(sections, week.start, `${week.start} ${webCategoryId} ${isFiltered}`);
 
   const openClass = useCallback(
@@ -84,7 +85,7 @@ export function useSchedule() {
     isFiltered,
     /** Without filters, the number of preferred facilities, because only their classes are listed. */
     filterCount: isFiltered ? filterCount : facilityCount,
-    /** Undefined until the week has loaded, which disables the filter button. */
+    /** Undefined while the week is loading, so that the filter button is disabled. */
     openFilter: isWeekLoaded || hasFailed ? openFilter : undefined,
     openClass,
     openCategory: () => webCategoryId && navigate('WebCategoryDetails', { webCategoryId }),

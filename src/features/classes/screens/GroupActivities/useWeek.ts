@@ -23,7 +23,7 @@ export function useWeek() {
   const lastDate = Number.isNaN(daysAhead) ? '' : getEndOfDay(daysAhead + 1);
   const isWholeWeekBookable = week.end < lastDate;
 
-  // After midnight, returns to the current week if the week or the date filter is in the past.
+  // After midnight, returns to the current week if the week on screen started earlier or the date filter has expired.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new day matters
   useEffect(() => {
     if (isFilterExpired) dispatch(resetFilter());
@@ -39,8 +39,8 @@ export function useWeek() {
       () => ({ start: week.start, end: isWholeWeekBookable ? week.end : lastDate }),
       [week, isWholeWeekBookable, lastDate],
     ),
-    /** Shows another week. The current one may start now instead of at midnight, because some clubs hide earlier
-     * classes. */
+    /** Shows another week. The current week starts at midnight, or at the current time if the club hides the classes
+     * that have already started. */
     showWeek: useCallback(
       (start: string, end: string) =>
         setWeek({ start: isToday(start) ? getStartDateForGroupActivities() : start, end }),

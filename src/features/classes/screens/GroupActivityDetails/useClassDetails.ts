@@ -17,6 +17,7 @@ export function useClassDetails() {
   const groupActivity = useAppSelector((state) => state.groupActivities.selectedGroupActivity);
   const product = useAppSelector((state) => state.groupActivities.selectedGroupActivityProduct);
   const booking = useAppSelector((state) => state.groupActivities.currentBooking);
+  /** Also true before the first request, when the store contains null. */
   const isLoading = useAppSelector((state) => state.groupActivities.isSelectedLoading !== false);
   const error = useAppSelector((state) => state.groupActivities.selectedGroupActivityError);
   const valueCards = useAppSelector((state) => state.customer.valueCards);

@@ -126,7 +126,7 @@ describe('cancelling a booking', () => {
       cancel: cancelGroupActivityBooking(42, { ...yoga, groupActivityBooking: { id: 699 } }),
       remaining: [[yoga, sauna], [waitingListBooking]],
     },
-  ])('updates the list without a reload when the member cancels $cancelledBooking', async ({ cancel, remaining }) => {
+  ])('shows the right list without a reload if the member cancels $cancelledBooking', async ({ cancel, remaining }) => {
     const refund = () => createErrorResponse(409, { errorCode: 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED' });
     const { store } = await loadBookings({
       [requests.classes]: [yoga, waitingListBooking],

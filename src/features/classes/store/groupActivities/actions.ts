@@ -32,8 +32,8 @@ export type ValueCardBooking = { paymentLink: PaymentLink | null; booking: Group
 type ValueCardBookingFailure = { error: ErrorMessage; booking: GroupActivityBooking | null };
 
 export const GET_ALL_GROUP_ACTIVITIES = operation<void, ScheduleQuery>('GET_ALL_GROUP_ACTIVITIES');
-/** Dispatched each time that part of the schedule has loaded. `combinedData` contains all classes loaded so far, and
- * replaces the list of the schedule. Without it, only the summaries are stored. */
+/** Dispatched each time that more classes have loaded. `combinedData` contains all classes of the schedule that have
+ * loaded so far, and replaces its list. Without `combinedData`, only the summaries are stored. */
 export const GETTING_GROUP_ACTIVITIES_SUCCESS = createAction<{
   combinedData?: GroupActivity[];
   summarizedData: GroupActivitySummaries;

@@ -127,8 +127,8 @@ export const getGroupActivitySummaries =
     await Promise.all(facilityIds.map(loadSummaries));
   };
 
-/** Loads the products of the classes, which contain their images and prices. With a `customerId`, the prices are the
- * member's own. */
+/** Loads the products of the classes. Each product contains the images and the price of its classes. With a
+ * `customerId`, the prices are the member's own. */
 export const getAllGroupActivityProducts = (
   customerId?: number,
   webCategoryId?: number,
@@ -314,7 +314,7 @@ const handleFailedPayment = async (
     const paymentState = await fetchPaymentState(throwIfSessionChanged, maybePaidOrderId);
     if (paymentState === 'PAID')
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
-    // The order may be paid, so the booking is kept.
+    // The order may already have been paid, so the booking is kept.
     if (paymentState === 'UNKNOWN')
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: mayBeBookedError, booking });
   }

@@ -47,7 +47,7 @@ export const groupActivityListInitialState = {
   scheduleQuery: null as actions.ScheduleQuery | null,
   /** Summaries of all classes ever loaded, by class id. Classes that have left the schedule stay here. */
   groupActivities: null as actions.GroupActivitySummaries | null,
-  /** True until the first classes of the schedule have loaded. */
+  /** True before the first load, and during each load until its first classes are in the list. */
   groupActivityLoading: true,
   /** True once all classes of the schedule have loaded. `getGroupActivityListSuccess` is true once the first ones
    * have. */

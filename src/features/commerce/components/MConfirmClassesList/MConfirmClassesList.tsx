@@ -4,7 +4,7 @@ import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
 import { useFormatDateAndDuration } from '../ConfirmItems/useFormatDateAndDuration';
 
 type Props = {
-  /** The products of the classes, which provide the images. */
+  /** The products in the order. Only their images are used; everything else comes from `orderDetails`. */
   data?: GroupActivityProduct[];
   orderDetails?: Order | null;
 };

@@ -5,9 +5,9 @@ import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
 
 type Props = {
   eventOrderItems: EventOrderItem[];
-  /** The products of the events, which provide the images. */
+  /** The products in the order. Only their images are used. */
   eventProducts?: EventProduct[];
-  /** The events themselves, which provide the names and the dates. */
+  /** The events in the order, with details such as names and dates. */
   events?: ClubEvent[];
   businessUnit?: Named;
 };

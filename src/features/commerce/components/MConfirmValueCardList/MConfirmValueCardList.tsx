@@ -3,7 +3,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { ConfirmItems } from '../ConfirmItems/ConfirmItems';
 
 type Props = {
-  /** The products of the value cards, which provide the images. */
+  /** The products in the order. Only their images are used; everything else comes from `orderDetails`. */
   data?: ValueCardProduct[];
   orderDetails?: Order | null;
 };

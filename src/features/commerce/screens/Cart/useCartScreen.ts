@@ -37,8 +37,8 @@ export function useCartScreen() {
   const { navigateBackTo, navigationPropsForNavigateBackToScreen: listParams } = useRouteParams('Cart');
   const order = useAppSelector(selectOrderForCart);
   const isGuest = useAppSelector((state) => !state.auth.customerId);
-  /** True while an item other than a value card is being removed, or while the cart is being reloaded after a lost
-   * response. */
+  /** True while an item other than a value card is being removed, or while the cart is being reloaded, for example
+   * after a lost response. */
   const isCartLoading = useAppSelector((state) => Boolean(state.orders.isCartDetailsLoading));
   const [isRemoving, setIsRemoving] = useState(false);
   const [pendingRemoval, setPendingRemoval] = useState<Removal>();

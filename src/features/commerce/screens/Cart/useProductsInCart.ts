@@ -9,7 +9,7 @@ import {
   getSpecificValueCardsList,
 } from '../../store/products/operations';
 
-/** Loads the products of the items in the cart, which provide their images and descriptions. */
+/** Loads the product of each item in the cart, because the page shows the products' images and descriptions. */
 export function useProductsInCart() {
   const dispatch = useAppDispatch();
   const order = useAppSelector(selectOrderForCart);

@@ -71,7 +71,7 @@ export function useOrderConfirm() {
       // A paid order must not become the cart again at the next start, even if the server can't confirm the payment
       // now. An order whose payment was refused is still the cart.
       if (!parameters.error) void dispatch(removeOrderIdFromAsyncStorage(orderId));
-      // Removes the cart from the store, but only if the server confirms that it has ended.
+      // Removes the cart from the store, but only if the server no longer reports it as open.
       void dispatch(validateCartOrder(orderId));
     },
     onOrderNotFound: () => {

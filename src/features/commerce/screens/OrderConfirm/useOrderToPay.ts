@@ -8,8 +8,8 @@ import { selectOrderForCart } from '../../store/orders/selectors';
 import { getValueCardProducts } from '../../store/products/operations';
 import { useEventTerms } from './useEventTerms';
 
-/** Returns the cart, and loads what the checkout needs: reserved value cards, payment methods and event terms. Loads
- * them again whenever the cart changes. */
+/** Returns the cart, and loads what the checkout needs. Whenever the cart changes, loads its reserved value cards,
+ * payment methods and event terms again. */
 export function useOrderToPay() {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => state.auth.customerId);

@@ -6,8 +6,8 @@ import { usePaymentAlternativeForOrder } from '../../usePaymentAlternativeForOrd
 
 type Choice = { alternative: PaymentAlternative; immediacy: OrderPaymentImmediacy };
 
-/** Holds the member's choice to pay the order now or later. The choice is dropped if the order changes in a way that
- * allows other alternatives. */
+/** Holds the member's choice to pay the order now or later. The choice only counts as long as the order allows the same
+ * alternatives as when it was made. */
 export function usePaymentImmediacy(order: Order | null) {
   const allowedAlternative = usePaymentAlternativeForOrder(order);
   const alternative = feature(Feature.PAY_LATER).enabled ? allowedAlternative : PaymentAlternative.PAY;

@@ -5,28 +5,28 @@ import { operation } from '@/foundation/store/operation';
 /** What the participants of one event in the order must agree to. `eventId` is the id of the order item, not of the
  * event. */
 export type EventParticipantTerms = { eventId: number; terms: ParticipantTerms };
-/** An order and its reserved value cards, loaded after a reservation was added or removed. `isSubscriptionFlow` is true
- * for the order of a sign-up, and false for the cart, because the slice keeps them in different fields. */
+/** An order and its reserved value cards, loaded after a reservation was added or removed. `isSubscriptionFlow` tells
+ * the order of a sign-up from the cart, because the slice keeps them in different fields. */
 export type ReservedOrder = { reservations: ValueCardReservation[]; order: Order | null; isSubscriptionFlow?: boolean };
 type FoundValueCard = { reservation: ValueCardReservation; reservations: ValueCardReservation[] };
 
 export const LOAD_ORDER_FOR_SHOPPING_CART = operation<Order | null>('LOAD_ORDER_FOR_SHOPPING_CART');
-/** Succeeds only if the cart has ended, because its order has been paid or confirmed, or no longer exists. While the
- * cart is still open, neither the succeeded nor the failed action is dispatched. */
+/** Succeeds only if the cart is closed: its order has been paid or confirmed, or no longer exists. If the server
+ * reports the cart as still open, neither the succeeded nor the failed action is dispatched. */
 export const VALIDATE_CART_ORDER = operation<null, number>('VALIDATE_CART_ORDER');
 export const GET_CART_DETAILS = operation<Order>('GET_CART_DETAILS');
 export const resetCart = createAction('RESET_CART');
 
 export const CREATE_A_NEW_ORDER_FOR_CART = operation<Order>('CREATE_A_NEW_ORDER_FOR_CART');
-/** Dispatched after a value card has been added to the cart, and also after a service. */
+/** Dispatched after a value card or, despite the name, a service has been added to the cart. */
 export const VALUE_CARD_ADD_SUCCESS = createAction<Order>('VALUE_CARD_ADD_SUCCESS');
 export const EVENT_ADD_SUCCESS = createAction<Order>('EVENT_ADD_SUCCESS');
 export const CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY = operation<Order>('CREATE_NEW_ORDER_WITH_GROUP_ACTIVITY');
 export const clearCreateOrderErrors = createAction('CLEAR_CREATE_ORDER_ERRORS');
-/** Resets the flag that opens the dialogs after a value card has been added to the cart. */
+/** Resets the flag `isValueCardAdded`. Despite the name, no dialog depends on it. */
 export const resetValueCardModals = createAction('RESET_VALUE_CARD_MODALS');
 
-/** The result of each removal is the changed cart, or null if the cart has ended meanwhile. */
+/** The result of each removal is the updated cart, or null if there is no cart any more. */
 export const REMOVE_VALUECARD_FROM_ORDER = operation<Order | null>('REMOVE_VALUECARD_FROM_ORDER');
 export const REMOVE_SERVICE_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_SERVICE_ITEM_FROM_ORDER');
 export const REMOVE_EVENT_ITEM_FROM_ORDER = operation<Order | null>('REMOVE_EVENT_ITEM_FROM_ORDER');

@@ -154,19 +154,19 @@ describe('when the response to a cart change is lost', () => {
 
   it.each([
     {
-      outcome: 'counts',
+      outcome: 'added',
       reloadResult: 'the reloaded cart contains it',
       reloadedCart: createOrder(12),
       cart: createOrder(12),
     },
     {
-      outcome: 'does not count',
+      outcome: 'not added',
       reloadResult: 'the reloaded cart is empty',
       reloadedCart: createOrder(12, noItems),
       cart: null,
     },
-    { outcome: 'does not count', reloadResult: 'the reload fails, too', reloadedCart: loseResponse, cart: null },
-  ])('$outcome a value card as added if $reloadResult', async ({ reloadedCart, cart }) => {
+    { outcome: 'not added', reloadResult: 'the reload fails, too', reloadedCart: loseResponse, cart: null },
+  ])('treats a value card as $outcome if $reloadResult', async ({ reloadedCart, cart }) => {
     const store = createReduxStore();
     const item = 'POST /orders/12/items/valuecards';
     mockServer({ 'POST /orders': createOrder(12, noItems), [item]: loseResponse, 'GET /orders/12': reloadedCart });
@@ -195,50 +195,53 @@ it('updates the cart in the store after a value card was removed', async () => {
 describe('after a restart, a login or a logout', () => {
   it.each([
     {
-      outcome: 'restores',
+      outcome: 'restored',
       storedCart: "the member's own cart",
       order: createOrder(12, { customer: { id: 42 } }),
       isRestored: true,
       isAssigned: false,
     },
-    { outcome: 'restores', storedCart: "a guest's cart", order: createOrder(12), isRestored: true, isAssigned: true },
+    { outcome: 'restored', storedCart: "a guest's cart", order: createOrder(12), isRestored: true, isAssigned: true },
     {
-      outcome: 'does not restore',
+      outcome: 'not restored',
       storedCart: "another member's cart",
       order: createOrder(12, { customer: { id: 8 } }),
       isRestored: false,
       isAssigned: false,
     },
     {
-      outcome: 'does not restore',
+      outcome: 'not restored',
       storedCart: 'a paid cart',
       order: createOrder(12, { preliminary: false }),
       isRestored: false,
       isAssigned: false,
     },
     {
-      outcome: 'does not restore',
+      outcome: 'not restored',
       storedCart: 'a cart with nothing but articles',
       order: createOrder(12, { ...noItems, articleItems: [{}] }),
       isRestored: false,
     },
     {
-      outcome: 'does not restore',
+      outcome: 'not restored',
       storedCart: 'a cart that cannot be loaded',
       order: undefined,
       isRestored: false,
       isAssigned: false,
     },
-  ])('$outcome $storedCart whose id is stored on the phone', async ({ order, isRestored, isAssigned = false }) => {
-    const store = createReduxStore();
-    store.dispatch(GLOBAL_LOGIN.succeeded(42));
-    await vyrOrderDataManager.setOrderId(12);
-    const requests = mockServer({ ...(order && { 'GET /orders/12': order }), 'PUT /orders/12': {} });
-    await store.dispatch(loadOrderForShoppingCart());
-    expect(store.getState().orders.cartDetails).toEqual(isRestored ? order : null);
-    expect(await vyrOrderDataManager.getOrderId()).toBe(isRestored ? 12 : null);
-    expect(requests.includes('PUT /orders/12')).toBe(isAssigned);
-  });
+  ])(
+    'restores a stored cart only if the member can still use it: $storedCart is $outcome',
+    async ({ order, isRestored, isAssigned = false }) => {
+      const store = createReduxStore();
+      store.dispatch(GLOBAL_LOGIN.succeeded(42));
+      await vyrOrderDataManager.setOrderId(12);
+      const requests = mockServer({ ...(order && { 'GET /orders/12': order }), 'PUT /orders/12': {} });
+      await store.dispatch(loadOrderForShoppingCart());
+      expect(store.getState().orders.cartDetails).toEqual(isRestored ? order : null);
+      expect(await vyrOrderDataManager.getOrderId()).toBe(isRestored ? 12 : null);
+      expect(requests.includes('PUT /orders/12')).toBe(isAssigned);
+    },
+  );
 
   const add = () => createANewOrderWithValueCardsForCart(5, 30, 42, 0, {});
   const responses = {
@@ -251,7 +254,7 @@ describe('after a restart, a login or a logout', () => {
     { startedFirst: 'the restoration', operations: [loadOrderForShoppingCart, add] },
     { startedFirst: 'the addition', operations: [add, loadOrderForShoppingCart] },
   ])(
-    'adds an item to the stored cart while the cart is being restored, even if $startedFirst starts first',
+    'adds an item to the stored cart while the cart is being restored ($startedFirst starts first)',
     async ({ operations }) => {
       const store = createReduxStore();
       store.dispatch(GLOBAL_LOGIN.succeeded(42));
@@ -289,7 +292,7 @@ describe('after a restart, a login or a logout', () => {
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
   });
 
-  it('restores a cart of another facility, but adds no items of this facility to it', async () => {
+  it("restores another facility's cart, and refuses an item of the current facility added meanwhile", async () => {
     const store = createReduxStore();
     store.dispatch(GLOBAL_LOGIN.succeeded(42));
     await vyrOrderDataManager.setOrderId(12);
@@ -311,24 +314,24 @@ describe('after a restart, a login or a logout', () => {
   };
   it.each([
     {
-      outcome: 'keeps',
+      outcome: 'kept',
       situation: 'is unreachable twice',
       atStart: 'not reachable',
       afterwards: 'not reachable',
       usedCart: 12,
     },
     {
-      outcome: 'keeps',
+      outcome: 'kept',
       situation: 'times out once and is then unreachable',
       atStart: 'silent',
       afterwards: 'not reachable',
       usedCart: 12,
     },
-    { outcome: 'replaces', situation: 'times out twice', atStart: 'silent', afterwards: 'silent', usedCart: 13 },
-    { outcome: 'replaces', situation: 'reports an error', atStart: 'failing', afterwards: 'failing', usedCart: 13 },
-    { outcome: 'keeps', situation: 'times out once', afterwards: 'silent', usedCart: 12 },
+    { outcome: 'replaced', situation: 'times out twice', atStart: 'silent', afterwards: 'silent', usedCart: 13 },
+    { outcome: 'replaced', situation: 'reports an error', atStart: 'failing', afterwards: 'failing', usedCart: 13 },
+    { outcome: 'kept', situation: 'times out once', afterwards: 'silent', usedCart: 12 },
   ] as const)(
-    '$outcome the stored cart when an item is added and the server $situation',
+    'when an item is added and the server $situation, the stored cart is $outcome',
     async ({ atStart, afterwards, usedCart }) => {
       jest.useFakeTimers();
       const store = createReduxStore();
@@ -388,46 +391,49 @@ describe('after a restart, a login or a logout', () => {
   });
 });
 
-describe('checking whether the cart has ended', () => {
+describe('checking whether the cart is still open', () => {
   const paid = createOrder(12, { preliminary: false });
   const respondNotFound = () => createErrorResponse(404, { errorCode: 'ID_NOT_FOUND' });
 
   it.each([
     {
-      outcome: 'removes',
+      outcome: 'removed',
       cart: 'the cart',
       orderStatus: 'has been paid',
       response: paid,
       currentCartId: 12,
       storedId: 12,
-      isEnded: true,
+      isRemoved: true,
     },
     {
-      outcome: 'keeps',
+      outcome: 'kept',
       cart: 'a newer cart',
       orderStatus: 'has been paid',
       response: paid,
       currentCartId: 13,
       storedId: 13,
-      isEnded: false,
+      isRemoved: false,
     },
     {
-      outcome: 'removes',
+      outcome: 'removed',
       cart: 'the cart',
       orderStatus: 'no longer exists',
       response: respondNotFound,
       currentCartId: 12,
       storedId: 12,
-      isEnded: true,
+      isRemoved: true,
     },
-  ])('$outcome $cart if the checked order $orderStatus', async ({ response, currentCartId, storedId, isEnded }) => {
-    const store = createStoreWithCart(createOrder(currentCartId));
-    await vyrOrderDataManager.setOrderId(storedId);
-    mockServer({ 'GET /orders/12': response });
-    await store.dispatch(validateCartOrder(12));
-    expect(store.getState().orders.cartDetails).toEqual(isEnded ? null : createOrder(currentCartId));
-    expect(await vyrOrderDataManager.getOrderId()).toBe(isEnded ? null : storedId);
-  });
+  ])(
+    'if the checked order $orderStatus, $cart is $outcome',
+    async ({ response, currentCartId, storedId, isRemoved }) => {
+      const store = createStoreWithCart(createOrder(currentCartId));
+      await vyrOrderDataManager.setOrderId(storedId);
+      mockServer({ 'GET /orders/12': response });
+      await store.dispatch(validateCartOrder(12));
+      expect(store.getState().orders.cartDetails).toEqual(isRemoved ? null : createOrder(currentCartId));
+      expect(await vyrOrderDataManager.getOrderId()).toBe(isRemoved ? null : storedId);
+    },
+  );
 
   it('keeps the cart if its order is still unpaid or cannot be loaded', async () => {
     const store = createStoreWithCart(createOrder(12));
@@ -439,7 +445,7 @@ describe('checking whether the cart has ended', () => {
   });
 });
 
-it('does not restore a cart that ended while a value card was being removed from it', async () => {
+it('does not restore a cart that was closed while a value card was being removed from it', async () => {
   const store = createStoreWithCart(createOrder(12));
   mockServer({ 'DELETE /orders/12/items/valuecards/1': {}, 'GET /orders/12': createOrder(12) });
   const removal = store.dispatch(removeValueCardsFromOrder(12, 1));
@@ -474,10 +480,10 @@ it('reports the cart as loading while it is being reloaded after a lost response
 });
 
 it.each([
-  { outcome: 'deletes', situation: 'no id is given', orderId: undefined, storedId: null },
-  { outcome: 'deletes', situation: 'the same id is given', orderId: 12, storedId: null },
-  { outcome: 'keeps', situation: 'another id is given', orderId: 13, storedId: 12 },
-])('$outcome the stored cart id if $situation', async ({ orderId, storedId }) => {
+  { outcome: 'deleted', situation: 'no id is given', orderId: undefined, storedId: null },
+  { outcome: 'deleted', situation: 'the same id is given', orderId: 12, storedId: null },
+  { outcome: 'kept', situation: 'another id is given', orderId: 13, storedId: 12 },
+])('the stored cart id is $outcome if $situation', async ({ orderId, storedId }) => {
   await vyrOrderDataManager.setOrderId(12);
   await createReduxStore().dispatch(removeOrderIdFromAsyncStorage(orderId));
   expect(await vyrOrderDataManager.getOrderId()).toBe(storedId);

@@ -34,14 +34,14 @@ export type ValueCardDetails = {
 /** Returned instead of the order when an event could not be added to the cart. */
 export type AddError = { type: 'error'; createdOrderError: string; createdOrderErrorOption: ErrorOptions };
 
-/** Returns whether the order is a cart with items in it that hasn't been paid or confirmed yet. */
+/** Returns whether the order is neither paid nor confirmed, and contains items that the cart page shows. */
 const isOpenCart = (order: Order) => {
   const cart = new VyrOrder(order);
   return cart.isPreliminary() && !cart.isItemsForCartEmpty();
 };
 
-/** Reloads the cart after something that may have changed it. Another order becomes the cart, unless it is empty. Fails
- * and returns null if the order has been paid. */
+/** Loads an order and makes it the cart. The order is either the current cart, which is updated, or another unpaid
+ * order with items in it. Returns null if the order can't be the cart, or if the request fails. */
 export const getCartDetails =
   (orderId: number): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
@@ -59,7 +59,7 @@ export const getCartDetails =
       }),
     );
     if (!result) return null;
-    // Reports the cart as created, too. While an item is being added to the cart, this would end the item's loading
+    // Also reports the cart as created, except while an item is being added, because that would end the item's loading
     // state.
     if (!selectLoadingOrderForCart(getState()))
       dispatchIfSameSession(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
@@ -76,8 +76,8 @@ export const changeCart =
   (dispatch, getState) => {
     const isSameSession = createSessionCheck(getState);
     const reloadCart = async () => {
-      // Waits until the action for the failed change has been dispatched, because it would end the reload's loading
-      // state.
+      // Lets the failed action of the change be dispatched first. After the start of the reload, that action would end
+      // the reload's loading state.
       await waitForMS(0);
       if (isSameSession()) await dispatch(getCartDetails(orderId));
     };
@@ -86,17 +86,18 @@ export const changeCart =
 
 const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 
-/** Returns whether the member may get the cart that is stored on the phone. It stays there after a logout, so it may
- * belong to another member. A guest's cart has no owner yet, so it goes to the first member who logs in. */
+/** Returns whether the cart whose id is stored on the phone can be restored for this member. The id stays there after a
+ * logout, so the cart might belong to another member. A guest's cart has no owner yet, so it goes to the first member
+ * who logs in. */
 const canResumeCart = (order: Order, customerId: number) =>
   isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
 
 /** The sessions in which the latest request for the stored cart got no usable response. */
 const sessionsWithoutCartResponse = new WeakSet<object>();
 
-/** Fetches the cart whose id is stored on the phone. Returns null if there is none. If the cart has ended or belongs to
- * another member, also deletes the id. Throws if the server fails or doesn't respond, because the cart may still
- * exist. */
+/** Fetches the cart whose id is stored on the phone, and assigns a guest's cart to the member. Returns null if there is
+ * none. If the cart can't be restored, for example because it has been paid, returns null and deletes the id. Throws if
+ * the server fails or doesn't respond, because the cart may still exist. */
 const resumeCart = async (getState: () => RootState) => {
   const isSameSession = createSessionCheck(getState);
   const { auth, session, orders } = getState();
@@ -124,8 +125,8 @@ const resumeCart = async (getState: () => RootState) => {
 };
 
 /** Like `resumeCart`, but also returns null if the server can't deliver the stored cart, so that the member can start a
- * new one. A server error is enough for that. After a timeout, the previous attempt must have failed as well: it is
- * usually the one at the start of the app. */
+ * new one. One server error is enough for that. A timeout is only enough if the previous attempt, usually the one at
+ * the start of the app, failed as well. */
 const tryToResumeCart = async (getState: () => RootState) => {
   const hadNoResponse = sessionsWithoutCartResponse.has(getState().session);
   try {
@@ -180,7 +181,7 @@ const addToCart =
       const reloadedCart = await dispatch(getCartDetails(cart.id));
       return reloadedCart && countItems(reloadedCart) > countItems(cart) ? reloadedCart : null;
     });
-    if (order?.id !== cart.id) throw new Error('The cart ended while an item was being added');
+    if (order?.id !== cart.id) throw new Error('The cart was closed while an item was being added');
     return order;
   };
 
@@ -188,8 +189,8 @@ const addToCart =
  * for. */
 const latestCartOperations = new WeakMap<object, Promise<unknown>>();
 
-/** Runs the operations that may create a cart one after another. Otherwise two of them could each create a cart, and
- * the first one would be lost. `hadCart` says whether there was a cart when the operation joined the queue. */
+/** Queues the operations that might create or restore a cart. If two of them ran at the same time, each could create a
+ * cart, and the first cart would be lost. `hadCart` says whether there was a cart when the operation was queued. */
 const queueCartOperation =
   <Result>(
     { run }: Pick<ReturnType<typeof operation<Result>>, 'run'>,
@@ -221,8 +222,8 @@ export const createANewOrderWithGroupActivityForCart = (businessUnit: number, gr
     );
   });
 
-/** Adds an item to the cart after all earlier cart operations have ended. Then dispatches `successAction`, which tells
- * the screens what kind of item was added. */
+/** Adds an item to the cart after the operations that are already in the queue. If that succeeds, also dispatches
+ * `successAction`, which sets the flag `isValueCardAdded` or `isEventAdded`. */
 const queueAddToCart =
   (
     successAction: typeof actions.VALUE_CARD_ADD_SUCCESS | typeof actions.EVENT_ADD_SUCCESS,

@@ -22,7 +22,7 @@ const cart = withOrderDefaults({
 } as Order);
 const terms = { eventId: 3, participants: [], acceptedRegistrationTerms: null, haveParentalConsent: true };
 
-/** Mocks a server that makes every change at once, but holds back its first response to `slowRequest` until
+/** Mocks a server that makes every change immediately, but holds back its first response to `slowRequest` until
  * `releaseResponse` is called. */
 const mockSlowServer = (slowRequest: string) => {
   let serverOrder = cart;
@@ -126,8 +126,8 @@ describe.each([
   });
 
   it.each([
-    { event: 'it has ended', action: resetCart },
-    { event: 'the member has logged out', action: LOGOUT },
+    { event: 'the cart was closed', action: resetCart },
+    { event: 'the member logged out', action: LOGOUT },
   ])('neither restores nor reloads the cart if $event meanwhile', async ({ action }) => {
     const { store, receiveLateResponse } = await startSlowRequest();
     store.dispatch(action());

@@ -7,7 +7,7 @@ import type { AppThunk } from '@/foundation/store/types';
  *
  * Responses about the cart can arrive out of order. If another response has changed the cart since this request was
  * sent, this response may be outdated, so the order is fetched again, by the same rule. That can't go on forever,
- * because each repetition needs another response that changes the cart. If the cart has ended meanwhile, the response
+ * because each repetition needs another response that changes the cart. If the cart was closed meanwhile, the response
  * is ignored. */
 export const keepLatestCartResponse =
   (request: (throwIfSessionChanged: () => void) => Promise<Order | null>): AppThunk<Promise<Order | null>> =>
@@ -17,6 +17,6 @@ export const keepLatestCartResponse =
     const order = await request(createSessionGuard(getState));
     const cart = getState().orders.cartDetails;
     if (cart === cartBefore || !isSameSession()) return order;
-    const hasCartEnded = !order || (order.id === cartBefore?.id && order.id !== cart?.id);
-    return hasCartEnded ? cart : dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
+    const isCartClosed = !order || (order.id === cartBefore?.id && order.id !== cart?.id);
+    return isCartClosed ? cart : dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
   };

@@ -111,7 +111,7 @@ describe('the terms for event participants', () => {
   it.each([
     { failure: 'no request fails', responses: [terms, terms], expectedIds: [21, 22] },
     { failure: 'one request fails', responses: [terms], expectedIds: [] },
-  ])('are stored for all events or for none when $failure', async ({ responses, expectedIds }) => {
+  ])('are only stored if the requests for all events succeed ($failure)', async ({ responses, expectedIds }) => {
     const { dispatch, getState } = createFilledStore();
     const remainingResponses = [...responses];
     mockServer({

@@ -83,7 +83,7 @@ export const ordersInitialState = {
   orderConfirmationMessage: null as InstallationMessage | null,
 };
 
-/** Updates the cart with an order from a response, unless the cart has ended or been replaced by another order. */
+/** Updates the cart with an order from a response. Ignores the order if it is no longer the cart. */
 const updateCart = (state: typeof ordersInitialState, order: Order | null) => {
   if (order && order.id === state.cartDetails?.id) state.cartDetails = order;
 };
@@ -101,7 +101,7 @@ export const ordersReducer = createReducer(ordersInitialState, (builder) => {
     })
     .addCase(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded, (state) => {
       state.isCreatedOrderForCartLoading = false;
-      state.isGroupActivityAdded = true;
+      state.isGroupActivityAdded = true; // despite the name, true after other items, too
     })
     .addCase(actions.CREATE_A_NEW_ORDER_FOR_CART.failed, (state) => {
       Object.assign(state, noItemAdded, { isCreatedOrderForCartLoading: false });

@@ -51,7 +51,7 @@ describe('subscriptions', () => {
     expect(getState().products.subscriptionProducts).toEqual(expectedProducts);
   });
 
-  it('are grouped by category, without the categories that have none', async () => {
+  it('are grouped by category, and a category stays even if all of its subscriptions are filtered out', async () => {
     const { dispatch, getState } = createReduxStore();
     const categories = [1, 2, 3].map((id) => ({ id }) as WebCategory);
     mockServer({

@@ -14,7 +14,7 @@ import type { BookableTime } from './actions';
 const WEEKS_TO_SEARCH = 8;
 
 /** Shortens a period to 168 hours, which is the most that the server accepts. The week in which the clocks go back has
- * 169 hours. */
+ * 169 hours. Despite its name, `subtractHoursFromDate` only subtracts the hours that exceed a week. */
 const limitToOneWeek = (start: string, end: string): Period => {
   const hours = getDurationInHours(start, end);
   return { start, end: hours > HOURS_FOR_WEEK ? subtractHoursFromDate(end, hours) : end };
@@ -28,8 +28,8 @@ const getEarliest = (slots: ServiceSlot[]) =>
 /** Finds the first day within eight weeks on which one of the services can be booked. Returns all bookable times of the
  * two weeks from that day on, sorted by service. `names` are the names of the services.
  *
- * Failed requests are ignored as long as there are any times to return. Otherwise the first error is thrown. It is also
- * thrown as soon as all requests for the same week have failed. */
+ * Failed requests are ignored as long as there are any times to return. Otherwise the first error is thrown. The search
+ * for the first day also throws it as soon as all requests for one week have failed. */
 export const findBookableTimes = async (serviceIds: number[], businessUnit: number, names: string[]) => {
   const failures: unknown[] = [];
   const fetchSlots = async (serviceId: number, week: Period) => {

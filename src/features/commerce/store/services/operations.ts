@@ -52,7 +52,7 @@ export const getProductsOfServiceCategory = (
 
 /** Searches for the times at which the services can be booked. `names` are the names of the services, in the same
  * sequence as `serviceIds`. With `keepsOldTimes`, the times of the previous search stay visible until the new ones
- * arrive. */
+ * arrive. The parameters are also stored, so that `searchServicesAgain` can repeat the search. */
 export const getServiceItemSuggestions = (
   serviceIds: number[],
   businessUnitId: number,

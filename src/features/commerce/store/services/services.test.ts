@@ -81,7 +81,7 @@ describe('bookable times', () => {
     ]);
   });
 
-  it('are requested from the current time on if there is one today, and are sorted by service', async () => {
+  it('are requested from the current time on if the first one is today, and are sorted by service', async () => {
     const periods = mockBookableTimes({ 1: ['2026-03-12T08:00:00.000Z'], 2: ['2026-03-04T12:00:00.000Z'] });
     expect((await search([1, 2])).foundTimes).toEqual(['Service 1 2026-03-12', 'Service 2 2026-03-04']);
     expect(periods[2]).toEqual([now, getEndOfDay(7)]);
@@ -97,16 +97,13 @@ describe('bookable times', () => {
       requestCount: 16,
     },
     { outcome: 'fails', situation: 'all requests fail', failingServices: [1, 2], isSuccessful: false, requestCount: 2 },
-  ])(
-    'are an empty list if $situation, and the search $outcome',
-    async ({ failingServices, isSuccessful, requestCount }) => {
-      const periods = mockBookableTimes({}, failingServices);
-      expect(await search([1, 2])).toMatchObject({ foundTimes: [], getServiceSuccess: isSuccessful });
-      expect(periods).toHaveLength(requestCount);
-    },
-  );
+  ])('the search $outcome if $situation', async ({ failingServices, isSuccessful, requestCount }) => {
+    const periods = mockBookableTimes({}, failingServices);
+    expect(await search([1, 2])).toMatchObject({ foundTimes: [], getServiceSuccess: isSuccessful });
+    expect(periods).toHaveLength(requestCount);
+  });
 
-  it('count as failed to load if only the search for the first day succeeds', async () => {
+  it('fail to load if only the search for the first day succeeds', async () => {
     mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] }, [], 1);
     expect(await search([1])).toMatchObject({ foundTimes: [], getServiceSuccess: false });
   });

@@ -94,7 +94,7 @@ export function useEventDetails() {
         selectedNumberOfParticipants: participantCount,
         updatedSelectedEvent: event,
         selectedBusinessUnit,
-        publishedButNotYetBookableEvent: !isBookingOpen,
+        publishedButNotYetBookableEvent: !isBookingOpen, // also true after the booking period, despite the name
         webCategoryId,
       });
     },

@@ -20,7 +20,7 @@ type Requirements = {
   hasSingleEntry: boolean;
 };
 
-/** `affectedSsn` is the invalid personal number, which is shown after the error text. */
+/** `affectedSsn` is the personal number that is invalid or couldn't be validated. It is shown after the error text. */
 type ParticipantError = ErrorMessage & { affectedSsn?: string };
 
 /** Checks whether the participants can be booked for an event: details, duplicates, personal numbers and age. Returns

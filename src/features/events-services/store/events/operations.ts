@@ -15,6 +15,7 @@ export const getEvents = (businessUnitId: number, webCategoryId: number, period:
       ]);
       return { items, products };
     },
+    // For the reducer: it clears the old events if one of these has changed, but not if only the period has.
     { businessUnitId, webCategoryId },
   );
 

@@ -5,8 +5,8 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { message: string; link?: string; onPress: () => void };
 
-/** A notice above the offers on Explore, for example about an unsigned contract. `link` is the text that ends it and
- * looks like a link, but a press anywhere on the notice calls `onPress`. */
+/** A notice above the offers on Explore, for example about an unsigned contract. The text `link` at its end looks like
+ * a link, but a press anywhere on the notice calls `onPress`. */
 export function ExploreNotice({ message, link, onPress }: Props) {
   const { gray } = useThemeColors();
   const styles = useStyles();

@@ -11,7 +11,7 @@ import type { CardReader } from '../../rules/cardReaders';
 import { getDoorAccess } from '../../rules/primaryDevice';
 import { openDoor } from '../../store/passages/operations';
 
-/** Moves toasts above the switch that unlocks doors, because the member may need it again at once. */
+/** Moves toasts above the switch that unlocks doors, so that they don't cover it. */
 const ABOVE_SWITCH = { bottom: 110 };
 
 /** Lets the member select one of the nearby doors and unlock it. A door can only be selected on the member's primary

@@ -29,7 +29,7 @@ export function useExplore() {
   const webCategoriesError = useAppSelector((state) => state.webCategories.webCategoriesError);
   const passwordChangedAt = useAppSelector((state) => state.customer.customerProfile?.lastPasswordChangedTime);
   const customerId = useAppSelector((state) => state.auth.customerId);
-  /** False once the member has closed the notice about nearby doors. */
+  /** False once the member has closed the notice about nearby doors, and always false in builds without entrances. */
   const [showBTEntrances, setShowBTEntrances] = useState(hasEntrances);
   const [isActionsBannerVisible, requiredActionsMessage, openRequiredActions] = useRequiredActionsForMyPages();
   const { sections, canChooseFacilities } = useExploreSections();

@@ -8,7 +8,7 @@ import { getMessageForRequiredActionsPrompt, getScreenForRequiredActions } from 
 import { useLoadRequiredActionsInMyPages } from '../../useLoadRequiredActionsInMyPages';
 
 /** Loads what the member still has to do, such as signing a contract. Returns whether the banner about it is visible,
- * the banner's text, and its press handler. A press also hides the banner until another member logs in. */
+ * the banner's text, and its press handler. A press also hides the banner until the next login. */
 export function useRequiredActionsForMyPages() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -17,7 +17,7 @@ export function useRequiredActionsForMyPages() {
   const [isHidden, setIsHidden] = useState(false);
   const loadRequiredActions = useLoadRequiredActionsInMyPages();
 
-  // Runs again when another member logs in, because `loadRequiredActions` changes then.
+  // Runs again after a login, because `loadRequiredActions` changes then.
   useEffect(() => {
     setIsHidden(false);
     return afterNextFrame(loadRequiredActions);

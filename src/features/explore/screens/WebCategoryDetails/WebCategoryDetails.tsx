@@ -15,7 +15,7 @@ import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRe
 import { getTestID } from '@/ui-kit/util/a11y';
 import { useWebCategoryDetails } from './useWebCategoryDetails';
 
-/** Shows the description of a web category, which scrolls over the category's picture. */
+/** Shows the description of a web category. The text scrolls over the category's picture. */
 export function WebCategoryDetails() {
   const { t } = useTranslation();
   const { black, transparent } = useThemeColors();

@@ -3,7 +3,7 @@ import type { EventOrderItem } from '@/foundation/models/records';
 import { renderWithStore } from '@/ui-kit/util/renderWithStore';
 import { MEventItemsForReceipt } from './MEventItemsForReceipt';
 
-it('shows the dates of each event, or those of a similar event if it has not been loaded', () => {
+it('shows the dates of each event, or of another event of the same product if the event has not been loaded', () => {
   const eventProduct = { id: 4, name: 'Climbing' };
   const createEvent = (id: number, day: string) => ({ id, eventProduct, duration: { start: day, end: day } });
   const orderItems = [2, 1, 9].map((id) => ({ id, event: { id }, product: eventProduct }) as EventOrderItem);

@@ -11,7 +11,7 @@ import { SectionHeading } from '../SectionHeading/SectionHeading';
 
 type Props = {
   subscriptions: CustomerSubscription[];
-  /** The products of the subscriptions, which contain the descriptions and images. */
+  /** Provides the descriptions and images, which `subscriptions` lacks. */
   subscriptionProducts: SubscriptionProduct[];
   onPressReadMore: (subscription: CustomerSubscription) => void;
   onPressActionButton?: (subscription: CustomerSubscription) => void;

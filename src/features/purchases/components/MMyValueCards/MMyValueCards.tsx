@@ -9,7 +9,7 @@ import { SectionHeading } from '../SectionHeading/SectionHeading';
 
 type Props = {
   valueCards?: CustomerValueCard[];
-  /** The products of the value cards, which contain the prices and images. */
+  /** Provides the prices and images, which `valueCards` lacks. */
   valueCardProducts: ValueCardProduct[];
   title?: string;
   hasTitleIcon?: boolean;

@@ -16,7 +16,7 @@ type Props = Pick<MTableRowProps, 'expandable' | 'expandableView' | 'onRowClick'
   emptyPlaceHolder?: ReactNode;
 };
 
-/** How many screenfuls of rows are rendered at once. The number is low, so that long tables scroll smoothly. */
+/** How many screenfuls of rows stay rendered. The number is low, so that long tables scroll smoothly. */
 const SCREENS_RENDERED = 7;
 
 /** A table with a header row. Memoize the functions and arrays that you pass to it, because each new function or array

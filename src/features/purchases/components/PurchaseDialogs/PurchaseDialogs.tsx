@@ -8,8 +8,8 @@ import type { useValueCardPurchase } from './useValueCardPurchase';
 
 const MAX_GREETING_LENGTH = 50;
 
-/** The dialogs that open when the member selects a value card in the shop. They ask who the card is for, add the card
- * to the cart and confirm this. */
+/** The dialogs that open when a member or guest selects a value card in the shop. They ask who the card is for, add the
+ * card to the cart and confirm this. */
 export function PurchaseDialogs({ purchase }: { purchase: ReturnType<typeof useValueCardPurchase> }) {
   const { step, close } = purchase;
   return (

@@ -35,7 +35,7 @@ export function useValueCardPurchase(facilityId: number | undefined, customerTyp
   const itemsCount = useAppSelector((state) => new VyrOrder(state.orders.cartDetails).getItemCountForCart());
   const isAdding = useAppSelector(selectLoadingOrderForCart);
   const [step, setStep] = useState<Step | null>(null);
-  /** The value card that was selected most recently. The previous one may still be on its way to the cart. */
+  /** The value card that was selected most recently. The request that adds the previous one might still be running. */
   const latestSelection = useRef<Selection>(undefined);
   const [greetingDialogKey, setGreetingDialogKey] = useState(0);
   const [recipient, setRecipient] = useState<ValueCardRecipientDetails | null>(null);

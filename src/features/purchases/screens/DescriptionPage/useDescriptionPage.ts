@@ -4,7 +4,7 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 
-/** If the member keeps pressing the button, the error appears only once in this time. */
+/** If the member keeps pressing the button, the error appears at most once in this time. */
 const MIN_MS_BETWEEN_ERRORS = 5000;
 
 /** Lets the member select the described item if they are allowed to order it. Reports each change to the previous page

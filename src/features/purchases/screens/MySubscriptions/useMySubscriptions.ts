@@ -65,8 +65,8 @@ export function useMySubscriptions() {
     [SubscriptionAction.CREATE_AVTALEGIRO_CONSENT]: (subscription) => createConsent(subscription, CONSENT_RETURN_URL),
     [SubscriptionAction.CREATE_PAYMENT_CERTIFICATE]: certificate.openPeriodPage,
   };
-  /** Runs the action that was chosen in the menu. Called only once the menu has closed, because it would cover whatever
-   * the action opens. */
+  /** Runs the action that was chosen in the menu. Called after the menu has closed, because an open menu would cover
+   * whatever the action opens. */
   const runChosenAction = () => {
     const action = chosenAction.current;
     chosenAction.current = undefined;
@@ -75,7 +75,7 @@ export function useMySubscriptions() {
 
   return {
     isLoading: (customerId !== null && isSubscriptionsLoading !== false) || Boolean(isProductsLoading),
-    /** True only if there are no subscriptions from an earlier load that the page can keep showing. */
+    /** A failed reload doesn't count while the page can still show the subscriptions from before. */
     hasFailed: hasFailed && subscriptions.length === 0,
     load,
     groups: groupSubscriptions(subscriptions),
@@ -93,7 +93,8 @@ export function useMySubscriptions() {
     bankPageProps: registrationPage && {
       url: registrationPage.url,
       returnUrl: MY_SUBSCRIPTIONS_URL,
-      /** Always returns true, because the URL always contains a result: without an error, the setup has succeeded. */
+      /** Returns true, which means "the URL contained a result". It always does: without an error, the setup has
+       * succeeded. */
       onReturn: (parameters: ReturnUrlParameters) => {
         finishRegistration(parameters);
         return true;

@@ -28,7 +28,7 @@ export function useMyValueCards() {
       ({ customer, products }) =>
         customer.isValueCardsLoading !== false || Boolean(products.isValueCardProductsLoading),
     ),
-    /** True only if there are no cards from an earlier load that the page can keep showing. */
+    /** A failed reload doesn't count while the page can still show the cards from before. */
     hasFailed: useAppSelector(({ customer }) => customer.valueCardsError !== null) && valueCards.length === 0,
     load,
     valueCards,

@@ -7,7 +7,7 @@ import { PageScrollView } from '@/ui-kit/pages/PageScrollView/PageScrollView';
 import { useReceipt } from '../../useReceipt';
 import { PurchaseReceipt } from './PurchaseReceipt';
 
-/** Shows the receipt of an earlier purchase, with all details that an employer or a tax office may ask for. */
+/** Shows the complete receipt of an earlier purchase, including the seller and the VAT. */
 export function PurchaseDetails() {
   const { t } = useTranslation('transactions');
   const { goBack } = useAppNavigation();

@@ -11,8 +11,8 @@ import { a11yHeader, getTestID } from '@/ui-kit/util/a11y';
 import { ReceiptContent } from './ReceiptContent';
 import { useReceiptScreen } from './useReceiptScreen';
 
-/** The result page after the member has paid a cart or a no-show fee. Shows the receipt or, without one, the order. A
- * dialog on top says whether the payment succeeded. */
+/** The result page of the payment for a cart or a no-show fee. Shows the receipt or, without one, the order. A dialog
+ * on top says whether the payment succeeded. */
 export function Receipt() {
   const { t } = useTranslation();
   const { isLoading, receipt, order, resultMessage, hasFailed, isPaidLater, ...screen } = useReceiptScreen();

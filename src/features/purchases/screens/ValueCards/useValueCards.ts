@@ -33,7 +33,7 @@ export function useValueCards() {
     void load();
   }, [load]);
 
-  /** Null until the value cards of the selected facility have loaded. `loadedOffer` may still belong to another one. */
+  /** Null until the selected facility's value cards have loaded. `loadedOffer` may still belong to another facility. */
   const currentOffer = loadedOffer?.facilityInfo === facilityInfo ? loadedOffer : null;
   const isLoading = Boolean(facilityInfo?.webCategoryId) && !currentOffer;
   return {

@@ -7,7 +7,7 @@ import { clearReceiptData, GET_RECEIPT } from './actions';
 export const receiptsInitialState = {
   isReceiptLoading: null as boolean | null,
   /** The id of the receipt that was requested most recently. Screens compare it with the id of their own receipt,
-   * because the other fields may belong to another one. */
+   * because the other fields may belong to another receipt. */
   requestedReceiptId: null as number | null,
   receipt: null as ReceiptData | null,
   receiptError: null as string | null,

@@ -14,7 +14,7 @@ type Props = OfferProps & {
   label?: string;
   selected: boolean;
   buttonType?: AdditionButtonType;
-  /** The number next to the stepper. Without it, the stepper is hidden. */
+  /** The number between the stepper's two buttons. Without it, the stepper is hidden. */
   quantity?: string;
   onPressSelect?: () => void;
   onPressMinus?: () => void;

@@ -106,8 +106,8 @@ export function useAdditions({
     if (hasNoOffers) void skipStep();
   }, [hasNoOffers]);
 
-  /** Set if the server refused the order. Next is then disabled until the selection changes, because every attempt
-   * leaves an order on the server. */
+  /** Set if the server refused the order. Next is then disabled until the selection changes, because each attempt might
+   * leave another order on the server. */
   const refusal = orderError && isRefusal(orderError) ? orderError : undefined;
   const changeAdditions = (getChanged: (previous: ChosenAddition[]) => ChosenAddition[]) => {
     setOrderError(undefined);

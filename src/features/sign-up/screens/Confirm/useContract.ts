@@ -13,8 +13,9 @@ const unsignedStatuses: (SignatureCaseStatus | null)[] = [
   SignatureCaseStatus.UPDATED_NEED_TO_SIGN,
 ];
 
-/** Prepares the contract when the page opens, at clubs that want it signed before the payment. If that fails, the
- * member can still press Confirm, which runs the missing steps and shows their errors. */
+/** Prepares the contract when the page opens, at facilities that want it signed before the payment. If the account
+ * can't be created or the order can't be updated, a press on Confirm tries again and shows the error. If only the
+ * contract can't be created, the purchase goes on without it. */
 export function useContract({ hasFailed, showWarning }: Pick<MembershipCheckout, 'hasFailed' | 'showWarning'>) {
   const dispatch = useAppDispatch();
   const mustSignFirst = useAppSelector(selectMustSignFirst);
@@ -22,7 +23,8 @@ export function useContract({ hasFailed, showWarning }: Pick<MembershipCheckout,
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const status = useAppSelector((state) => state.subscription.signatureCaseStatus);
   const contractUrl = useAppSelector((state) => state.subscription.signatureSignUrl);
-  // Decided once, when the page opens. After a failed payment it opens again, but there is nothing left to sign.
+  // Decided once, when the page opens. After a failed payment, the page opens again behind the error dialog, but there
+  // is nothing left to sign.
   const [needsContract] = useState(mustSignFirst && !hasFailed);
   const [isPreparing, setIsPreparing] = useState(needsContract);
   const [wasOpened, setWasOpened] = useState(false);

@@ -74,7 +74,7 @@ export function usePaymentResult() {
       if (purchaseStatus === 'TO_SETTLE') openPaymentDetails();
       else avtalegiro.openRegistrationPage();
     },
-    /** New members first answer the club's own questions. */
+    /** Opens the club's own questions first if the member hasn't answered any of them. */
     returnToMenu: needsOnboarding ? openOnboarding : leave,
   };
 }

@@ -21,7 +21,7 @@ const acceptedStatuses: (string | null)[] = [
 ];
 
 type Options = Applicant & {
-  /** True if only an account is created. A membership that was selected before then doesn't count. */
+  /** True if only an account is created. A membership that was selected earlier is then ignored. */
   createUser: boolean;
   onNext: (identity: Identity) => void;
 };
@@ -60,7 +60,7 @@ export function useIdentityForm({ createUser, isMember, profile, onNext }: Optio
   const previousDate = previousEntries?.birthDate === '-' ? null : previousEntries?.birthDate;
   const selectedDate = pickedDate ?? previousDate ?? profile?.birthDate;
   const dateFromId = personalIdType.getBirthDateFromPersonalId(personalId, selectedDate);
-  /** A newly typed personal number determines the birth date. */
+  /** The birth date is read from the personal number if the number has just been typed, or if no date is known yet. */
   const isDateFromId = isIdRequired && (typedId !== undefined || !selectedDate);
   const birthDate = (isDateFromId ? dateFromId : selectedDate) || null;
 

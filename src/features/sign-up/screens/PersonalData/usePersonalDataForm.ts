@@ -23,8 +23,8 @@ type Options = Applicant & {
   onNext: (person: Person) => void;
 };
 
-/** The form for the name, address and phone number. It starts with the data of the population register or of the
- * member's profile. */
+/** The form for the gender, name, address and phone number. It starts with the applicant's previous entries, or with
+ * the data from the population register or the member's profile. */
 export function usePersonalDataForm({ isMember, profile, onNext }: Options) {
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
   const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
@@ -45,8 +45,9 @@ export function usePersonalDataForm({ isMember, profile, onNext }: Options) {
   const [initialValues] = useState(() => getInitialPersonForm(previousEntries, prefill, profile?.sex));
   const [countries, setCountries] = useState(() => getInitialCountries(previousEntries, prefill, facility));
 
-  /** A field with a value here is locked. For members, this depends on the club's settings. For newcomers, the data
-   * from the population register is locked. */
+  /** A field with a truthy value here is locked. Members can't change a stored gender, and they can change their name
+   * only if the club allows it. For newcomers, the name, address and phone number from the population register are
+   * locked. */
   const lockedFields: Partial<Record<PersonDetail, unknown>> = isMember
     ? {
         sex: profile?.sex,

@@ -31,7 +31,7 @@ export type TermsOptions = Applicant & {
   isNextPageLoading?: boolean;
 };
 
-/** Holds the last page of the personal data. It decides which questions the applicant still has to answer. */
+/** Holds the entries on the last page of the personal data, and decides what the applicant still has to fill in. */
 export function useTermsAndConsentForm({
   identity,
   isMember,

@@ -36,8 +36,8 @@ export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webC
 
   const toggleProduct = useCallback(
     (product: SubscriptionProduct) => {
-      // Only the list of a single category refuses memberships that this member isn't allowed to buy.
       if (product.id === selectedId) setSelectedProduct(null);
+      // In the list of all categories, only the page with the full description checks this.
       else if (isSingleList && product.allowedToOrder === false)
         showToast(t('subscription:notEligibleForSubscription'), 'error');
       else setSelectedProduct(product);

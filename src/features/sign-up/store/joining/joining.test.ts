@@ -341,7 +341,7 @@ describe('a member', () => {
       expected: [1, null],
     },
   ])(
-    'has the right home facility and personal number after buying abroad $situation',
+    '$situation, has the home facility and personal number $expected after buying at a foreign facility',
     async ({ number = null, newNumber, hasNoMembership, isLoadingBroken, expected }) => {
       await callControlApi('PATCH', '/records/members/1001', { set: { ssn: number } });
       const termination = hasNoMembership && { set: { statuses: [{ code: 'TERMINATED' }] } };
@@ -360,7 +360,7 @@ describe('a member', () => {
   it.each([
     { companyId: 1, consents: [{ id: 1, bankAccount: { clearingNumber: '5001' } }] },
     { companyId: 2, consents: [{ id: 1, bankAccount: { clearingNumber: '8327' } }, { company: { id: 2 } }] },
-  ])('changes only the bank account that company $companyId charges', async ({ companyId, consents }) => {
+  ])('saves a new bank account only for company $companyId, and only once', async ({ companyId, consents }) => {
     const payment = { ...initialState.payment, directDebitDetails: { ...account, companyId } };
     const { pressConfirm } = await openConfirmPage(1, 701, { ...(await loadStateOfAnna()), payment });
     await pressConfirm();
@@ -374,7 +374,7 @@ describe('a member', () => {
 });
 
 describe('a facility that wants contracts signed before the payment', () => {
-  it('creates a single contract, and allows the payment only once it is signed', async () => {
+  it('creates a single contract, and allows the payment only after it has been signed', async () => {
     const { pressConfirm, store, orderId, showWarning } = await openConfirmPage(3, 702);
     await store.dispatch(prepareSigning(showWarning));
     const { signatureSignUrl } = store.getState().subscription;

@@ -105,9 +105,9 @@ const createAccount =
     const { error } = await dispatch(createCustomerAccount(person));
     if (!isStillNewcomer()) return abortOperation();
     if (error && !isInconclusive(error)) {
-      // The server has refused to create the new account, so only the earlier one may exist.
+      // The server has refused to create the new account, but the one from an earlier attempt might exist.
       dispatch(keepSentAccount(earlierAccount));
-      // If the e-mail address is taken, an earlier attempt may have created the account after all.
+      // If the e-mail address or personal number is taken, an earlier attempt may have created the account after all.
       const wasCreatedEarlier = earlierAccount && isSamePerson(earlierAccount, person) && isAlreadyRegistered(error);
       return wasCreatedEarlier
         ? dispatch(logInToEarlierAccount(earlierAccount, person, showWarning))
@@ -134,8 +134,9 @@ const getOrCreateAccount =
 export const ensureAccount = (person: CustomerRegistrationData, showWarning: ShowWarning) =>
   queueSignUpOperation((runStep) => runStep(getOrCreateAccount(person, showWarning)));
 
-/** Logs in if an earlier attempt created the newcomer's account but its response got lost. Call this before the server
- * validates the personal data, because it would report the e-mail address of that account as taken. */
+/** Logs in if an earlier attempt created the newcomer's account but got no further, for example because the response
+ * was lost. Call this before the server validates the personal data, because the validation would report the e-mail
+ * address of that account as taken. */
 export const logInIfAccountExists = (person: CustomerRegistrationData, showWarning: ShowWarning) =>
   queueSignUpOperation((runStep) => runStep(tryEarlierAccount(person, showWarning)));
 
@@ -147,7 +148,7 @@ const hasSubscription = (customerId: number) =>
 
 /** Saves the personal data that was entered in the sign-up. The facility where members buy becomes their home facility.
  * If it is in another country, some members keep their home facility and personal number: those with a subscription,
- * and those who have a number but entered no new one. */
+ * and those who have a number but entered no new one. The purchase goes on even if the data can't be saved. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -216,7 +217,7 @@ const saveConsentOrShowWarning = async (
 ) => {
   const tryToSave = () => runStep((dispatch) => attempt(() => dispatch(saveConsent)));
   const firstAttempt = await tryToSave();
-  // After a lost response, a second attempt finds out whether the first one worked.
+  // If it is unclear whether the first attempt worked, a second one finds out, and saves the account if it didn't.
   const { error } = firstAttempt.error && isInconclusive(firstAttempt.error) ? await tryToSave() : firstAttempt;
   if (!error) return;
   // An inconclusive error may mean that the applicant has left. `runStep` then aborts, so that they see no warning.
@@ -240,9 +241,9 @@ export const selectMustSignFirst = (state: RootState) =>
   feature(Feature.SIGN_SUBSCRIPTION).enabled &&
   Boolean(getSetting(state, 'underskriftBeforePurchase', state.subscription.selectedBusinessUnit?.id));
 
-/** Creates the contract if there is none yet. Returns whether the member still has to sign it before the payment. If
- * the contract can't be created or checked, returns false, so that the purchase can go on. */
-const prepareUnsignedContract =
+/** Returns whether the member still has to sign a contract before the payment. The first call requests the contract.
+ * Later calls check whether it has been signed. If a request fails, returns false, so that the purchase can go on. */
+const checkMustSign =
   (customerId: number, order: Order): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!selectMustSignFirst(getState())) return false;
@@ -251,6 +252,7 @@ const prepareUnsignedContract =
     if (signatureCaseStatus === null) {
       return Boolean(await dispatch(createSignatureCasesForOrder(customerId, order, false)));
     }
+    // There is nothing to sign: no contract is needed, its request failed, or it has been signed.
     if (!signatureSignUrl || signatureCaseStatus === SignatureCaseStatus.UPDATED_ALREADY_SIGNED) return false;
     const { result } = await dispatch(updateSignatureSignStatusForOrder(customerId, order.id));
     return result === SignatureCaseStatus.UPDATED_NEED_TO_SIGN;
@@ -262,7 +264,8 @@ export const prepareSigning = (showWarning: ShowWarning) =>
   queueSignUpOperation(async (runStep, getState) => {
     const customerId = await runStep(getOrCreateAccount(getState().subscription.personalData, showWarning));
     const order = await runStep(assignOrderTo(customerId));
-    await runStep(prepareUnsignedContract(customerId, order));
+    // Requests the contract. The result isn't needed, because Confirm checks again.
+    await runStep(checkMustSign(customerId, order));
   });
 
 /** How the member pays for this order. */
@@ -283,7 +286,7 @@ export const prepareMembershipPayment = (
     if (auth.customerId || subscription.sentAccount) await runStep(saveProfile(customerId));
     await saveConsentOrShowWarning(runStep, saveDirectDebitConsent(customerId, pbsConsentInfo), showWarning);
     const order = await runStep(assignOrderTo(customerId));
-    if (await runStep(prepareUnsignedContract(customerId, order))) return 'UNSIGNED';
+    if (await runStep(checkMustSign(customerId, order))) return 'UNSIGNED';
     return unwrapOutcome(
       await runStep(generatePaymentOrConfirmLink(order.id, PAYMENT_RESULT_URL, paymentMethodId, payerAlias)),
     );

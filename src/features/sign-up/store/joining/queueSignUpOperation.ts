@@ -61,7 +61,7 @@ export const queueSignUpOperation =
     const isSameApplicant = createApplicantCheck(getState);
     const runStep: RunStep = async (step) => (isSameApplicant() ? dispatch(step) : abortOperation());
     const { session } = getState();
-    // After a logout or a new login, the previous member's operations are not waited for.
+    // A logout starts a new session, in which the previous member's operations are not waited for.
     const previousOperation = latestOperation.session === session ? latestOperation.promise : undefined;
     const queuedOperation = Promise.resolve(previousOperation).then(() => attempt(() => operation(runStep, getState)));
     latestOperation = { session, promise: queuedOperation };

@@ -13,8 +13,7 @@ export const lookupBankUsingClearingNumber = (clearingNumber: string) =>
   actions.BANK_LOOKUP.runLatest(() => PaymentService.lookupBank(clearingNumber));
 
 /** Checks whether the company can use this bank account for direct debit. With a `consentId`, checks whether that
- * consent can be changed to the account. The result includes `validationId`, so that the caller can ignore outdated
- * checks. */
+ * consent can be changed to the account. `validationId` identifies the check in the result. */
 export const validateDirectDebit = (
   kind: DebitMethod,
   accountNumber: string,
@@ -109,9 +108,9 @@ const findAvtalegiroConsent = async (customerId: number, consentId: number | und
   return consent.id ? consent : null;
 };
 
-/** After a purchase that requires Norwegian direct debit (Avtalegiro), makes sure that the member has an active
- * consent. If not, returns a link to the company's registration page or, without such a page, creates a missing
- * consent. `incomplete`: neither was possible. */
+/** After a purchase that requires Norwegian direct debit (Avtalegiro), checks whether the member has an active consent.
+ * If not, returns a link to the company's registration page or, without such a page, creates a missing consent.
+ * `incomplete`: neither was possible. */
 export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
   actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async (_, getState) => {
     const throwIfSessionChanged = createSessionGuard(getState);

@@ -81,7 +81,7 @@ it.each([
     expectedRequests: [],
     error: { code: 'SOMETHING_WENT_WRONG' },
   },
-])('$outcome the bank account of a consent for $kind', async ({ kind, expectedRequests, error }) => {
+])('updateDirectDebitConsent $outcome the bank account for $kind', async ({ kind, expectedRequests, error }) => {
   const requests = mockServer({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
   const outcome = await createReduxStore().dispatch(updateDirectDebitConsent(7, kind, 42, '1234567', '8327', 1, ''));
   expect(requests).toEqual(expectedRequests);
