@@ -1,5 +1,5 @@
-/** Installs what a fresh clone lacks: the packages, and a browser for the journeys. Must not import any package,
- * because they may not be installed yet. */
+/** Installs what a fresh clone lacks: the packages, and a browser for the journeys. Must not import packages, because
+ * they might not be installed yet. */
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
@@ -19,7 +19,7 @@ export const installPackages = () => {
   writeFileSync(installedHashFile, lockHash);
 };
 
-const browsers = [process.env.CHROMIUM, 'chromium', 'chromium-browser', 'google-chrome'];
+const browsers = [process.env.CHROMIUM, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 export const findOrInstallBrowser = () => {
   if (browsers.some((name) => name && isInstalled(name))) return;
