@@ -95,7 +95,7 @@ module.exports = ({ config }) => ({
   android: { ...config.android, googleServicesFile: firebaseFiles.android },
   ios: { ...config.ios, googleServicesFile: firebaseFiles.ios },
   plugins: [
-    withBeaconScans, // first, so that it changes the manifest last
+    withBeaconScans, // must change the manifest last, and Expo applies the changes in reverse
     withPortraitStart,
     withDarkNavigationBar,
     withClearedIntent,

@@ -24,7 +24,8 @@ const serialize = config.serializer.customSerializer;
 
 const MAX_SCRIPT_LENGTH = 200_000;
 /** Splits a script into several, because browsers compile scripts in parallel. The parts still run one after another.
- * `firstLine` is added to each part. The file names contain a hash of the content, because browsers cache the files
+ *
+ * Each part begins with `firstLine`. Its file name contains a hash of the content, because browsers cache the files
  * forever. */
 const splitScript = (file, firstLine) => {
   const parts = [[]];

@@ -173,7 +173,7 @@ export type Answer = OwnDefinedParameterValue & Owned;
 export type Visit = Workout & Owned & { id: number };
 /** With `refuses`, the door rejects every attempt to open it. */
 export type Door = Named & { major: number; minor: number; refuses?: boolean };
-/** The name of the chosen payment method, and the email addresses that get the receipt. */
+/** `paymentMethod` is the name that members see, such as "Credit card". */
 export type PaymentDetails = { paymentMethod: string; receiptEmails: string[] };
 type PageTarget =
   | ({ page: 'payment'; order: number } & PaymentDetails)

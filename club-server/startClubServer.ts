@@ -18,7 +18,6 @@ import { registerPendingConsents } from './rules/registerPendingConsents';
 type Options = {
   /** 0 picks a free port. */
   port?: number;
-  /** The folder with the exported web app. */
   webAppFolder?: string;
   /** The initial time of the demo club's clock. */
   now?: Instant;
@@ -30,7 +29,7 @@ type Options = {
  * `….local`, and need the proxy from `docs/on-a-phone.md`. Requests to other hosts are rejected. */
 const allowedHost = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2|[a-z\d-]+\.local)(:\d+)?$/i;
 const loopbackOrigin = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
-/** Matches the paths of `appRoutes`. Only requests to these are logged. */
+/** Matches the paths of `appRoutes`. Only requests to these paths are logged. */
 const appRoutePath = /^\/(vyronline|directory|pages)\//;
 
 const corsHeaders = (origin: string) => ({
@@ -75,14 +74,19 @@ export async function startClubServer({ port = 0, webAppFolder, now, omitEmptyFi
     const { log, faults } = club;
     const fault = faults.selectFault(request);
     const entry = appRoutePath.test(request.path) ? log.start(request, fault?.id ?? null) : undefined;
-    const responseData = fault?.drop || fault?.answer ? createFaultResponse(fault) : await createResponse(request);
+    if (fault?.drop) {
+      if (fault.delay) await faults.waitForDelay(fault);
+      if (entry) log.finish(entry, 0);
+      response.destroy();
+      return;
+    }
+    const responseData = fault?.answer ? createFaultResponse(fault.answer) : await createResponse(request);
     if (fault?.delay) await faults.waitForDelay(fault);
     if (entry) {
-      log.finish(entry, fault?.drop ? 0 : responseData.status);
+      log.finish(entry, responseData.status);
       responseData.headers['cache-control'] ??= 'no-store';
     }
-    if (fault?.drop) response.destroy();
-    else sendResponse(response, responseData);
+    sendResponse(response, responseData);
   };
 
   const handleRequest = async (rawRequest: IncomingMessage, response: ServerResponse) => {
@@ -90,7 +94,7 @@ export async function startClubServer({ port = 0, webAppFolder, now, omitEmptyFi
     if (!allowedHost.test(host)) return sendResponse(response, jsonResponse({}, 403));
     const request = await parseRequest(rawRequest);
     if (club.clock.isFirstCheckAfterMidnight()) registerPendingConsents(club);
-    // Without CORS headers, so that no page from another origin can read from the control API.
+    // Sent without CORS headers, so that no page from another origin can read from the control API.
     if (request.path.startsWith('/club-control/')) return sendResponse(response, await createResponse(request));
     if (loopbackOrigin.test(origin)) response.setHeaders(new Map(Object.entries(corsHeaders(origin))));
     if (request.method === 'OPTIONS') return response.writeHead(204).end();

@@ -116,7 +116,7 @@ test('long translations are not truncated on a small phone, and a long title doe
   expect(titleBox?.y).toBeGreaterThan((backButtonBox?.y ?? Number.NaN) + 40);
 });
 
-test('photos that fail to load are replaced by initials, and on the profile tab by an icon', async ({ app }) => {
+test('photos that fail to load are replaced by initials, and in the tab bar by an icon', async ({ app }) => {
   await app.route('**', (route) => (route.request().resourceType() === 'image' ? route.abort() : route.fallback()));
   // No image can load, so an image that has finished loading is a broken one.
   const countBrokenImages = () => app.evaluate(() => [...document.images].filter(({ complete }) => complete).length);

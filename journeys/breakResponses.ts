@@ -44,13 +44,15 @@ const requestsOptionalEverywhere = [
   'GET /webcategories/{id}',
 ];
 
-/** How many further requests to the same endpoint are allowed after a fault, besides one retry of each. For example, if
- * a week has no classes, the app searches the following weeks. */
+/** After a fault, the app may repeat each of its requests once, and send this many more to the same endpoint. For
+ * example, if the response says that a week has no classes, the app searches the following weeks. */
 const MAX_EXTRA_REQUESTS = 8;
 
-/** Normally, each request is tested with a single fault, and optional requests are left out. For a full run, use
- * `BREAK_ALL=1 npx playwright test brokenResponses`: it tests every request with every fault, and also responses that
- * lack a field or arrive late. That takes more than an hour; add `-g "come late"` to test only late responses. */
+/** True for a full run: `BREAK_ALL=1 npx playwright test brokenResponses`. It tests every request with every fault, and
+ * also responses that lack a field or arrive late. That takes more than an hour; add `-g "come late"` to test only late
+ * responses.
+ *
+ * Otherwise, each request is tested with a single fault, and optional requests are left out. */
 export const isFullRun = Boolean(process.env.BREAK_ALL);
 
 /** Plays a scenario once for each faulty response. Returns the problems that a member would have, such as a failure
@@ -134,7 +136,7 @@ export const breakResponses = async (
     const looksValid = isList
       ? ['null', 'emptyList'].includes(faultType)
       : isChange && ['null', 'emptyList', 'emptyRecord'].includes(faultType);
-    // Reading changes nothing on the server, and a change that times out has still been made.
+    // The server has nothing left to do after a GET, nor after a change that times out, because it is still made.
     const isDoneOnServer = !isChange || faultType === 'timeout';
     // No message is needed for an optional request, or if nothing is missing on the server or on the page.
     const needsMessage = !looksValid && !isOptional(name) && !(isDoneOnServer && looksAsUsual);

@@ -7,8 +7,8 @@ import type { PermissionStatus } from '../src/platform/permissions.types';
 /** A Monday morning. Each test starts at this time, in the app and on the server. */
 export const NOW = '2027-03-01T09:00:00.000Z';
 
-/** Starts a demo club that leaves empty fields out of its responses, as some clubs' servers do. The one that
- * `npm start` runs sends them. */
+/** Starts a demo club that leaves empty fields out of its responses, as some clubs' servers do. The demo club of
+ * `npm start` sends them. */
 const startClub = async (build: string) => {
   const { address, stop } = await startClubServer({ webAppFolder: `dist/${build}`, now: NOW, omitEmptyFields: true });
   /** Sends a request to the demo club's control API, which changes and reads its data directly. */
@@ -57,7 +57,7 @@ export const openApp = async (app: Page, club: Club, notifications: PermissionSt
   await app.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);
 };
 
-/** Restarts the app as after a new installation. */
+/** Restarts the app as if it had just been installed. */
 export const clearStorageAndRestart = async (app: Page) => {
   await app.evaluate(() => localStorage.clear());
   await app.reload();
@@ -127,8 +127,8 @@ export const replaceInResponses = (app: Page, path: string, text: string, replac
     await route.fulfill({ response, body: (await response.text()).replaceAll(text, replacement) });
   });
 
-/** Makes the app send a request, with `sendRequest`. The server processes it, but the app gets no response and times
- * out. */
+/** Makes the app send a request, by calling `sendRequest`. The server processes the request, but the app gets no
+ * response and times out. */
 export const loseResponse = async (
   app: Page,
   club: Club,

@@ -85,8 +85,8 @@ test('a stored login is kept if the server does not respond when the app starts,
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-/** Restarts the app with Anna's stored login while the server can't return her data. The login page then stays open,
- * and half a password is typed there. */
+/** Restarts the app with Anna's stored login while the server can't return her data, so that the login page stays open.
+ * Types half a password there. */
 const restartWithoutMemberData = async (app: Page, club: Club) => {
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
@@ -120,8 +120,8 @@ test('a stored login that failed when the app started is retried only while the 
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-/** Starts the app so that a retry of Anna's stored login is running. Returns the promise of the retry's last response,
- * in an object so that `await` doesn't wait for it. */
+/** Restarts the app, and returns while it is retrying Anna's stored login. The promise of the retry's last response is
+ * in an object, because `await` would otherwise wait for the response, too. */
 const startSlowLoginRetry = async (app: Page, club: Club) => {
   await restartWithoutMemberData(app, club);
   await club.clearFaults();
@@ -132,10 +132,7 @@ const startSlowLoginRetry = async (app: Page, club: Club) => {
   return { memberDataLoaded };
 };
 
-test('a retry of a stored login does not log in an applicant who has pressed "Join us" meanwhile', async ({
-  app,
-  club,
-}) => {
+test('pressing "Join us" cancels a retry of the stored login that is still running', async ({ app, club }) => {
   const { memberDataLoaded } = await startSlowLoginRetry(app, club);
   await app.getByRole('button', { name: 'Join us' }).click();
   await memberDataLoaded;

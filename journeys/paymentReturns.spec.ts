@@ -57,7 +57,7 @@ test("a member can go back from a bank's page that does not load, and then pay",
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
-test('a payment that the server confirms only at the second request leads to the receipt, and empties the cart', async ({
+test('the receipt opens and the cart is emptied even if the server confirms the payment only at the second request', async ({
   app,
   club,
 }) => {
@@ -78,10 +78,7 @@ test('a payment that the server confirms only at the second request leads to the
   await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
 });
 
-test('a payment that the server confirms while the failure dialog is open replaces the dialog with the receipt', async ({
-  app,
-  club,
-}) => {
+test('the receipt replaces the failure dialog if the server confirms the payment after all', async ({ app, club }) => {
   const orderId = await openCheckout(app, club, tenClassCard);
   await confirmButton(app).click();
   await bankPage(app).getByText('Pay your order').waitFor();

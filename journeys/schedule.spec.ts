@@ -77,7 +77,7 @@ test('the schedule filter uses the new name of a renamed facility', async ({ app
   await expectText(app, /[1-9]\d* Results found/);
 });
 
-test('a preferred facility that no longer exists does not hide the classes of others, and no week is loaded twice', async ({
+test("a preferred facility that no longer exists does not hide the other facilities' classes, and no week is loaded twice", async ({
   app,
   club,
 }) => {

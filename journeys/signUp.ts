@@ -10,7 +10,6 @@ export const chooseFacility = async (app: Page, name: string) => {
   await pressNext(app);
 };
 
-/** Picks the birth date in the phone's date picker. */
 export const pickBirthDate = async (app: Page, birthDate: string) => {
   await app.getByText('MM/DD/YYYY').click();
   await app.locator('input[type=date]').fill(birthDate);

@@ -9,7 +9,6 @@ export const builds = {
   generic: { EXPO_PUBLIC_ENV_TYPE: 'e2e', EXPO_PUBLIC_INDIVIDUAL_APP: 'false' },
   gallery: { EXPO_PUBLIC_BUILD: 'gallery' },
 };
-/** The builds that the journeys run in. */
 export const journeyBuilds = ['e2e', 'generic', 'gallery'];
 
 /** The files and folders that a build depends on. */
@@ -37,7 +36,8 @@ const isUpToDate = (name) =>
 const exportBuild = async (name) => {
   const startedAt = new Date();
   await runExport(name);
-  utimesSync(getIndexPath(name), startedAt, startedAt); // changes that were saved during the build may be missing in it
+  // Dates the build to its start. Changes saved after that may be missing in it, and must count as newer.
+  utimesSync(getIndexPath(name), startedAt, startedAt);
 };
 
 const runExport = (name) =>

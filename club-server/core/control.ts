@@ -29,17 +29,20 @@ function getWritableParent(record: Fields, keys: string[]): Fields {
 }
 
 /** Changes a record. In the body, `set` holds new values by path, and `remove` the paths of fields to delete. A path
- * such as `slots.leftToBook` leads to a nested field. Without `hasNestedPaths`, it is the name of a single field. */
+ * such as `slots.leftToBook` leads to a nested field. Without `hasNestedPaths`, each path is simply a field's name. */
 function applyChange(record: object, body: unknown, { hasNestedPaths = true } = {}) {
   const { set, remove: removedPaths = [] } = parseFields(body, { set: toFields, remove: optional(listOf(text)) });
-  const splitPath = (path: string) => (hasNestedPaths ? path.split('.') : [path]);
+  const findField = (path: string) => {
+    const keys = hasNestedPaths ? path.split('.') : [path];
+    return { parent: getWritableParent(toFields(record), keys), name: keys.at(-1) ?? path };
+  };
   for (const [path, value] of Object.entries(set)) {
-    const keys = splitPath(path);
-    getWritableParent(toFields(record), keys)[keys.at(-1) ?? path] = value;
+    const { parent, name } = findField(path);
+    parent[name] = value;
   }
   for (const path of removedPaths) {
-    const keys = splitPath(path);
-    delete getWritableParent(toFields(record), keys)[keys.at(-1) ?? path];
+    const { parent, name } = findField(path);
+    delete parent[name];
   }
   return record;
 }

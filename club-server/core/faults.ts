@@ -24,10 +24,8 @@ const matchesRule = ({ method, path, query = {} }: FaultRule, request: IncomingR
   matchesPath(path, request.path) &&
   Object.entries(query).every(([key, value]) => request.query[key] === String(value));
 
-/** Creates the response that a rule defines. A text is sent as HTML, and any other body as JSON. A rule that drops the
- * connection needs no `answer`, because its response is never sent. */
-export function createFaultResponse({ answer = { status: 0 } }: FaultRule): ResponseData {
-  const { status, body, headers = {} } = answer;
+/** Creates the response that a rule's `answer` defines. A text is sent as HTML, and any other body as JSON. */
+export function createFaultResponse({ status, body, headers = {} }: NonNullable<FaultRule['answer']>): ResponseData {
   const responseData =
     typeof body === 'string'
       ? new ResponseData(body, { 'content-type': 'text/html' }, status)

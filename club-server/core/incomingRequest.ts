@@ -65,6 +65,6 @@ export function matchesPath(pattern: string, path: string) {
   const patternSegments = pattern.split('/');
   return (
     pathSegments.length === patternSegments.length &&
-    patternSegments.every((step, index) => step === '*' || step === pathSegments[index])
+    patternSegments.every((segment, index) => segment === '*' || segment === pathSegments[index])
   );
 }

@@ -71,7 +71,6 @@ export function parseFields<S extends Shape>(source: unknown, shape: S): Shaped<
   return Object.fromEntries(parsedEntries) as Shaped<S>; // each field has been converted by its parser
 }
 
-/** Parses the fields `period.start` and `period.end` of a query. */
 export function parsePeriod(query: unknown): Period {
   const parsedQuery = parseFields(query, { 'period.start': instant, 'period.end': instant });
   return { start: parsedQuery['period.start'], end: parsedQuery['period.end'] };

@@ -22,9 +22,11 @@ export function serializeResponse(
   { origin, status = 200, omitEmptyFields = false }: Options,
 ): ResponseData {
   if (result instanceof ResponseData) return result;
+  // Called for each value in the result. `this` is the object or list that contains the value.
   const body = JSON.stringify(result ?? {}, function (this: unknown, key, value) {
     if (privateFields.has(key)) return undefined;
-    if (omitEmptyFields && key !== '' && !Array.isArray(this) && isEmpty(value)) return undefined;
+    const isField = key !== '' && !Array.isArray(this); // the key is empty for the result itself
+    if (omitEmptyFields && isField && isEmpty(value)) return undefined;
     return urlFields.has(key) && typeof value === 'string' && value.startsWith('/') ? origin + value : value;
   });
   return new ResponseData(body, { 'content-type': 'application/json' }, status);

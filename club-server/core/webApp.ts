@@ -51,10 +51,10 @@ const exportHint = 'There is no web app here yet: "npx expo export --platform we
 export function createWebAppHandler(folder: string | undefined) {
   const compressedFiles = new Map<string, Promise<Buffer>>();
 
-  const serveFile = async (path: string, acceptedEncodings: string): Promise<ResponseData> => {
+  const serveFile = async (appFolder: string, path: string, acceptedEncodings: string): Promise<ResponseData> => {
     const filePath = decodeURIComponent(path);
     if (filePath.split(/[/\\]/).includes('..')) throw new Error('The path leads out of the folder with the web app');
-    const body = await readFile(join(`${folder}`, filePath));
+    const body = await readFile(join(appFolder, filePath));
     const extension = extname(path);
     // The names of these files contain a hash of their content, so they can be cached forever.
     const isHashed = path.startsWith('/_expo/') || path.startsWith('/assets/');
@@ -78,7 +78,8 @@ export function createWebAppHandler(folder: string | undefined) {
   return async ({ path, headers }: IncomingRequest): Promise<ResponseData> => {
     const acceptedEncodings = String(headers['accept-encoding'] ?? '');
     for (const candidate of [path, '/index.html']) {
-      const response = folder && (await serveFile(candidate, acceptedEncodings).catch(() => undefined));
+      // `serveFile` throws if the folder contains no such file.
+      const response = folder && (await serveFile(folder, candidate, acceptedEncodings).catch(() => undefined));
       if (response) return response;
     }
     return new ResponseData(exportHint, { 'content-type': 'text/plain; charset=utf-8' });

@@ -131,7 +131,6 @@ export function drawPerson(person: Person, pose: Pose): Drawing {
 
 const skins = { rose: '#f0b99a', honey: '#d99a6c', umber: '#8d5a3c', sand: '#f3cba5', clay: '#b5734a' };
 
-/** The people in the club's pictures: members and coaches. */
 export const people = {
   greta: { skin: skins.rose, hair: '#c4552d', hairdo: 'bun', top: '#f5b94a', legs: '#12493f', shoes: '#fbf1dc' },
   milo: {

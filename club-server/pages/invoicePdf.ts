@@ -32,7 +32,7 @@ function buildPdf(objects: string[]): Buffer {
   );
   const offsetTable = objectOffsets.map((offset) => `${String(offset).padStart(10, '0')} 00000 n \n`);
   const tableOffset = header.length + numberedObjects.join('').length;
-  const size = objects.length + 1;
+  const size = objects.length + 1; // the table begins with an entry for object 0, which doesn't exist
   return Buffer.from(
     `${header}${numberedObjects.join('')}xref\n0 ${size}\n0000000000 65535 f \n${offsetTable.join('')}` +
       `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${tableOffset}\n%%EOF\n`,
@@ -62,6 +62,7 @@ export function createInvoicePdf({ number, created, dueDate, totalAmount, state 
   ].join('\n');
   const createFont = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+  // References such as `4 0 R` contain the position of an object in this list, counted from 1.
   return buildPdf([
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',

@@ -126,7 +126,6 @@ function getCardPage(club: Club, link: LinkFor<'card'>): PageContent {
   };
 }
 
-/** Returns what to show on the page that a link leads to. */
 export function getPageContent(club: Club, link: PageLink): PageContent {
   switch (link.page) {
     case 'payment':

@@ -12,7 +12,7 @@ it("lists a facility's events within a period, sorted by start", async () => {
   expect(await list(1, '2025-03-05T09:00:00Z', '2028-03-05T09:00:00Z')).toEqual([502, 501, 503, 505, 504]);
   expect(await list(1, '2025-03-05T09:00:00Z', '2028-03-05T09:00:00Z', '&webCategory=3')).toEqual([]);
   expect(await list(4, '2025-03-05T09:00:00Z', '2028-03-05T09:00:00Z')).toEqual([506]);
-  // Between two sessions of the event.
+  // This period lies between two sessions of the event.
   expect(await list(1, '2025-03-20T00:00:00Z', '2025-03-21T00:00:00Z')).toEqual([502]);
 });
 

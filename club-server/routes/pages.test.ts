@@ -75,7 +75,7 @@ it.each<Press>([
   },
 );
 
-it('appends query parameters to the return URL, including any typed by hand', async () => {
+it("keeps the return URL's own query parameters, and appends the result or whatever was typed into the page's form", async () => {
   const url = await linkFrom('confirmorder', { order: 501, returnUrl: `${returnUrl}?payLater=true` });
   expect((await press(url, 'Return', 'receiptid=&odd')).headers.location).toBe(
     `${returnUrl}?payLater=true&receiptid=&odd`,

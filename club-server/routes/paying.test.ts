@@ -102,11 +102,12 @@ it('needs no payment page for an order that value cards cover, and charges the c
 
 it('lets a suspended member book again after they have paid the no-show fee', async () => {
   await logInAs('carla');
-  const order = await createOrder(1003, { path: 'articles', body: { articleProduct: 791 } });
-  const book = () => callApi('POST', `/orders/${order}/items/${yoga.path}`, { token });
+  const feeOrder = await createOrder(1003, { path: 'articles', body: { articleProduct: 791 } });
+  const book = async () => callApi('POST', `/orders/${await createOrder(1003)}/items/${yoga.path}`, { token });
   expect((await book()).body.errorCode).toBe('TOO_MANY_NOSHOWS');
-  await pay(order);
+  await pay(feeOrder);
   expect((await callControlApi('GET', '/records/members/1003')).body.noShows).toBe(0);
+  expect((await book()).status).toBe(200);
 });
 
 describe('paying later', () => {

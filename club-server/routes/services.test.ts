@@ -93,7 +93,13 @@ describe('cancelling a service', () => {
       query: '?tryToRefund=false',
       response: {},
     },
-    { outcome: 'returns no refund', situation: 'the request leaves that open', booking: 9102, query: '', response: {} },
+    {
+      outcome: 'returns no refund',
+      situation: 'the request does not mention one',
+      booking: 9102,
+      query: '',
+      response: {},
+    },
     {
       outcome: 'returns no refund',
       situation: 'the refund fails',

@@ -18,9 +18,9 @@ export function bookClass(club: Club, clubClass: ClubClass, member: Member, allo
     if (!hasWaitingList || !allowWaitingList) throwHttpError(409, 'NO_FREE_SLOTS_AVAILABLE');
     return addToWaitingList(club, clubClass, member.id);
   }
-  // Adding the class to an order also reserves the place.
   if (clubClass.price) {
-    return addClassBooking(club, clubClass, member.id, { order: createClassOrder(club, clubClass, member.id).id });
+    const order = createClassOrder(club, clubClass, member.id); // also reserves the place
+    return addClassBooking(club, clubClass, member.id, { order: order.id });
   }
   reserveClassPlace(clubClass);
   return addClassBooking(club, clubClass, member.id);

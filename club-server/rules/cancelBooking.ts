@@ -10,7 +10,6 @@ import { removeItem } from './removeItem';
 
 const minMinutesBeforeStart = 60;
 
-/** Returns the booking, or throws if it belongs to another member. */
 export const requireOwnBooking = <Booking extends { owner: number }>({ id }: Member, booking: Booking): Booking =>
   booking.owner === id ? booking : throwHttpError(409, 'CANNOT_CANCEL_OTHERS');
 
@@ -19,7 +18,8 @@ function throwIfTooLate({ clock }: Club, { duration }: ClassBooking | StoredServ
     throwHttpError(409, 'TOO_LATE_TO_CANCEL', { minutesBefore: minMinutesBeforeStart });
 }
 
-/** Cancels a booking that isn't on the waiting list. If its order is still unpaid, removes the class from the order. */
+/** Cancels the booking of a member who has a place in the class. If the order is still unpaid, removes the class from
+ * it. If the class has been paid, refunds it on request. */
 function cancelBookedPlace(club: Club, booking: ClassBooking, tryToRefund: boolean) {
   const { classes, classBookings, orders } = club.records;
   const clubClass = classes.get(booking.groupActivity.id);

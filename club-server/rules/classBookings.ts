@@ -48,15 +48,13 @@ export function addToWaitingList(club: Club, clubClass: ClubClass, owner: number
 export function moveUpWaitingList({ records }: Club, clubClass: ClubClass, vacatedPosition = 0) {
   clubClass.slots = { ...clubClass.slots, inWaitingList: clubClass.slots.inWaitingList - 1 };
   for (const booking of records.classBookings.where(({ groupActivity }) => groupActivity.id === clubClass.id)) {
-    const waitingListBooking = booking.waitingListBooking;
+    const { waitingListBooking } = booking;
     if (!waitingListBooking || waitingListBooking.waitingListPosition <= vacatedPosition) continue;
-    if (waitingListBooking.waitingListPosition > 1) {
-      booking.waitingListBooking = {
-        ...waitingListBooking,
-        waitingListPosition: waitingListBooking.waitingListPosition - 1,
-      };
+    const newPosition = waitingListBooking.waitingListPosition - 1;
+    if (newPosition > 0) {
+      booking.waitingListBooking = { ...waitingListBooking, waitingListPosition: newPosition };
     } else {
-      // The first member on the waiting list gets the place in the class.
+      // The member was first on the waiting list, and gets the place in the class.
       booking.type = 'groupActivityBooking';
       booking.groupActivityBooking = { id: booking.id };
       delete booking.waitingListBooking;

@@ -22,8 +22,8 @@ function addClassWithoutChecks(club: Club, order: StoredOrder, clubClass: ClubCl
   return recalculateOrder(club, order);
 }
 
-/** Adds a class to an order. The checks are those of a direct booking, except for the booking terms, which a guest
- * can't have accepted. */
+/** Adds a class to an order, after the same checks as for a direct booking. Only the booking terms aren't checked,
+ * because a guest can't have accepted them. */
 export function addClassItem(club: Club, order: StoredOrder, clubClass: ClubClass): StoredOrder {
   const customer = club.records.members.find(order.customer?.id);
   if (customer) throwIfMemberBlocked(club, customer);

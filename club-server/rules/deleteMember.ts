@@ -9,15 +9,16 @@ function findDeletionObstacle(club: Club, member: Member): string | undefined {
   const isOwn = ({ owner }: { owner: number }) => owner === member.id;
   const isRunning = ({ statuses }: { statuses: { code: string }[] }) =>
     !statuses.some(({ code }) => code === 'TERMINATED');
-  const bookings = [...classBookings.all(), ...serviceBookings.all(), ...getTimedEventBookings(club)];
   if (invoices.where(({ customer, state }) => customer.id === member.id && state !== 'STATE_DONE').length) {
     return 'An invoice is still unpaid.';
   }
   if (subscriptions.where(isOwn).some(isRunning)) return 'A subscription is still running.';
+  const bookings = [...classBookings.all(), ...serviceBookings.all(), ...getTimedEventBookings(club)];
   return getUpcomingBookings(club, member, bookings).length ? 'A booking still lies ahead.' : undefined;
 }
 
-/** Erases a member's personal data. The record and the login tokens stay, because the app stays logged in. */
+/** Erases a member's personal data. Keeps the record and the login tokens, because the app stays logged in and may
+ * still load the profile. */
 export function deleteMember(club: Club, member: Member) {
   const errorMessage = findDeletionObstacle(club, member);
   if (errorMessage) throwHttpError(409, 'CUSTOMER_DELETE_NOT_ALLOWED', { errorMessage });

@@ -30,6 +30,7 @@ function throwIfNotInvited({ clock }: Club, event: ClubEvent, offers: Offer[], p
 
 function throwIfDetailsMissing(event: ClubEvent, offers: Offer[], participants: EventParticipant[]) {
   const needsBirthDate = event.minimumAge !== undefined || event.registerParticipantAsPerson;
+  // A missing or incomplete name is accepted if one of the offers has the same.
   const hasName = (person: EventParticipant) =>
     (person.firstName.trim() && person.lastName.trim()) || createInvitationCheck(offers)(person);
   const hasAllDetails = (person: EventParticipant) =>

@@ -17,7 +17,8 @@ function findMemberByUsername({ records }: Club, username: string): Member | und
     .find(({ email, customerNumber }) => [email.toLowerCase(), customerNumber].includes(normalizedUsername));
 }
 
-/** Counts the attempts only if the facility has password policies. Too many attempts lock the account. */
+/** Throws the error for a wrong password. If the facility has password policies, also counts the attempt, and locks the
+ * account after too many. */
 function countWrongLoginAndThrow(club: Club, member: Member): never {
   const { enablePasswordPolicies, customerMaxWrongLoginAttempts } = getSettings(club, member.businessUnit.id);
   if (!enablePasswordPolicies) throwHttpError(401, 'USER_CREDENTIALS_ARE_INVALID', { wrongLoginAttempts: 0 });

@@ -33,7 +33,8 @@ type PaymentRequest = {
   receiptEmails: string[];
 };
 
-/** Swish and Vipps need a phone number, because the payer approves the payment on the phone. */
+/** Throws if the payer's phone number is missing, but only for Swish and Vipps, because the payer approves those
+ * payments on the phone. */
 function getPaymentDetails(
   { method, hasPayerPhone, receiptEmails }: PaymentRequest,
   amountToPay: number,

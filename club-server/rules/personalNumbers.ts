@@ -35,7 +35,7 @@ function parsePersonalNumber(
   const { century, year = '', month, day } = match.groups ?? {};
   const birthDate = `${century ?? getCentury(year, today)}${year}-${month}-${day}`;
   if (!isDay(birthDate)) return undefined;
-  if (!sexDigit) return {};
+  if (!sexDigit) return {}; // a Norwegian number
   return { birthDate, sex: Number(digits.at(sexDigit)) % 2 ? 'male' : 'female' };
 }
 
@@ -72,10 +72,11 @@ const foundPerson: PersonLookupResult['data'] = {
   mobilePhone: { number: '0701740620', countryCode: 46 },
 };
 
-/** Looks up a person. For numbers that belong to no member, the last digit selects the result, so that tests and
- * developers can get each of them. */
+/** Looks up a person in the population register. For numbers that belong to no member, the last digit selects the
+ * result, so that tests and developers can get every possible one. */
 export function lookUpPerson(club: Club, ssn: string, facilityId: number | undefined): PersonLookupResult {
-  if (getPersonalNumberError(club, ssn, facilityId)) return { status: 'SSN_INVALID_SE' }; // in every country
+  // Despite its name, this status is returned for every country.
+  if (getPersonalNumberError(club, ssn, facilityId)) return { status: 'SSN_INVALID_SE' };
   if (belongsToMember(club, ssn)) return { status: 'EXISTS_IN_VYR' };
   const lastDigit = Number(ssn.at(-1));
   if (lastDigit === 0) throwFieldError('ssn', 'SSN_INVALID_SE');

@@ -20,26 +20,23 @@ function getLaterPayments({ payRecurring, boundMonths }: StoredSubscriptionItem)
   return price.amount * Math.max(0, paymentCount - 1);
 }
 
-/** Returns how much a reserved value card pays for each item. `dueAmounts` holds what is left to pay after the previous
- * cards, by item id. */
+/** Returns how much a reserved value card pays for each item. `dueAmounts` holds what is still due for each item after
+ * the previous cards, by item id. */
 function getCardPayments(
   { valueCard }: Reservation,
   items: OrderItem[],
   dueAmounts: Map<number, number>,
 ): Reservation['pays'] {
-  const itemAmounts = items.map(({ id, product }) => ({
-    item: id,
-    amount: dueAmounts.get(id) ?? 0,
-    product: product.id,
-  }));
-  const unpaidItems = itemAmounts.filter(({ amount }) => amount > 0);
+  const unpaidItems = items
+    .map(({ id, product }) => ({ item: id, amount: dueAmounts.get(id) ?? 0, product: product.id }))
+    .filter(({ amount }) => amount > 0);
   // One unit pays whatever is still due for an item, but only if the card is valid for the product.
   if (valueCard.type === 'UNIT') {
-    const availableUnits = valueCard.allowNegativeUnits ? unpaidItems.length : Math.max(0, valueCard.unitsLeft ?? 0);
-    return unpaidItems
-      .filter(({ product }) => valueCard.validForProducts.some(({ id }) => id === product))
-      .slice(0, availableUnits)
-      .map(({ item, amount }) => ({ item, amount }));
+    const payableItems = unpaidItems.filter(({ product }) =>
+      valueCard.validForProducts.some(({ id }) => id === product),
+    );
+    const availableUnits = valueCard.allowNegativeUnits ? payableItems.length : Math.max(0, valueCard.unitsLeft ?? 0);
+    return payableItems.slice(0, availableUnits).map(({ item, amount }) => ({ item, amount }));
   }
   // Money pays for any item, until the card is empty.
   let remainingAmount = valueCard.amountLeft?.amount ?? 0;
@@ -60,7 +57,7 @@ export function recalculateOrder({ records }: Club, order: StoredOrder): StoredO
 
   order.couponDiscount = { amount: sum(items.map((item) => getCouponDiscount(coupon, item))), currency };
   order.leftToPay = { amount: sum([...dueAmounts.values()]), currency };
-  // The total cost includes the later payments for subscriptions, so other orders don't have one.
+  // Only orders with a subscription have a total cost: it adds the payments that are due later.
   if (order.subscriptionItems.length) {
     order.totalCost = { amount: order.leftToPay.amount + sum(order.subscriptionItems.map(getLaterPayments)), currency };
   } else {
@@ -68,6 +65,7 @@ export function recalculateOrder({ records }: Club, order: StoredOrder): StoredO
   }
   order.reservations = order.reservations.flatMap((reservation) => {
     const pays = getCardPayments(reservation, items, dueAmounts);
+    // The next card only has to pay what this one leaves.
     for (const { item, amount } of pays) dueAmounts.set(item, (dueAmounts.get(item) ?? 0) - amount);
     return pays.length
       ? { ...reservation, pays, amountUsed: { amount: sum(pays.map(({ amount }) => amount)), currency } }

@@ -1,6 +1,6 @@
 import type { Club } from '../core/club';
 
-/** Gives value cards back what they paid for an order item. Other payments were never real, so there is nothing to
+/** Gives value cards back what they paid for an order item. All other payments are only simulated, so they need no
  * refund. */
 export function refundValueCards({ records }: Club, orderItemId: number) {
   for (const { valueCard, pays } of records.orders.all().flatMap(({ reservations }) => reservations)) {

@@ -10,7 +10,6 @@ export const countryNames: Record<CountryCode, string> = {
 
 export const getOrganizationNumber = (companyId: number) => `55${companyId}000-000${companyId}`;
 
-/** Returns the seller's part of a receipt for a purchase at the facility. */
 export const getSellerDetails = ({ company, address, location }: Facility): ReceiptData['sellerDetails'] => ({
   company,
   address: { ...address, country: { alpha2: location, name: countryNames[location] } },

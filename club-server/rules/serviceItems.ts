@@ -9,7 +9,7 @@ import { getFreePlaces, getServicePeriod } from './serviceTimes';
 type RequestedTime = { start: Instant; resource?: number; quantity?: number };
 
 /** Selects the places to reserve: those of the requested resource or, if none was requested, of the first resource with
- * enough free places. */
+ * enough free places. Throws if there are too few. */
 function selectPlaces(freePlaces: ResourcePlaces[], { resource, quantity = 1 }: RequestedTime): ResourcePlaces {
   const sufficientPlaces = freePlaces.filter(({ places }) => places >= quantity);
   if (!sufficientPlaces.length) throwHttpError(409, 'NO_FREE_RESOURCES_AVAILABLE');
@@ -20,7 +20,7 @@ function selectPlaces(freePlaces: ResourcePlaces[], { resource, quantity = 1 }: 
   return { ...selectedPlaces, places: quantity };
 }
 
-/** Adds a service to an order, and reserves its places. Throws if they aren't free at the requested time. */
+/** Adds a service to an order, and reserves its places. Throws if too few are free at the requested time. */
 export function addServiceItem(
   club: Club,
   order: StoredOrder,
@@ -36,7 +36,7 @@ export function addServiceItem(
     quantity,
     price: getLocalPrice(club, facilityId, service.price, quantity),
     duration: getServicePeriod(service, start),
-    occupies,
+    occupies, // `getFreePlaces` counts these places as taken
   });
   return recalculateOrder(club, order);
 }

@@ -19,8 +19,8 @@ const getUpcomingStarts = ({ clock }: Club, { schedule }: Service, day: Day): In
     ? dailyStartTimes.map((time) => atClubTime(day, time)).filter((start) => start > clock.instant())
     : [];
 
-/** Returns the places that are reserved at a time: by bookings, by unpaid orders, and by the paid orders of guests, for
- * which there are no bookings. */
+/** Returns the places that are reserved at the given time: by bookings, by unpaid orders, and by the paid orders of
+ * guests, for which there are no bookings. */
 function getReservedPlaces(
   { records }: Club,
   facilityId: number,
@@ -28,7 +28,7 @@ function getReservedPlaces(
 ): (ResourcePlaces & { service: number })[] {
   const bookings = records.serviceBookings
     .where(({ businessUnit }) => businessUnit.id === facilityId)
-    .map(({ serviceProduct, ...booking }) => ({ ...booking, product: serviceProduct }));
+    .map(({ serviceProduct, ...booking }) => ({ ...booking, product: serviceProduct })); // named as in an order's items
   const items = records.orders
     .where(({ businessUnit, preliminary, customer }) => businessUnit.id === facilityId && (preliminary || !customer))
     .flatMap(({ serviceItems }) => serviceItems);
@@ -39,8 +39,8 @@ function getReservedPlaces(
 
 const countPlaces = (entries: ResourcePlaces[]) => sum(entries.map(({ places }) => places));
 
-/** Returns the free places at a time: an entry for each resource, or a single entry if the service has no resources.
- * The list is empty if the facility doesn't offer the service at this time. */
+/** Returns the places that are free at the given time: an entry for each resource, or a single entry if the service has
+ * no resources. The list is empty if the facility doesn't offer the service at this time. */
 export function getFreePlaces(club: Club, service: Service, facilityId: number, start: Instant): ResourcePlaces[] {
   if (!isSoldAt(service, facilityId) || !getUpcomingStarts(club, service, dayOf(start)).includes(start)) return [];
   const { resources, places } = service.schedule;
@@ -56,14 +56,15 @@ export function getFreePlaces(club: Club, service: Service, facilityId: number, 
   }));
 }
 
-/** Returns a time at which the service can be booked, in the format of the API, or undefined if there are no free
- * places. Only services with resources, such as courts, list the free places of each resource. */
-function findSlot(club: Club, service: Service, facilityId: number, start: Instant): ServiceSlot | undefined {
+/** Returns the slot that starts at the given time, in the format of the API, or undefined if it has no free places.
+ * Only slots of services with resources, such as courts, list the free places of each resource. */
+function getSlotAt(club: Club, service: Service, facilityId: number, start: Instant): ServiceSlot | undefined {
   const freePlaces = getFreePlaces(club, service, facilityId, start).filter(({ places }) => places > 0);
-  const selectableResources = freePlaces.flatMap(({ resource }) => club.records.resources.find(resource) ?? []);
-  // Without resources, `capacity` is left out below, so the 0 is never sent.
-  const capacity = freePlaces.map(({ resource = 0, places }) => ({ resourceId: resource, availableCapacity: places }));
   if (!freePlaces.length) return undefined;
+  const selectableResources = freePlaces.flatMap(({ resource }) => club.records.resources.find(resource) ?? []);
+  const capacity = freePlaces.flatMap(({ resource, places }) =>
+    resource === undefined ? [] : { resourceId: resource, availableCapacity: places },
+  );
   return {
     duration: getServicePeriod(service, start),
     availableSlots: countPlaces(freePlaces),
@@ -77,4 +78,4 @@ export const getBookableSlots = (club: Club, service: Service, facilityId: numbe
   daysIn(period)
     .flatMap((day) => getUpcomingStarts(club, service, day))
     .filter((start) => isWithin(period, start))
-    .flatMap((start) => findSlot(club, service, facilityId, start) ?? []);
+    .flatMap((start) => getSlotAt(club, service, facilityId, start) ?? []);

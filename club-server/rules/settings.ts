@@ -3,7 +3,7 @@ import type { Settings } from '../seed/settings';
 
 const appId = 20;
 
-/** Returns the settings of the installation, overridden by the facility's own settings. */
+/** Returns the club's settings, overridden by the facility's own settings. */
 export const getSettings = (club: Club, facilityId?: number): Settings => ({
   ...club.records.app.get(appId).settings,
   ...club.records.facilities.find(facilityId)?.settings,

@@ -5,8 +5,8 @@ import { findAvtalegiro } from './avtalegiro';
 import { getProductOfKind } from './productKinds';
 import { createSignatureCase, getOrderContracts } from './signing';
 
-/** Returns the contract that was created before the payment, if there is one. Otherwise creates a contract, but only
- * for Swedish direct debit, because other subscriptions don't need one. */
+/** Returns a contract that was created before the payment and has no subscription yet, if there is one. Otherwise
+ * creates a contract, but only for Swedish direct debit, because other subscriptions don't need one. */
 function findOrCreateContract(club: Club, { id }: StoredOrder, owner: number, debitMethod: string) {
   const contract = getOrderContracts(club, id).find(({ subscription }) => subscription === undefined);
   if (contract || debitMethod !== 'DIRECT_DEBIT_SE') return contract;

@@ -18,11 +18,11 @@ function applyConsentChanges({ records }: Club, currentConsents: Id[], data: Mem
     ...Object.entries(massSendConsentTypes).map(([field, type]) => [type, Object(data)[field]] as const),
     ...consentMaps.flatMap((map) => Object.entries(Object(map)).map(([type, value]) => [Number(type), value] as const)),
   ]);
-  const isGiven = (id: number) => currentConsents.some((consent) => consent.id === id);
   return records.consentTypes
     .where(({ id, canBeGivenInAPI, canBeTakenBackInAPI }) => {
       if (requestedConsents.get(id) === true && canBeGivenInAPI) return true;
-      return isGiven(id) && !(requestedConsents.get(id) === false && canBeTakenBackInAPI);
+      if (requestedConsents.get(id) === false && canBeTakenBackInAPI) return false;
+      return currentConsents.some((consent) => consent.id === id);
     })
     .map(({ id }) => ({ id }));
 }

@@ -1,4 +1,4 @@
-/** The settings of the whole installation. Facilities can override them. */
+/** The settings of the whole club. Facilities can override them. */
 export const installationSettings = {
   showGroupActivitiesMaxDaysAhead: 14,
   internetHideOldGroupActivities: false,

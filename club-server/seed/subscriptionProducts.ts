@@ -63,7 +63,7 @@ export const createSubscriptionProducts = (): Subscription[] => [
   subscription(708, 'Student Monthly', 199, 'Bring your student card. The books may stay at home.', {
     customerTypes: [2],
   }),
-  // The following two are only sold as additions to other subscriptions.
+  // Towel Service and App Access are only sold as additions to other subscriptions.
   subscription(711, 'Towel Service', 40, 'A fresh towel at every visit. Yours stays at home, and dry.', {
     soldAt: [],
     categories: [],

@@ -12,7 +12,6 @@ export const categoryIds = {
   valueCards: 10,
 };
 
-/** The descriptions of the web categories that list products. */
 const descriptions: Record<number, string> = {
   [categoryIds.allClasses]: 'Every class of the week, from the first stretch to the last lap.',
   [categoryIds.yoga]: 'Stretch, breathe, and leave taller than you came.',

@@ -22,12 +22,13 @@ export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
   let isLocationOn = true;
   let cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
 
-  /** Starts a scan. Its callback runs for each device that is found, and when the scan fails. */
+  /** Starts a scan, and the countdown to the next one. */
   const startScan = () => {
     isLocationOn = true;
     cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
     // `new BleManager()` always returns the same instance.
     return new BleManager().startDeviceScan(null, { scanMode: ScanMode.LowLatency }, (error, device) => {
+      // Runs for each device that is found, and when the scan fails. In both cases, the countdown starts again.
       cyclesUntilNextScan = error ? CYCLES_BEFORE_RETRY : MAX_CYCLES_WITHOUT_DEVICES;
       isLocationOn = error?.errorCode !== BleErrorCode.LocationServicesDisabled;
       const beacon = parseBeacon(device?.manufacturerData ?? '');
@@ -40,7 +41,7 @@ export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
     foundBeacons.clear();
     locationServicesStatus.emit(isLocationOn);
     cyclesUntilNextScan -= 1;
-    // If the new scan doesn't start, the countdown begins again.
+    // If the new scan fails to start, the next attempt follows after another countdown, which `startScan` has started.
     if (cyclesUntilNextScan === 0) Promise.all([new BleManager().stopDeviceScan(), startScan()]).catch(() => undefined);
   }, RANGING_CYCLE_MS);
   await startScan();

@@ -1,8 +1,7 @@
 import type { HandleBrowserBack } from './browserBack.types';
 import { simulatedPhone } from './simulatedPhone.web';
 
-/** The state of an extra entry in the browser's history. The back button removes this entry instead of leaving the
- * page. */
+/** The state of an extra entry in the browser's history, which the back button removes instead of leaving the page. */
 const EXTRA_ENTRY = { isSpare: true };
 
 /** Adds the extra entry if it is missing. Runs on every click, because the back button skips entries that a page has

@@ -25,7 +25,7 @@ export const addEventToCalendar: AddEventToCalendar = async (event) => {
     title: event.title,
     startDate: event.start,
     endDate: event.end,
-    startNewActivityTask: false,
+    startNewActivityTask: false, // otherwise the promise would resolve while the dialog is still open
   });
   return (await countEvents(event)) > countBefore ? 'saved' : 'canceled';
 };

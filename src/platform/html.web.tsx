@@ -63,7 +63,8 @@ export const HtmlView: HtmlViewComponent = ({ html, color, linkColor, fontSize, 
     onLink(link.href);
   };
 
-  // The `div` only handles clicks on the links inside it. These can be pressed with the keyboard, too.
+  // The `div` needs no role and no key handler. It only handles clicks on the links inside it, and browsers turn the
+  // Enter key on a link into a click.
   return (
     <div ref={element} onClickCapture={openLink} style={{ color, fontSize, fontFamily, overflowWrap: 'anywhere' }} />
   );

@@ -3,7 +3,7 @@ import { parseBeacon } from './parseBeacon';
 const BEACON = '4c000215 0f1e2d3c4b5a69788796a5b4c3d2e1f0 0102 fffe c5';
 const parseHex = (hex: string) => parseBeacon(Buffer.from(hex.replaceAll(' ', ''), 'hex').toString('base64'));
 
-it('reads major and minor as big-endian numbers', () => {
+it("reads a beacon's major and minor numbers as big-endian", () => {
   expect(parseHex(BEACON)).toEqual({ uuid: '0f1e2d3c-4b5a-6978-8796-a5b4c3d2e1f0', major: 258, minor: 65534 });
 });
 

@@ -5,7 +5,7 @@ const BEACON_PREFIX = [0x4c, 0x00, 0x02, 0x15];
 const UUID_START = BEACON_PREFIX.length;
 const MAJOR_START = UUID_START + 16;
 const MINOR_START = MAJOR_START + 2;
-const MESSAGE_LENGTH = MINOR_START + 3;
+const MESSAGE_LENGTH = MINOR_START + 3; // the minor number takes two bytes, and the signal strength one
 
 const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 

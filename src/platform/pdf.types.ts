@@ -4,9 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type PdfViewProps = {
   /** A data URL or a web URL. */
   url: string;
-  /** Whether to cache the document on the phone. */
   cache?: boolean;
-  /** Shown until the document has loaded. */
   placeholder: ReactElement;
   style?: StyleProp<ViewStyle>;
 };

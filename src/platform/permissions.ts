@@ -6,8 +6,8 @@ import type { PermissionStatus, Permissions } from './permissions.types';
 const API_LEVEL_WITH_SCAN_PERMISSION = 31;
 const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } =
   PermissionsAndroid.PERMISSIONS;
-/** A scan also needs `BLUETOOTH_CONNECT`, because it reads the name of each device it finds, and would fail at the
- * first one. */
+/** A scan also needs `BLUETOOTH_CONNECT`. It reads the name of each device that it finds, and without this permission
+ * it would fail at the first device. */
 const SCAN_PERMISSIONS = [BLUETOOTH_CONNECT, BLUETOOTH_SCAN] as const;
 
 const isScanPermissionRequired = () =>

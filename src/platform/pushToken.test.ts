@@ -7,7 +7,7 @@ jest.mock('./firebase', () => ({ hasFirebase: () => true }));
 
 const { getPushToken } = jest.requireActual<typeof import('./pushToken')>('./pushToken.ts');
 
-it("rejects the request for a push token if Apple's push service doesn't respond in time", async () => {
+it("getPushToken rejects if Apple's push service doesn't respond in time", async () => {
   jest.useFakeTimers();
   jest.mocked(getDevicePushTokenAsync).mockReturnValue(new Promise(() => {}));
   const token = expect(getPushToken()).rejects.toThrow("Apple's push service did not respond");

@@ -2,8 +2,9 @@ import { addEventListener, configure } from '@react-native-community/netinfo';
 import { Platform } from 'react-native';
 import type { WatchReachability } from './reachability.types';
 
-// On iOS the library would send a request to a Google server every minute to check the internet connection. Some
-// networks block that server, so an iPhone counts as online as soon as it is connected to a network.
+// Switches off the library's own internet check on iOS. It would send a request to a Google server every minute, and
+// some networks block that server. Without the check, an iPhone counts as online as soon as it is connected to a
+// network.
 configure({ reachabilityShouldRun: () => false });
 
 export const watchReachability: WatchReachability = (report) =>

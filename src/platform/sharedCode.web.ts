@@ -26,9 +26,11 @@ const createSharedCodeLoader = (loadScript: LoadScript, sharedScripts: string[])
   };
 };
 
-/** Delays the code that several screens share until a screen with a script of its own is loaded. The login page has
- * none, so it appears sooner. The function replaces `__loadBundleAsync`, with which Expo loads a screen's script. Must
- * run before any such script is loaded, because a screen without the shared code stays broken. */
+/** Loads the code that several screens share only when the first screen needs it. The login page doesn't, so it appears
+ * sooner.
+ *
+ * Wraps `__loadBundleAsync`, with which Expo loads the script of a screen or a language. Must run before Expo first
+ * calls it, because a screen that loads without the shared code stays broken. */
 const deferSharedCode = () => {
   const globalScope = globalThis as { __loadBundleAsync?: LoadScript };
   const loadScript = globalScope.__loadBundleAsync;

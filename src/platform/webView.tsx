@@ -24,7 +24,7 @@ export const WebPage: WebPageComponent = ({ url, onAddressChange, onLoadFailed, 
     <WebView
       {...viewProps}
       source={{ uri: url }}
-      originWhitelist={['*']} // otherwise the next function isn't called for links to other apps
+      originWhitelist={['*']} // otherwise links to other apps would never reach `shouldLoadInWebView`
       onShouldStartLoadWithRequest={shouldLoadInWebView}
       setSupportMultipleWindows={false}
       onNavigationStateChange={(page) => reportIfChanged(page.url)}

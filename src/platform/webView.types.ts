@@ -6,8 +6,8 @@ export type WebPageProps = {
   /** Called whenever the page's URL changes. In a browser, a page of another origin must report its URL itself. */
   onAddressChange?: (address: string) => void;
   onLoadEnd?: () => void;
-  /** Called if a page can't be loaded, and in a browser also for each page of another origin, because its URL is
-   * hidden. */
+  /** Called if a page can't be loaded. In a browser, also called for each page of another origin, because the app can't
+   * see whether such a page is an error. */
   onLoadFailed?: () => void;
   testID?: string;
   accessibilityLabel?: string;

@@ -3,7 +3,8 @@ import type { GroupActivity } from '@/foundation/models/records';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { getBookingResources } from './store/bookings/operations';
 
-/** Returns the instructors of a class with their photos, because the class itself only has their names. */
+/** Returns the instructors of a class with their photos. The class itself only has their names, so the club's staff and
+ * rooms (`resources`) are loaded if the store doesn't have them. */
 export function useInstructors(groupActivity?: GroupActivity | null) {
   const dispatch = useAppDispatch();
   const api3Url = useAppSelector((state) => state.app.api3Url);

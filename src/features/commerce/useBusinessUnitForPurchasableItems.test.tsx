@@ -10,7 +10,7 @@ import { useBusinessUnitForPurchasableItems } from './useBusinessUnitForPurchasa
 
 const units = [1, 2, 3].map((id) => ({ id }) as NonNullable<typeof initialState.businessUnits.businessUnits>[number]);
 
-it("selects the cart's facility at a switch of facility, but ignores the first switch after a cart is closed", () => {
+it("a switch of facility selects the cart's facility, except the first switch after a cart was closed", () => {
   const store = createReduxStore({
     ...initialState,
     businessUnits: { ...initialState.businessUnits, businessUnits: units, currentBusinessUnitId: 1 },

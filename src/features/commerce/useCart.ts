@@ -14,7 +14,6 @@ export function useCart() {
   const paymentAlternative = usePaymentAlternativeForOrder(order);
   const requireAuthenticationBeforeCheckout = !isMember && rules.doesOrderRequireAuthBeforeCheckout(order);
   const countItemsInCart = () => new VyrOrder(order).getItemCountForCart();
-  /** Creates a function that returns whether `find` finds an item with the given id in the cart. */
   const createCartCheck = (find: (cart: typeof order, id: number) => unknown[]) => (id: number) =>
     find(order, id).length > 0;
   return {

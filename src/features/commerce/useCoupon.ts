@@ -32,7 +32,7 @@ export function useCoupon(orderId?: number, { forCart = false } = {}) {
         if (orderId) void dispatch(applyCouponOnOrder(orderId, code, forCart));
       },
       onCloseModal: () => {
-        dispatch(clearOrdersErrorMessages());
+        dispatch(clearOrdersErrorMessages()); // also resets `isSuccessApplyCoupon`
         setIsOpenModal(false);
       },
       setCouponCode,

@@ -10,7 +10,7 @@ import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 import { getServiceOptions, toggleOption } from './rules/serviceFilter';
-import { getTimesOfDay } from './rules/timesOfDay';
+import { getTimesOfDay, type TimeOfDayOption } from './rules/timesOfDay';
 
 /** The service filter of the search form: its options, the selected ones, and functions to change the selection. The
  * options are "All" and the names of the services. */
@@ -31,6 +31,8 @@ export function useServiceFilter() {
   };
 }
 
+const getName = ({ session }: TimeOfDayOption) => session;
+
 /** The time-of-day filter of the search form: its options, the selected ones, and functions to change the selection. */
 export function useTimeFilter() {
   const dispatch = useAppDispatch();
@@ -39,26 +41,23 @@ export function useTimeFilter() {
   const options = useMemo(() => getTimesOfDay(t), [t]);
   // Finds the options by start time, because the stored names may be in the previous language.
   const selectedNames = storedOptions.flatMap(({ startTime }) =>
-    options.filter((option) => option.startTime === startTime).map(({ session }) => session),
+    options.filter((option) => option.startTime === startTime).map(getName),
   );
   return {
     options,
     selectedNames,
     toggle: (name: string) => {
       // `toggleOption` works with names, but the store contains whole options.
-      const names = toggleOption(
-        options.map(({ session }) => session),
-        selectedNames,
-        name,
-      );
-      dispatch(setAllTimeOptions(names.flatMap((session) => options.filter((option) => option.session === session))));
+      const newNames = toggleOption(options.map(getName), selectedNames, name);
+      const newOptions = newNames.flatMap((newName) => options.filter((option) => getName(option) === newName));
+      dispatch(setAllTimeOptions(newOptions));
     },
     selectAll: () => dispatch(setAllTimeOptions(options)),
   };
 }
 
 /** The facility filter of the search form. With something in the cart, the filter is locked to the cart's facility.
- * Otherwise the member can choose any facility, and the current one is the default. */
+ * Otherwise the member can choose any facility, and their current facility is the default. */
 export function useFacilityFilter() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectOrderForCart);

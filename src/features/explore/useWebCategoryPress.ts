@@ -27,7 +27,7 @@ export type PressWebCategory = (
   description: PressedCategory['description'],
 ) => Promise<void>;
 
-/** Returns a function that opens the page, or the other app, for a category that was pressed. */
+/** Returns a function that opens a web category: its page or, if the category is a link to another app, that app. */
 export function useWebCategoryPress(): PressWebCategory {
   const { navigate } = useAppNavigation();
   const { t } = useTranslation();
@@ -36,11 +36,11 @@ export function useWebCategoryPress(): PressWebCategory {
 
   return useCallback(
     async (id, name, productType, type, description) => {
-      // Clears the lists and filters of classes and services, which belong to the category opened before.
+      // The lists and filters of classes and services still belong to the category that was opened before.
       const resetActions = [
-        emptyGroupActivities(),
+        emptyGroupActivities(), // despite its name, marks the schedule as loading
         clearGroupActivities(),
-        resetFalse(),
+        resetFalse(), // sets the flag `isReset` to false
         resetFilter(),
         removeAllServiceOptions(),
         setFacilityOptions([]),

@@ -19,6 +19,7 @@ export function useReceiptsData() {
   const hasFailed = useAppSelector((state) => state.customer.receiptsError !== null);
   const defaultTimeRange = getYearUntilToday();
 
+  /** Loads the receipts of a period. If `end` is empty, the period is a single day. */
   const changeFilterTimeRange = (start: Day, end: Day) => {
     if (!customerId) return;
     const period = { start: getDateWithAPIFormat(start), end: getDateWithAPIFormat(end || start) };

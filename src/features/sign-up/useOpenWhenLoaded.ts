@@ -36,12 +36,13 @@ export function useOpenWhenLoaded(open: () => void) {
   }, [hasFailed]);
 
   return {
+    /** True while `open` waits for the data. */
     isOpening,
     openWhenLoaded: () => {
       // During a payment, the app delays a logout by the server, so that the member sees the result. Now that they have
       // seen it, the logout can go ahead.
       stopTrackingPayments();
-      // The first load starts by itself after every login.
+      // Only a failed load has to be started here. The first load starts by itself after every login.
       if (status === 'failed' && customerId) void dispatch(loadInitialData(customerId));
       setIsOpening(true);
     },

@@ -29,7 +29,8 @@ export type SubscriptionFilter = {
 /** The server's name for the customer type that has a maximum age. */
 const YOUTH = 'Youth';
 
-/** The filters for the list of memberships, with their options. Members get no category filter. */
+/** Returns the filters for the list of memberships. Leaves out filters without options, and the category filter for
+ * members. */
 export function useSubscriptionFilters(): SubscriptionFilter[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -10,6 +10,5 @@ class AppsApi extends BaseApiService {
     extractList(this.get<BookingResource[]>(joinUrl(api3Url, path`/apps/${appId}/resources`), undefined, { noCache }));
 }
 
-/** Requests a club's data. Has no base URL, because this might not be the current club, so each call passes the API's
- * URL. */
+/** Requests the data of any club, not only of the current one. Each call therefore passes the URL of the club's API. */
 export const AppsService = new AppsApi('');

@@ -42,7 +42,6 @@ const dropNulls = (value: unknown) => {
 const isPageOrJson = (response: Response) =>
   /^(text.html|application.json)/.test(response.headers.get('content-type') ?? '');
 
-/** Parses JSON, and returns any other text unchanged. */
 const parseBody = (text: string) => {
   try {
     const data = JSON.parse(text);

@@ -4,8 +4,8 @@ const WATCHDOG_MS = 5000;
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Sends requests for orders one at a time, in the order of the calls. After 5 seconds without a response, the next one
- * is sent anyway, and no request waits longer than 5 seconds in the queue. */
+/** Sends requests for orders one at a time, in the order of the calls. If a request gets no response within 5 seconds,
+ * the next one is sent anyway. No request waits in the queue for longer than 5 seconds. */
 export class OrderQueue {
   private requestsQueue: number[] = [];
   private nextElementNumber = 1;

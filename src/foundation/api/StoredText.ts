@@ -30,7 +30,6 @@ class StoredText {
   }
 }
 
-/** For secrets, such as tokens. */
 export class EncryptedStore extends StoredText {
   constructor(key: string) {
     super(secureStorage, 'Encrypted', key);

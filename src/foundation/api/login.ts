@@ -42,6 +42,7 @@ const renewLogin = async ({ refreshToken }: AuthData) => {
       return emptyAuthData();
     }
   }
+  // The request failed without a refusal, or the response lacks a token or the customer id.
   throw new ApiError('The login could not be renewed', 'unanswered');
 };
 
@@ -61,6 +62,7 @@ const createPasswordExpiryHandler = () => {
 const getTokenOfSameMember = async (getToken: () => Promise<string>) => {
   const username = vyrAuthDataManager.getUsername();
   const token = await getToken();
+  // The user name was still empty if the stored login had not been read before.
   return !username || vyrAuthDataManager.getUsername() === username ? token : '';
 };
 
@@ -70,6 +72,7 @@ export const storedLoginAuthProvider: BearerTokenAuthProvider = {
   getToken: () => getTokenOfSameMember(() => vyrAuthDataManager.getAccessToken()),
   createRenewalCheck: (path) => {
     const username = vyrAuthDataManager.getUsername();
+    // A path without a customer id counts as the member's own data.
     const [, dataOwner = username] = /^\/customers\/(\d+)/.exec(path) ?? [];
     const isOwnData = parseCustomerId(dataOwner) === parseCustomerId(username);
     return () => isOwnData && vyrAuthDataManager.getUsername() === username;

@@ -37,7 +37,7 @@ export const AsyncStorageKeys = {
 export const PREFERRED_FACILITIES_KEY = 'preferredFacilities';
 export const PREFERRED_REGION_KEY = 'preferredRegion';
 
-/** Types of the facilities' messages, in the order in which the information page shows them. */
+/** The types of a facility's messages, in the order in which the app shows them. */
 export const INFO_ENDPOINTS = ['openingHours', 'appInfo'] as const;
 export const BOOKING_INFO_ENDPOINTS = [
   'bookingTerms',

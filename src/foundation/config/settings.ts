@@ -4,8 +4,8 @@ import { defaultServerUrl } from '@/platform/defaultServerUrl';
 
 export const ConfigEnvTypes = { screenshot: 'screenshot', e2e: 'e2e', development: 'development' } as const;
 
-/** The URL of the club's server. By default, that is the server of the web page, or the computer that emulates the
- * phone. */
+/** The URL of the club's server. By default, a browser uses the server that the web page comes from, and an emulated
+ * phone uses the computer on which it runs. */
 const clubServerUrl = process.env.EXPO_PUBLIC_CLUB_HOST || defaultServerUrl;
 
 export const ENV_TYPE = process.env.EXPO_PUBLIC_ENV_TYPE ?? '';

@@ -107,8 +107,8 @@ const getPrimaryColors = (primaryColor: string) => ({
   600: setOpacity(primaryColor, 0.2),
 });
 
-/** Applies the primary colour and the font that a club has configured. The default ones replace an invalid colour and
- * an unknown font. */
+/** Applies the primary colour and the font that a club has configured. Ignores an invalid colour, and uses the default
+ * font instead of an unknown one. */
 export const getUpdatedTheme = ({ colors }: Theme, { primaryColor, primaryFont }: ThemeConfig): Theme => {
   const changes = primaryColor && isColor(primaryColor) ? getPrimaryColors(primaryColor) : {};
   return {

@@ -1,7 +1,10 @@
 import type { AppTexts, BusinessUnit, Currency, ImageAsset, SystemSetting, ThemeConfig, WebCategory } from './records';
 
-/** The data of a club, as the app stores it on the phone. Code names call a club "installation" or "provider": one club
- * chain's server with its settings for the app. Its "provider code" is the code that members enter. */
+/** The data of a club, as the app stores it on the phone. A club is a chain of facilities with its own server and
+ * settings.
+ *
+ * Some names in the code call a club "installation" or "provider". The "provider code" is what members enter to select
+ * their club. */
 export type AppData = {
   api3Url: string;
   appId: number;

@@ -51,7 +51,6 @@ export class VyrAppInfo {
     return this.api3Url && this.appId ? { api3Url: this.api3Url, appId: this.appId, ...this.info } : null;
   }
 
-  /** Replaces missing and unusable values with default ones. */
   private completeInfo(partialData: Partial<AppData>): Omit<AppData, 'api3Url' | 'appId'> {
     return {
       appName: partialData.appName || DEFAULT_APP_NAME,

@@ -59,6 +59,7 @@ export const selectBestImageAsset = (assets: ImageAsset[], options?: ImageSelect
   const images = dark.length > 0 ? dark : assets;
   const [first = null] = images;
   if (!first || !options) return first;
+  // NaN stands for the sizes that `options` leaves out. The selector for its type doesn't read them.
   const target = { width: Number.NaN, height: Number.NaN, aspectRatio: Number.NaN, ...options };
   return imageSelectors[options.type](images, target);
 };

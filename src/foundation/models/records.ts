@@ -114,7 +114,7 @@ export type CustomerRegistrationData = {
   lastName: string;
   email: string;
   ssn?: string;
-  /** "-" and "" mean none. */
+  /** "-" or "" if no date is given. */
   birthDate?: string;
   sex?: string;
   mobilePhone?: Phone;
@@ -298,9 +298,11 @@ export type GroupActivityOrderItem = OrderItem & { duration: Period; groupActivi
 export type EventOrderItem = OrderItem & { event: Id; businessUnit: Id; participants: EventParticipant[] };
 export type SubscriptionOrderItem = OrderItem & {
   subscription: { name: string };
-  /** Like the next two fields, missing if the member pays only once. */
+  /** The end of the commitment period, if there is one. */
   boundUntil?: Day;
+  /** Missing if the member pays only once. */
   initialPaymentPeriod?: DayPeriod;
+  /** Missing if the member pays only once. */
   payRecurring?: { price: Money; interval: PriceInterval };
 };
 export type Order = {
@@ -313,7 +315,8 @@ export type Order = {
   preliminary: boolean;
   leftToPay: Money;
   couponDiscount: Money;
-  /** The price of the whole commitment period. Exists only if the order contains subscriptions. */
+  /** What is left to pay, plus the later payments of the commitment period. Missing if the order contains no
+   * subscriptions. */
   totalCost?: Money;
   articleItems: OrderItem[];
   entryItems: OrderItem[];

@@ -16,8 +16,8 @@ const getRoutes = (screen: Screens): readonly RootRoute[] => {
   return screen === Screens.LOGIN ? loginRoutes : homeRoutes;
 };
 
-/** Returns a new key after a logout or a change to another club. It closes all pages, so that the next member never
- * sees what the previous one had opened. */
+/** Returns a key that changes after a logout or a change to another club. The new key makes the navigator close all
+ * pages, so that the next member never sees what the previous one had opened. */
 const useSessionKey = () => {
   const session = useAppSelector((state) => state.session);
   const [numberedSession, setNumberedSession] = useState({ session, number: 0 });

@@ -20,7 +20,7 @@ export function TabBar({ state, navigation, bookingCount, onPressClasses }: Prop
     if (!route) return;
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (defaultPrevented) return;
-    // Even if its tab is already open, because a press also resets the schedule's filters.
+    // Called even if the schedule is already open, because a press also resets its filters.
     if (name === 'ClassesStack') onPressClasses();
     else if (route !== state.routes[state.index])
       navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });

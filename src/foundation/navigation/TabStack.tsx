@@ -5,7 +5,6 @@ import { tabScreens } from './tabScreens';
 
 const Stack = createStack();
 
-/** Creates the navigator of a tab: a stack with a single screen. */
 const createTabStack = (name: keyof typeof tabScreens) =>
   function TabStack() {
     const colors = useThemeColors();

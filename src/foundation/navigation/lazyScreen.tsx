@@ -45,8 +45,8 @@ export const lazyScreen = (load: () => Promise<ComponentType>): ScreenComponent 
           (error) => setLoadFailure({ error }),
         );
     }, [isLoaded]);
-    if (loadFailure) throw loadFailure.error;
-    return Content ? <Content /> : <View />;
+    if (loadFailure) throw loadFailure.error; // `ScreenFrame` catches it and shows an error page
+    return Content ? <Content /> : <View />; // an empty page while the code is loading
   }
   /** Ignores failures, because the code is loaded again when the screen is shown. */
   const preload = () => fetchContent().catch(() => {});

@@ -48,6 +48,6 @@ export const useAppNavigation = () => {
   );
 };
 
-/** Returns the parameters with which the screen was opened, or an empty object. */
+/** Returns the parameters with which the screen was opened, or an empty object. The name only sets their type. */
 export const useRouteParams = <Name extends ScreenName>(_name: Name) =>
   (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;

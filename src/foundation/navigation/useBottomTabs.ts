@@ -41,13 +41,13 @@ export const useBottomTabs = () => {
     [dispatch, facilities, customerId],
   );
 
-  // Registers this phone if necessary. Waits for the list of the member's devices, which shows whether it is.
+  // Adds this phone to the member's devices if it is missing, once the list of the devices has loaded.
   useEffect(() => {
     if (isDevicesFetchedSuccess)
       addDevice().catch((error: unknown) => logProblem('This phone was not registered:', error));
   }, [isDevicesFetchedSuccess, addDevice]);
 
-  // A cart that is no longer open might have been paid, so its bookings are loaded.
+  // Reloads the bookings when the cart is no longer open, because it might have been paid.
   const previousCartId = useRef(cartId);
   useEffect(() => {
     if (customerId && previousCartId.current && !cartId) {

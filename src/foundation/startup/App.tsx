@@ -67,6 +67,7 @@ const goBack = ({ current }: NavigationRef) => {
 let restoredStore: Awaited<ReturnType<typeof restoreStore>> | undefined;
 const storeRestoration = restoreStore().then((store) => {
   restoredStore = store;
+  return store;
 });
 
 /** Starts with zero insets in a browser, which reports them only after the first render, and usually has none. */
@@ -84,7 +85,7 @@ export function App() {
 
   useEffect(() => handleBrowserBack(() => goBack(navigation)), []);
   useEffect(() => {
-    void storeRestoration.then(() => setStore(restoredStore));
+    void storeRestoration.then(setStore);
     lockToPortrait().catch((error: unknown) => logProblem('The screen could not be locked to portrait:', error));
   }, []);
 

@@ -12,9 +12,10 @@ const Modals = lazy(async () => {
 
 type Props = { linkDialog: ReturnType<typeof useDynamicLinkActionExecutor>; linkAction: DynamicLinkAction | null };
 
-/** The dialogs that appear when the member opens a link to a club, for example to ask whether to switch to it. Their
- * code is loaded when the first one opens, because few members ever need them. After that they stay mounted, so that a
- * dialog can fade out. */
+/** The dialogs that appear when the member opens a link to a club, for example to ask whether to switch to it.
+ *
+ * Their code is loaded when the first one opens, because few members ever need them. After that they stay mounted, so
+ * that a dialog can fade out. */
 export function InstallationChange({ linkDialog, linkAction }: Props) {
   const { openedInstallationChangeModal: openedModal } = linkDialog;
   const [hasBeenOpened, setHasBeenOpened] = useState(false);

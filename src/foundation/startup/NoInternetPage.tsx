@@ -8,12 +8,11 @@ import { a11yLabel } from '@/ui-kit/util/a11y';
 import { makeStyles, useThemeColors } from '../store/theme';
 import { useTranslation } from '../util/translator';
 
-/** The message that covers the whole app while there is no internet. */
 export function NoInternetPage({ onTryAgain }: { onTryAgain: () => void }) {
   const { t } = useTranslation();
   const colors = useThemeColors();
   const styles = useStyles();
-  const { isOpen, onDismiss } = useDialogTurn(true);
+  const { isOpen, onDismiss } = useDialogTurn(true); // waits while another dialog is closing
   const title = t('common:noInternetConnection');
   const subtitle = t('common:checkNetworkConnection');
   return (

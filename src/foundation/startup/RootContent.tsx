@@ -25,7 +25,8 @@ export function RootContent() {
   const isLanguageReady = useLanguageChangeHandler();
   const { dynamicLinkAction, canContinueWithAppInit } = useDynamicLinkHandler(isLanguageReady);
   useAppInitialization(canContinueWithAppInit, isLanguageReady);
-  const screen = useCurrentScreen(useLogoSplashHandler());
+  const showLogo = useLogoSplashHandler();
+  const screen = useCurrentScreen(showLogo);
   const isStartupDone = useAppInitializationTracker(screen);
   useSplashScreenHandler(screen);
   const linkDialog = useDynamicLinkActionExecutor(dynamicLinkAction, isStartupDone);

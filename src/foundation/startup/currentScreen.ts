@@ -30,7 +30,7 @@ const chooseLoginOrHome = (
   isGuest: boolean,
 ) => {
   if (isGuest) return Screens.HOME;
-  // The initial data for a stored login has either loaded or failed to load by now.
+  // A stored login is only used together with a stored club. By now, its initial data has loaded or failed to load.
   const hasInitialDataFailed = app === AppDataStatus.FOUND && initialData === 'failed';
   if (token === TokenStatus.FOUND && !hasInitialDataFailed) return Screens.HOME;
   if (token === TokenStatus.GOT_FROM_REQUEST && initialData === 'success') return Screens.HOME;

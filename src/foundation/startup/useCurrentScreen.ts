@@ -14,6 +14,7 @@ export const useLogoSplashHandler = () => {
   const status = useAppSelector((state) => state.app.appDataStatus);
   const [showLogo, setShowLogo] = useState(true);
   useEffect(() => {
+    // Set before the next club loads. Otherwise the login page would appear for a moment before the club's logo.
     if (status === AppDataStatus.CLEARED) setShowLogo(true);
     if (status !== AppDataStatus.GOT_FROM_REQUEST) return undefined;
     setShowLogo(true);
@@ -63,7 +64,6 @@ export const useSplashScreenHandler = (screen: Screens) => {
 /** If startup is faster than this, no loading page appears, because it would only flicker. */
 const SLOW_STARTUP_MS = 200;
 
-/** Returns true once startup has taken long enough for the member to notice. */
 export const useIsStartupSlow = () => {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

@@ -59,7 +59,8 @@ export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, i
 
   useEffect(() => {
     const dialog = dialogsAfterStartup[postAction];
-    if (isStartupDone && !wasStartupDone.current && dialog) setOpenedModal(dialog);
+    const hasStartupJustEnded = isStartupDone && !wasStartupDone.current;
+    if (hasStartupJustEnded && dialog) setOpenedModal(dialog);
     wasStartupDone.current = isStartupDone;
   }, [isStartupDone, postAction]);
   useEffect(() => {

@@ -5,8 +5,8 @@ import { updateAppLanguageAction } from '../store/app/actions';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { applyDeviceLanguage, useCurrentLanguage } from '../util/translator';
 
-/** Loads the texts again when the phone's language changes. Returns true when startup can continue, because the first
- * texts have loaded or have taken too long. */
+/** Loads the texts again when the phone's language changes, and puts the current language into the store. Returns true
+ * when startup can continue, because the first texts have loaded or have taken too long. */
 export const useLanguageChangeHandler = () => {
   const dispatch = useAppDispatch();
   const language = useCurrentLanguage();

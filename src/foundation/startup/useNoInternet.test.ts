@@ -5,7 +5,7 @@ import { useNoInternet } from './useNoInternet';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('reports a missing network only after five seconds, and hides the report for ten after "try again"', () => {
+it('reports a missing network after five seconds, and hides the report for ten when the member tries again', () => {
   const { result } = renderHook(useNoInternet);
   const report = jest.mocked(watchReachability).mock.lastCall?.[0];
   const after = (seconds: number, isOnline?: boolean | null) => {

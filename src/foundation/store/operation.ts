@@ -33,7 +33,9 @@ export const createPageDispatch = ({ dispatch, getState }: { dispatch: AppDispat
   const dispatchIfSameSession = (action: Action | AppThunk<unknown>) => {
     if (!isSameSession()) return neverResolve();
     const outcome = dispatch(action);
-    return outcome instanceof Promise ? outcome.finally(() => (isSameSession() ? undefined : neverResolve())) : outcome;
+    if (!(outcome instanceof Promise)) return outcome;
+    // The new promise also waits for the one that this callback returns.
+    return outcome.finally(() => (isSameSession() ? undefined : neverResolve()));
   };
   return dispatchIfSameSession as AppDispatch;
 };
@@ -91,7 +93,6 @@ type KeysOf<State, Value> = { [Key in keyof State]-?: Value extends State[Key] ?
 type SliceFields<State, Result> = {
   /** Not names, but values: the slice gets them when the operation starts, and again if it fails. */
   resetTo?: Partial<State>;
-  /** True while the operation runs. */
   loading?: KeysOf<State, boolean>;
   result?: KeysOf<State, Awaited<Result>>;
   /** Receives the error code; null while there is none. */
@@ -102,34 +103,35 @@ type SliceFields<State, Result> = {
   fieldErrors?: KeysOf<State, FieldError[]>;
 };
 
-/** Lets an operation update the given fields of a slice. Uses matchers, so that the slice can add cases for the same
- * actions. */
+/** Makes an operation update a slice when it starts, succeeds or fails. `fields` names the fields to update.
+ *
+ * Uses matchers, because a slice can have only one `addCase` for each action, and may need it for other fields. */
 export function addOperation<State extends object, Result, Params>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   { started, succeeded, failed }: Operation<Result, Params>,
-  { resetTo, loading, result, error, errorOptions, fieldErrors }: SliceFields<State, Result>,
+  fields: SliceFields<State, Result>,
 ) {
-  const set = (state: object, field: string | undefined, value: unknown) =>
-    field && Object.assign(state, { [field]: value });
-  const setError = (state: object, message: ErrorMessage | null) => {
-    set(state, error, message?.code ?? null);
-    set(state, errorOptions, message?.options ?? {});
-    set(state, fieldErrors, message?.fieldErrors ?? []);
+  const setField = (state: object, name: string | undefined, value: unknown) =>
+    name && Object.assign(state, { [name]: value });
+  const setError = (state: object, error: ErrorMessage | null) => {
+    setField(state, fields.error, error?.code ?? null);
+    setField(state, fields.errorOptions, error?.options ?? {});
+    setField(state, fields.fieldErrors, error?.fieldErrors ?? []);
   };
 
   builder
     .addMatcher(started.match, (state) => {
-      Object.assign(state, resetTo);
-      set(state, loading, true);
+      Object.assign(state, fields.resetTo);
+      setField(state, fields.loading, true);
       setError(state, null);
     })
     .addMatcher(succeeded.match, (state, { payload }) => {
-      set(state, loading, false);
-      set(state, result, payload);
+      setField(state, fields.loading, false);
+      setField(state, fields.result, payload);
     })
     .addMatcher(failed.match, (state, { payload }) => {
-      Object.assign(state, resetTo);
-      set(state, loading, false);
+      Object.assign(state, fields.resetTo);
+      setField(state, fields.loading, false);
       setError(state, payload);
     });
 }

@@ -4,7 +4,6 @@ import { logProblem } from '../util/log';
 import type { RootState } from './rootReducer';
 
 const STORE_KEY = 'vyr-app';
-/** The class filters that survive a restart of the app. */
 const persistedFilters = ['groupClassFilter', 'groupFacilityFilter', 'groupInstructorFilter'] as const;
 type Filters = Pick<RootState['groupActivities'], (typeof persistedFilters)[number]>;
 

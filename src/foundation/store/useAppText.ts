@@ -2,7 +2,6 @@ import type { AppTexts } from '../models/records';
 import { useTranslation } from '../util/translator';
 import { useAppSelector } from './hooks';
 
-/** Returns the club's own text for `key`, or the app's default text if there is none. */
 export const useAppText = (key: keyof AppTexts) => {
   const { t } = useTranslation('appTexts');
   const ownText = useAppSelector((state) => state.app.texts?.[key]);

@@ -3,8 +3,8 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 /** Returns undefined while something is still missing that the load needs. The status then stays as it is. */
 type Load = () => Promise<{ error?: unknown }> | undefined;
 
-/** Runs `load` when the screen opens and whenever `load` changes, and tracks the status. `load` must be memoized: a new
- * function on each render would never stop loading. */
+/** Runs `load` when the screen opens and whenever `load` changes, and tracks the status. `load` must be memoized: with
+ * a new function on each render, the screen would load again and again. */
 export function useLoad(load: Load) {
   const latestLoad = useRef(load);
   const [status, setStatus] = useState<'LOADING' | 'LOADED' | 'FAILED'>('LOADING');

@@ -83,7 +83,8 @@ export const createDateFormats = ({
     getSectionTitle: (milliseconds?: number | string | null) => {
       if (!milliseconds) return missingDateText;
       const weekDay = getWeekDayText(Number(milliseconds), 3);
-      return `${weekDay.charAt(0).toUpperCase()}${weekDay.slice(1)}. ${getDateWithMonth(Number(milliseconds), 0, true)}`;
+      const capitalizedWeekDay = weekDay.charAt(0).toUpperCase() + weekDay.slice(1);
+      return `${capitalizedWeekDay}. ${getDateWithMonth(Number(milliseconds), 0, true)}`;
     },
 
     getDateRangeWithMonthAndYear: (start?: OptionalDate, end?: OptionalDate) => {

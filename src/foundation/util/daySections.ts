@@ -11,12 +11,13 @@ const toMilliseconds = (start: string | number | null | undefined) => {
  * occur. Entries without a start count as today. */
 export function groupByDay<Entry>(entries: Entry[], getStart: (entry: Entry) => string | number | null | undefined) {
   const days = new Map<number, DaySection<Entry>>();
-  let [dayStart, nextDayStart] = [Number.NaN, Number.NaN];
+  let [dayStart, nextDayStart] = [Number.NaN, Number.NaN]; // unknown until the first entry
   for (const entry of entries) {
     const startTime = toMilliseconds(getStart(entry));
     // Finding the start of a day is slow, and lists have thousands of entries. Most are on the same day as the previous
     // entry, so the day is only computed when it changes.
-    if (!(startTime >= dayStart && startTime < nextDayStart)) {
+    const isSameDay = startTime >= dayStart && startTime < nextDayStart;
+    if (!isSameDay) {
       const date = new Date(startTime);
       dayStart = date.setHours(0, 0, 0, 0);
       nextDayStart = date.setDate(date.getDate() + 1);

@@ -19,6 +19,7 @@ export const createAppCurrency = (
   displayText: string | null,
   position: Currency['displayPosition'] | null,
 ) => {
+  /** Returns the club's text for its own currency, and undefined for any other currency. */
   const getDisplayText = (currencyCode?: string) => (currencyCode && currencyCode === code && displayText) || undefined;
   return {
     getPrefixCurrencyCode: (currencyCode?: string) =>

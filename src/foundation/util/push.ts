@@ -20,7 +20,7 @@ export const deleteFcmToken = () => {
 export const getNotificationPermissionStatus = getNotificationPermission;
 export const hasNotificationPermission = async () => (await getNotificationPermission()) === 'granted';
 
-// No text can make the match slow, because there is only one way to split a text into the repeated parts.
+// A text can be split into the repeated parts in only one way, so that even a hostile text can't make the match slow.
 const scheme = 'https?:\\/\\/';
 const domainLabel = '[a-z\\d]+(?:-+[a-z\\d]+)*';
 const host = `(?:(?:${domainLabel}\\.)+[a-z]{2,}|\\d{1,3}(?:\\.\\d{1,3}){3})`;
@@ -30,7 +30,6 @@ const urlPattern = new RegExp(`^(?:${scheme})?${host}${portPathQueryAndHash}$`, 
 /** Returns whether a text is a web URL, with or without "https://". */
 export const isURL = (text: string) => urlPattern.test(text);
 
-/** Opens the link of a notification, if there is one. */
 export const openNotificationLink = async (data: Record<string, unknown> | undefined) => {
   const url = data?.url;
   if (typeof url !== 'string' || !isURL(url)) return;

@@ -9,8 +9,8 @@ type Table = Record<string, Record<string, string> | undefined>;
 /** Returns the text for a key such as "common:save", and fills in the values. The keys in `Name` need no namespace. */
 export interface Translate<Name extends string = never> {
   (key: TranslationKey | Name, values?: Values): string;
-  /** Accepts any error code from the server, because some have no text. A code that is written in the app must have a
-   * text. */
+  /** Accepts any error code that comes from the server, even one without a text. A code that is written in the app must
+   * have a text. */
   <Code extends string>(key: `errors:${Code}` & (string extends Code ? unknown : never), values?: Values): string;
   /** Returns `fallbackText` if there is no text for the key. */
   (key: string, fallbackText: string): string;
@@ -81,6 +81,7 @@ export const createTranslate =
       .flatMap((texts) => nameVariants.map((candidate) => findText(texts[namespace], candidate)))
       .find((found) => found !== undefined);
     if (typeof valuesOrFallbackText === 'string') return text ?? valuesOrFallbackText;
+    // Without a text, the key itself is shown.
     return (
       text?.replace(/\{\{(\w+)\}\}/g, (_, value) =>
         String(valuesOrFallbackText?.[value] ?? defaultValues?.[value] ?? ''),
@@ -113,7 +114,7 @@ export const applyDeviceLanguage = async () => {
     currentLanguage = defaultLanguage;
   }
   setDocumentLanguage(currentLanguage);
-  translators.clear();
+  translators.clear(); // components re-render because `getTranslate` returns a new function
   for (const listener of listeners) listener();
 };
 

@@ -5,7 +5,7 @@ import { useCallback, useEffect, useRef } from 'react';
 export function useHasLeftPage() {
   const hasLeft = useRef(false);
   useEffect(() => {
-    hasLeft.current = false;
+    hasLeft.current = false; // React may run this effect more than once
     return () => {
       hasLeft.current = true;
     };

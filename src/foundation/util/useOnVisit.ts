@@ -2,20 +2,20 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** Longer than any request takes. Also longer than an Android permission dialog usually stays open, because such a
- * dialog puts the app into the background, too. */
+/** Longer than any request takes, and longer than a permission dialog usually stays open: on Android, the app is in the
+ * background meanwhile, but the member hasn't left it. */
 const LONG_ABSENCE_MS = 60000;
 
 /** Counts how often the member has returned to the app after a long absence. */
 const useReturnCount = () => {
   const [returnCount, setReturnCount] = useState(0);
   useEffect(() => {
-    let leftAt = Number.POSITIVE_INFINITY;
+    let leftAt: number | null = null;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') leftAt = Date.now();
       if (state !== 'active') return;
-      if (Date.now() - leftAt >= LONG_ABSENCE_MS) setReturnCount((count) => count + 1);
-      leftAt = Number.POSITIVE_INFINITY;
+      if (leftAt !== null && Date.now() - leftAt >= LONG_ABSENCE_MS) setReturnCount((count) => count + 1);
+      leftAt = null;
     });
     return () => subscription.remove();
   }, []);

@@ -29,11 +29,11 @@ afterEach(() => {
 
 it.each([
   {
-    event: 'the other dialog has closed',
+    event: 'the previous one has closed',
     finishClosing: () => fireEvent(screen.UNSAFE_getAllByType(Modal)[1], 'dismiss'),
   },
   { event: 'a second has passed', finishClosing: () => jest.advanceTimersByTime(1000) },
-])('delays a dialog while another dialog is closing, until $event', ({ finishClosing }) => {
+])('delays the next dialog until $event', ({ finishClosing }) => {
   render(createDialogs(true, false));
   screen.rerender(createDialogs(false, true));
   expect(isOpen('added')).toBe(false);

@@ -32,19 +32,23 @@ const startClosing = (dialog: object) => {
   );
 };
 
-/** Keeps a dialog from opening while another dialog is still closing. Otherwise, iPhones would never show it, and
- * browsers would take the focus away from it. Android dialogs never wait. Pass `onDismiss` to the dialog's `Modal`. */
+/** Keeps a dialog from opening while another dialog is still closing. Pass `onDismiss` to the dialog's `Modal`.
+ *
+ * Without the wait, iPhones would never show the dialog, and browsers would take the focus away from it. On Android,
+ * dialogs never wait. */
 export const useDialogTurn = (shouldOpen: boolean) => {
   const [dialog] = useState(() => ({})); // only identifies the dialog
   const [hasTurn, setHasTurn] = useState(false);
   if (hasTurn && !shouldOpen) setHasTurn(false);
-  // Adds the dialog to `closingDialogs` when it closes. A layout effect does this before the next dialog checks them.
+  // Adds the dialog to `closingDialogs` when it closes. This is a layout effect, so that it runs before the next dialog
+  // checks `closingDialogs` in the effect below.
   useLayoutEffect(() => (hasTurn ? () => startClosing(dialog) : undefined), [hasTurn, dialog]);
   // Opens the dialog now or, if others are still closing, as soon as all of them have closed.
   useEffect(() => {
     if (!dialogsTakeTurns || !shouldOpen) return undefined;
-    if (closingDialogs.size === 0) setHasTurn(true);
-    return allClosed.subscribe(() => setHasTurn(true));
+    if (closingDialogs.size > 0) return allClosed.subscribe(() => setHasTurn(true));
+    setHasTurn(true);
+    return undefined;
   }, [shouldOpen]);
   const isOpen = dialogsTakeTurns ? hasTurn && shouldOpen : shouldOpen;
   useCountOpenDialog(dialog, isOpen);

@@ -41,7 +41,7 @@ it('shows the error of the first rule that a value breaks, and only submits vali
   expect(onSubmit).toHaveBeenCalledWith({ ...stored, email: 'anna@example.se' });
 });
 
-it('focuses the first invalid field on submit, and then only the first field that the server rejects', async () => {
+it('focuses the first invalid field on submit, or the first field that the server rejects', async () => {
   const { result } = renderForm();
   const focused: string[] = [];
   for (const field of ['confirmPassword', 'email'] as const)
@@ -70,7 +70,7 @@ it('focuses the next field when Next is pressed on the keyboard, and submits aft
   expect(onSubmit).toHaveBeenCalledWith(stored);
 });
 
-it('validates a field again when the field that it must match changes', async () => {
+it('validates the repeated password again when the password changes', async () => {
   const { result } = renderForm();
   await act(async () => result.current.createChangeHandler('confirmPassword')('secret'));
   expect(result.current.getError('confirmPassword')).toBe('CUSTOM_PASSWORDS_DOES_NOT_MATCH');

@@ -35,7 +35,7 @@ const findError = <Values, Field extends FieldName<Values>>(field: Field, values
 export function useForm<Values extends FieldValues>({ initialValues, rules, onSubmit }: Options<Values>) {
   const { t } = useTranslation();
   const inputs = useRef<Record<string, { focus: () => void } | null>>({});
-  const asValues = (formValues: FieldValues) => formValues as Values; // the library has no type for them
+  const asValues = (formValues: FieldValues) => formValues as Values; // the library returns them untyped
 
   const findErrors = (values: Values) => {
     const errors: Record<string, { type: string; message: string }> = {};
@@ -70,7 +70,7 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
     if (firstField) inputs.current[firstField]?.focus();
   };
 
-  /** Whether an external error has already moved the focus since the last submit. Only the first one does. */
+  /** Whether an external error has moved the focus since the last submit. Later errors then leave the focus there. */
   const hasFocusedFieldError = useRef(false);
   const submit = () => {
     hasFocusedFieldError.current = false;

@@ -31,7 +31,8 @@ export const getPoliciesValuesForPassword = (
   };
 };
 
-/** Out of four: lowercase, uppercase, numbers and special characters. */
+/** A new password must contain three of the four kinds: lowercase letters, uppercase letters, numbers and special
+ * characters. */
 const REQUIRED_KINDS_OF_CHARACTERS = 3;
 
 type Policy = { enablePasswordPolicies: boolean; customerPasswordMinimumLength: number };
@@ -43,6 +44,7 @@ export const getNewPasswordError = (
 ) => {
   const text = password?.trim() ?? '';
   if (enablePasswordPolicies) {
+    // Apart from the rule for the length, each rule is about one kind of characters.
     const { [PasswordPolicy.CHARACTERS_MINIMUM]: isLongEnough, ...kindsOfCharacters } = getPoliciesValuesForPassword(
       text,
       customerPasswordMinimumLength,

@@ -25,7 +25,6 @@ const removeDuplicates = (texts: (string | undefined)[]) => [...new Set(texts)].
 export const getRegionNames = (facilities: Facility[] | null | undefined, allRegionsName: string, compare: Compare) =>
   facilities ? removeDuplicates([allRegionsName, ...facilities.map(getRegion).filter(Boolean).sort(compare)]) : [];
 
-/** Returns all facilities if `region` is missing or is `allRegionsName`. */
 const filterByRegion = (
   facilities: Facility[] | null | undefined,
   region: string | undefined,
@@ -38,7 +37,6 @@ export const getOnlyFacility = (facilities: Facility[] | null | undefined, regio
   return first && others.length === 0 ? toFacilityChoice(first) : null;
 };
 
-/** Returns the facilities of a region that a member can choose from, sorted by name. */
 export const getFacilityOptions = (
   facilities: Facility[] | null | undefined,
   region: string | undefined,
@@ -49,7 +47,6 @@ export const getFacilityOptions = (
     .sort((a, b) => compare(a.name, b.name))
     .map(toFacilityChoice);
 
-/** Returns the selected facility, or the first one if the selected facility isn't in the list. */
 export const getSelectedBusinessUnit = <Unit extends Facility>(
   selectedId: number | null | undefined,
   facilities: Unit[] | null | undefined,

@@ -17,7 +17,7 @@ it.each([
   { text: '01234567890123456', number: '0123456789012345' },
   { text: 'my number', number: '' },
 ])(
-  'reads the number $number, and the country if it changes, from "$text"',
+  'reads the phone number $number from "$text", and recognises another country by its calling code',
   ({ text, isCountryLocked, number, country }) => {
     const parsed = parsePhoneNumber(text, { callingCode: '+46' }, isCountryLocked);
     expect([parsed.number, parsed.country?.code]).toEqual([number, country]);

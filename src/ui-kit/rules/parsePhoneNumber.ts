@@ -15,20 +15,23 @@ const findCountryOfNumber = (digits: string) =>
     .filter((country) => getCallingCodeDigits(country) && digits.startsWith(getCallingCodeDigits(country)))
     .sort((a, b) => getCallingCodeDigits(b).length - getCallingCodeDigits(a).length)[0];
 
-/** Removes the calling code from a typed or pasted phone number, because the code has its own field. For the code of
- * another country, also returns that `country`. If the code is unknown, or if `isCountryLocked` rules out another
- * country, the number is returned with its code and a "+", which makes it invalid. */
+/** Removes the calling code from a typed or pasted phone number, because the code has its own field. If it is the code
+ * of another country, also returns that `country`.
+ *
+ * An unknown code is not removed, and neither is another country's code if `isCountryLocked` is true. The number then
+ * begins with "+", which makes it invalid. */
 export const parsePhoneNumber = (text: string, selectedCountry?: WithCallingCode, isCountryLocked = false) => {
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');
-  const zeroCount = digits.length - withoutZeros.length;
-  // Only a number that begins with "+" or "00" contains a calling code.
-  if (!/^(\D*\+|\s*00)/.test(text)) return { number: digits.slice(0, zeroCount + MAX_DIGITS) };
+  const hasCallingCode = /^(\D*\+|\s*00)/.test(text); // begins with "+" or "00"
+  if (!hasCallingCode) {
+    const zeroCount = digits.length - withoutZeros.length;
+    return { number: digits.slice(0, zeroCount + MAX_DIGITS) };
+  }
 
   const selectedCode = getCallingCodeDigits(selectedCountry);
   if (selectedCode && withoutZeros.startsWith(selectedCode)) return { number: withoutZeros.slice(selectedCode.length) };
   const country = isCountryLocked ? undefined : findCountryOfNumber(withoutZeros);
-  return country
-    ? { number: withoutZeros.slice(getCallingCodeDigits(country).length), country }
-    : { number: `+${withoutZeros}` };
+  if (!country) return { number: `+${withoutZeros}` };
+  return { number: withoutZeros.slice(getCallingCodeDigits(country).length), country };
 };

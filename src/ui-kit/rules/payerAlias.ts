@@ -19,7 +19,6 @@ export const findCountryByCallingCode = (callingCode: number | null | undefined,
 const parseCallingCode = ({ callingCode }: Pick<CountryEntry, 'callingCode'>) =>
   Number.parseInt(callingCode.slice(1), 10) || null;
 
-/** Returns an error code if the phone number isn't valid, otherwise null. */
 export const getPhoneNumberError = (number: string, country?: Pick<CountryEntry, 'callingCode'>) => {
   if (!/^\d+$/.test(number) || (country && !parseCallingCode(country))) return 'PHONENUMBER_INVALID';
   return number.length < MIN_DIGITS ? 'CUSTOM_PHONE_MIN_CHARACTERS' : null;

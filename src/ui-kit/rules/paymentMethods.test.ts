@@ -12,8 +12,11 @@ it.each<Case>([
     allNeedPhone: false,
     withoutPhone: 'CARD_DEBIT',
   },
-])('returns $found as the first of $offered that needs no phone number', ({ offered, allNeedPhone, withoutPhone }) => {
-  const methods = offered.map((type) => ({ type }));
-  expect(checkIfAllPaymentMethodsRequireInput(methods)).toBe(allNeedPhone);
-  expect(findAPaymentMethodWhichDoesNotRequireInput(methods)?.type).toBe(withoutPhone);
-});
+])(
+  'returns $found as the first payment method of $offered that needs no phone number',
+  ({ offered, allNeedPhone, withoutPhone }) => {
+    const methods = offered.map((type) => ({ type }));
+    expect(checkIfAllPaymentMethodsRequireInput(methods)).toBe(allNeedPhone);
+    expect(findAPaymentMethodWhichDoesNotRequireInput(methods)?.type).toBe(withoutPhone);
+  },
+);

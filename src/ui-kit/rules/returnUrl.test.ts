@@ -38,7 +38,7 @@ it.each([
   { payableType: 'order', parameters: { error: 'DECLINED' }, outcome: 'FAILED' },
   { payableType: 'order', parameters: {}, outcome: null },
 ] as const)(
-  'returns the outcome $outcome for an $payableType with the parameters $parameters',
+  'returns the outcome $outcome for the payment of an $payableType if the return URL has the parameters $parameters',
   ({ payableType, parameters, outcome }) => {
     expect(getPaymentOutcome(payableType, parameters)).toBe(outcome);
   },

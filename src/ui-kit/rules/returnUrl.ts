@@ -16,8 +16,8 @@ const getUrlWithoutQuery = (url: string) => {
   }
 };
 
-/** Whether both URLs lead to the same page. Their queries are ignored, so a URL that only contains the return URL in
- * its query doesn't match. */
+/** Whether both URLs lead to the same page. Ignores their queries, because the URL of another page can contain the
+ * return URL in its query. */
 export const isSamePage = (returnUrl: string, url: string) => getUrlWithoutQuery(url) === getUrlWithoutQuery(returnUrl);
 
 const idKeys = { order: ['receiptid', 'orderid'], invoice: ['receiptid', 'invoiceid'] };

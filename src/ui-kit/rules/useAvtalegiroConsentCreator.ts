@@ -12,9 +12,10 @@ import type { ReturnUrlParameters } from './returnUrl';
 type Subscription = Parameters<typeof getCollectingCompanyId>[0];
 type RegistrationResult = 'initial' | ReturnType<typeof getRegistrationResult>;
 
-/** Sets up Avtalegiro, the Norwegian direct debit, for a subscription. Some companies require a registration page for
- * it. The screen must show this page while `registrationPage` is set, and call `updateConsentStatus` when the page
- * returns to the app. */
+/** Provides `createConsent`, which sets up Avtalegiro, the Norwegian direct debit, for a subscription.
+ *
+ * Some companies require a registration page for it. The screen must show this page while `registrationPage` is set,
+ * and call `updateConsentStatus` when the page returns to the app. */
 export function useAvtalegiroConsentCreator() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -42,7 +43,7 @@ export function useAvtalegiroConsentCreator() {
   useEffect(() => {
     if (consentStatus) handleConsentStatus(consentStatus);
   }, [consentStatus]);
-  useEffect(() => clearData, [clearData]);
+  useEffect(() => clearData, [clearData]); // when the screen closes
 
   const showFailure = () => showToast(t('profilePage:setupAvtalegiroAgreementFailed'), 'error', { bottom: 50 });
   // The registration page can report the same result more than once. An effect calls this function only when the result

@@ -2,7 +2,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { FacilityLocation } from './facilityCountry';
 import { getBirthDateFromPersonalId, getSsnType, isEligibleForPersonalId, personalIdTexts } from './personalId';
 
-/** Returns the type of personal number that a facility asks for, and the texts for its field. */
+/** Provides the rules and texts of `personalId.ts` for one facility. */
 export function usePersonalId(facility: FacilityLocation) {
   const { t } = useTranslation();
   const ssnType = getSsnType(facility);

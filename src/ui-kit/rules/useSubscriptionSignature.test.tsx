@@ -17,7 +17,7 @@ it.each([
   { contract: 'an unsigned contract without a browser', signed: false, canOpen: false, openCount: 1, reloadCount: 0 },
   { contract: 'a signed contract', signed: true, canOpen: true, openCount: 0, reloadCount: 0 },
 ])(
-  'only opens an unsigned contract, and only reloads the subscriptions if it could be opened ($contract)',
+  'opens a contract only if it is unsigned, and then reloads the subscriptions unless opening it failed ($contract)',
   async ({ signed, canOpen, openCount, reloadCount }) => {
     const contract = { id: 1, subscription: 8, signed, documentUrl: 'https://sign.test/1' };
     const getSignatureCases = jest

@@ -8,7 +8,8 @@ import { useShowToast } from '@/foundation/store/toasts/ToastContext';
 import { useTranslation } from '@/foundation/util/translator';
 import { openContract } from '@/ui-kit/util/openContract';
 
-/** Opens the contract that the member still has to sign for a subscription, and then reloads the subscriptions. */
+/** Provides `sign`, which opens the contract that the member still has to sign for a subscription, and then reloads the
+ * subscriptions. */
 export function useSubscriptionSignature() {
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -23,13 +24,14 @@ export function useSubscriptionSignature() {
   // `sign` stores the link to the contract, and an effect then calls this function.
   const openSignatureCase = useEffectEvent(async ({ signed, documentUrl }: SignatureCase) => {
     clearData(); // first, so that the contract isn't opened again after the next render
-    const wasOpened = !signed && (await openContract(documentUrl));
+    if (signed) return;
+    const wasOpened = await openContract(documentUrl);
     if (wasOpened && customerId) dispatch(getCustomerSubscriptions(customerId));
   });
   useEffect(() => {
     if (signatureCase) void openSignatureCase(signatureCase);
   }, [signatureCase]);
-  useEffect(() => clearData, [clearData]);
+  useEffect(() => clearData, [clearData]); // when the screen closes
 
   const sign = async ({ id }: Pick<CustomerSubscription, 'id'>) => {
     if (!customerId || !id || isGenerating) return;

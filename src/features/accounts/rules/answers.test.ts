@@ -26,7 +26,7 @@ const answerRecords = [
 
 it.each([
   { found: 'an answer', situation: 'was answered with "no"', questionId: 10, answerId: 1 },
-  { found: 'no answer', situation: 'has an empty record before a filled one', questionId: 20, answerId: undefined },
+  { found: 'no answer', situation: 'has no value in its first record', questionId: 20, answerId: undefined },
   { found: 'no answer', situation: 'has no record', questionId: 30, answerId: undefined },
 ])('finds $found to a question that $situation', ({ questionId, answerId }) => {
   expect(findAnswer(questionId, answerRecords)?.id).toBe(answerId);

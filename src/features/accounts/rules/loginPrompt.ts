@@ -8,8 +8,7 @@ export type LoginPrompt = { text: string; canResetPassword: boolean };
 const isAccountLocked = (code: string | null) => code === 'USER_ACCOUNT_IS_LOCKED';
 const isPasswordExpired = (code: string | null) => code === 'USER_CREDENTIALS_HAVE_EXPIRED';
 
-/** Returns whether an error needs a prompt instead of a toast. This is the case if the account is locked, if the
- * password has expired, or if the response contains the number of wrong attempts. */
+/** Returns whether an error needs a prompt instead of a toast. */
 export const needsLoginPrompt = (code: string | null, { wrongLoginAttempts }: ErrorOptions) =>
   isAccountLocked(code) || isPasswordExpired(code) || Boolean(wrongLoginAttempts);
 

@@ -57,7 +57,8 @@ export const getAddressCountry = ({ registeredPerson, profile }: ProfileSources)
 /** The country of the calling code. If no country in the list has that code, only `callingCode` is set. */
 export type CallingCode = Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
 
-/** Returns the calling code of the member's phone number. If there is none, returns that of the facility's country. */
+/** Returns the calling code of the member's phone number. If none is stored, returns the calling code of the facility's
+ * country. */
 export const getCallingCode = ({ registeredPerson, profile }: ProfileSources): CallingCode => {
   const storedCode = registeredPerson?.mobilePhone?.countryCode || profile?.mobilePhone?.countryCode;
   const facilityCountry = getDefaultCountry(profile?.businessUnit?.location ?? null);
@@ -103,10 +104,10 @@ export const getEditNotices = ({ registeredPerson, profile }: ProfileSources): T
 export const getProfileRules = (personalIdError: string | null, callingCode: CallingCode) => ({
   ssn: [
     createRule(
-      (ssn: string, { ssnValidate }: ProfileForm) => !ssnValidate || isFilled(ssn),
+      (ssn: string, { ssnValidate: hasPersonalId }: ProfileForm) => !hasPersonalId || isFilled(ssn),
       'CUSTOM_MISSING_PERSONAL_ID',
     ),
-    (_: string, { ssnValidate }: ProfileForm) => (ssnValidate ? personalIdError : null),
+    (_: string, { ssnValidate: hasPersonalId }: ProfileForm) => (hasPersonalId ? personalIdError : null),
   ],
   ...getPersonRules(callingCode),
 });
@@ -125,7 +126,7 @@ export const toCustomerUpdate = (
   { sex, country, callingCode, currentBusinessUnitId }: SelectedValues,
 ): CustomerUpdate => ({
   ...getCustomerTypeAndFacility(profile, currentBusinessUnitId),
-  ...(form.ssnValidate && { ssn: form.ssn }),
+  ...(form.ssnValidate && { ssn: form.ssn }), // left out if the member has no personal number
   birthDate: getDateWithAPIFormat(form.birthDate),
   email: profile.email ?? '',
   firstName: form.firstName,

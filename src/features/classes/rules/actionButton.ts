@@ -23,7 +23,7 @@ type ButtonState = {
 type OptionalClass = GroupActivity | null | undefined;
 type OptionalBooking = GroupActivityBooking | null | undefined;
 
-/** Returns the message about a full class. Null if the server hasn't sent the number of free places. */
+/** Returns the message about a full class. Null if places are free, or if the server hasn't sent their number. */
 const getFullyBookedMessage = ({
   leftToBook,
   leftToBookIncDropin,

@@ -22,8 +22,8 @@ type ClassButtonOptions = {
   isBusy: boolean;
 };
 
-/** Returns the buttons below a class. A class with a price can be added to the cart, or booked with a value card if the
- * member has a valid one. */
+/** Returns the buttons below a class. Usually there is only one, for example to book the class or cancel the booking. A
+ * class that is for sale has a cart button and, if the member has a valid value card, another one to book with it. */
 export const getClassButtons = ({
   groupActivity,
   product,
@@ -32,8 +32,9 @@ export const getClassButtons = ({
   isInCart,
   isBusy,
 }: ClassButtonOptions): ClassButton[] => {
-  // A class with a status isn't for sale: the member has booked it, or it is cancelled or full. A full class without a
-  // waiting list or drop-in places has no status: its buttons stay enabled, but the server refuses the booking.
+  // A class with a status isn't for sale: the member has booked it, or it is cancelled or full.
+  // Exception: a full class without a waiting list or drop-in places has no status. Its buttons stay enabled, but the
+  // server refuses the booking.
   const isForSale = Boolean(product.price) && !getBookingStatus(groupActivity, booking);
   if (!isForSale) return [getActionButtonContents(groupActivity, booking, isBusy)];
   const disableButton = isInCart || isBusy;

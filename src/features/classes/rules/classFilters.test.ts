@@ -110,7 +110,7 @@ it.each([
   expect(coversQuery(null, week)).toBe(false);
 });
 
-it('starts a selected date range now if it begins today, and gives it one day if it has no end', () => {
+it('a date range that begins today starts at the current time, and one without an end lasts one day', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 9) });
   expect(completeDateRange({ start: '2027-03-01', end: '' })).toEqual({
     start: at(1),

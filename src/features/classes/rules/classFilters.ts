@@ -44,9 +44,10 @@ export const getExistingFacilities = (preferred: BusinessUnit[] | null, faciliti
   return existing.length > 0 ? existing : (preferred ?? []);
 };
 
-/** Returns the facilities whose classes are loaded for the filters: the selected ones, and all preferred ones, so that
- * selecting another preferred facility needs no new request. The filter only stores names, so if several facilities
- * share a name, the preferred one counts. */
+/** Returns the facilities whose classes are loaded for the filters: the selected facilities, and all preferred ones, so
+ * that selecting another preferred facility needs no new request.
+ *
+ * The filter only stores names. If a preferred facility has a selected name, others with the same name are left out. */
 export const getFacilitiesToLoad = (facilities: Facility[], preferred: Facility[], selectedNames: string[]) => {
   const isPreferred = (facility: Facility) => preferred.some(({ id }) => id === facility.id);
   const preferredNames = facilities.filter(isPreferred).map(({ name }) => name);
@@ -60,7 +61,7 @@ export const getClassOptions = (products: GroupActivityProduct[], facilities: st
   return [...new Set(offered.map(({ name }) => name))];
 };
 
-/** True if the loaded classes include everything that the new query asks for. */
+/** True if the loaded classes include all classes of the new query, so that nothing has to be loaded. */
 export const coversQuery = (loadedQuery: ScheduleQuery | null, newQuery: ScheduleQuery) =>
   loadedQuery !== null &&
   loadedQuery.webCategoryId === newQuery.webCategoryId &&

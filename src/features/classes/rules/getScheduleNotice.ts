@@ -1,6 +1,6 @@
 type Schedule = {
   hasClasses: boolean;
-  /** Whether there are classes on the selected day, or on the first day of the week if none is selected. */
+  /** Whether there are classes on the selected day. If no day is selected, the first day of the week counts. */
   hasClassesOnDay: boolean;
   isFiltered: boolean;
   /** True while part of the week is still loading. */
@@ -18,7 +18,7 @@ export const getScheduleNotice = ({
   isLoading,
   hasFailed,
 }: Schedule): ScheduleNotice | null => {
-  // With filters, the list shows all matching days, and the member can't select one.
+  // With filters, no day is selected, so classes on any day are enough.
   if (hasClasses && (isFiltered || hasClassesOnDay)) return null;
   if (isFiltered) return 'noResults';
   if (isLoading) return 'loading';

@@ -17,7 +17,7 @@ export const getDaySections = <Entry extends Timed>(entries: Entry[], latestStar
   }));
 };
 
-/** Groups the classes by day, up to the last bookable day. Returns nothing while that day is unknown. */
+/** Groups the classes by day, up to the last bookable day. Returns an empty list while that day is unknown. */
 export const getSortedGroupActivities = (classes: GroupActivity[] | undefined, lastDay: string) =>
   classes && lastDay ? getDaySections(classes, Date.parse(getEndOfDayByDate(lastDay))) : [];
 

@@ -44,8 +44,8 @@ export function usePayer({ amountDue, facility, mobilePhone, isPaidLater = false
   // Chooses the first method at the start, and again if the chosen one is no longer offered.
   if (method?.id !== chosenMethod?.id) setChosenMethod(method);
 
-  /** False if there is nothing to pay, because the app then uses a method that needs no phone number. Still true if all
-   * methods need one. */
+  /** False if there is nothing to pay. The app then uses a method that needs no phone number, so the member needn't
+   * choose. If all methods need a phone number, this is true all the same. */
   const isMethodNeeded = amountDue > 0 || checkIfAllPaymentMethodsRequireInput(offeredMethods);
   const methodId = (isMethodNeeded ? method : findAPaymentMethodWhichDoesNotRequireInput(offeredMethods))?.id;
 

@@ -220,7 +220,7 @@ describe('after a failed payment', () => {
     expect(leave).not.toHaveBeenCalled();
   });
 
-  it('closing the error dialog leaves the screen even if an earlier request is still pending', async () => {
+  it('closing the error dialog leaves the screen even if the check after the failure is still pending', async () => {
     const fetchOrder = jest.fn(async () => unpaidOrder);
     const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
     await pressConfirm();
@@ -245,7 +245,7 @@ describe('after a failed payment', () => {
     expect(onResult).toHaveBeenCalledTimes(1);
   });
 
-  it('shows the receipt of a second payment, even if an earlier request finds the order paid first', async () => {
+  it('shows the receipt of a second payment, even if a late check of the first one finds the order paid', async () => {
     const { result, pressConfirm, respond, fetchOrder } = await failPayment(cancelled);
     let respondLate = (_: typeof unpaidOrder) => {};
     fetchOrder.mockImplementationOnce(() => new Promise((resolve) => (respondLate = resolve)));

@@ -111,7 +111,7 @@ export function usePayment(options: Options) {
     if (outcome.result?.preliminary === false && state.current !== 'verifying') {
       // A settled order with an amount left has been confirmed, to be paid later.
       const { id, leftToPay } = outcome.result;
-      applyEvent('CART_ENDED'); // the form must be left first, because it ignores `ENDED`
+      applyEvent('CART_ENDED'); // leaves states such as `form`, which ignore `ENDED`
       if (applyEvent('ENDED')) {
         setHasFailed(false);
         thisAttempt.onResult({
@@ -131,7 +131,7 @@ export function usePayment(options: Options) {
     const thisAttempt = getCurrentAttempt();
     const { error } = await openResultIfSettled();
     if (!error) {
-      applyEvent('STILL_OPEN');
+      applyEvent('STILL_OPEN'); // ignored if the result page has opened
     } else if (applyEvent('READ_FAILED')) {
       showError(error);
       if (error.code === 'ID_NOT_FOUND') thisAttempt.onOrderNotFound?.();
@@ -169,7 +169,8 @@ export function usePayment(options: Options) {
     if (outcome === 'REFUSED' && applyEvent('ENDED')) onResult(parameters);
     if (outcome === 'FAILED' && applyEvent('PAGE_CLOSED')) {
       showFailure(parameters);
-      // The form stays disabled during a last check, because the order may have been paid all the same.
+      // The form stays disabled during a last check, because the order may have been paid all the same. If the result
+      // page opens, the event after the check is ignored.
       void openResultIfSettledWithTimeout().then((fetched) =>
         applyEvent(fetched?.result ? 'STILL_OPEN' : 'READ_FAILED'),
       );

@@ -55,6 +55,7 @@ export const calculateItemDiff = (requested: ItemCount[], existing: GroupedOrder
       diff.toAdd.push(requestedItem);
       continue;
     }
+    // A group contains at least one item, so only the compiler needs the check for undefined.
     const [firstItemId, ...otherItemIds] = existingGroup.bookingIds;
     if (existingGroup.quantity === requestedItem.quantity || firstItemId === undefined) continue;
     if (mustReplace) {

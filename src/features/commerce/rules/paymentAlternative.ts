@@ -14,7 +14,8 @@ const combineAlternatives = (service: PaymentAlternative, event: PaymentAlternat
 };
 
 /** Returns whether the member must pay an order now, can only confirm it and pay later, or can choose. The facility has
- * one setting for services and one for events. All other items must be paid now. */
+ * one setting for services and one for events. If a setting is missing, the member can choose. All other items must be
+ * paid now. */
 export const getPaymentAlternative = (
   order: Partial<Order> | null,
   serviceSetting: FacilitySetting,
@@ -25,7 +26,8 @@ export const getPaymentAlternative = (
   const serviceCount = getNoOfServiceItemsInOrder(order);
   const eventCount = getNoOfEventItemsInOrder(order);
   const itemCount = getItemCountInOrder(order);
-  if (itemCount === 0 || serviceCount + eventCount < itemCount) return PAY;
+  const hasOtherItems = serviceCount + eventCount < itemCount;
+  if (itemCount === 0 || hasOtherItems) return PAY;
   if (eventCount === 0) return service;
   return serviceCount === 0 ? event : combineAlternatives(service, event);
 };

@@ -1,8 +1,8 @@
 import type { ClubEvent, EventOffer } from '@/foundation/models/records';
 import type { TranslationKey } from '@/translations/tables';
 
-/** Returns whether all members can book the event now. Outside the booking period, they need a priority offer. A
- * missing start or end of the period sets no limit. */
+/** Returns whether the event's booking period has begun and isn't over. At other times, members need a priority offer
+ * to book. A missing start or end of the period sets no limit. */
 export const isWithinBookingPeriod = ({ bookingPeriod }: Pick<ClubEvent, 'bookingPeriod'>, now = Date.now()) =>
   !(now < Date.parse(bookingPeriod?.start) || now > Date.parse(bookingPeriod?.end));
 

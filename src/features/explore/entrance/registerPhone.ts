@@ -10,8 +10,8 @@ import { getLatestPrimaryDevice } from '../rules/primaryDevice';
 
 type Phone = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
-/** The operation that added this phone, for each session. Prevents a second addition if the server lists the phone
- * under another device id, because then the phone still seems to be missing from the list. */
+/** The request that adds this phone, by session. The server may list the phone under another device id, and then the
+ * app would think that the phone is missing and add it again. */
 const phoneAdditions = new WeakMap<object, Promise<void>>();
 
 /** Adds this phone to the member's devices. If the member has no primary phone yet, this one becomes the primary phone,
@@ -48,7 +48,7 @@ const describePhone = async (): Promise<Phone> => {
     deviceId: await getDeviceId(),
     deviceModel: getDeviceModel(),
     platform: getPlatformName(),
-    manufaturer: getManufacturer(),
+    manufaturer: getManufacturer(), // the API spells it like this
     firebaseToken: token ?? '',
   };
 };

@@ -43,8 +43,9 @@ export function useBeaconScannerForExplorePage(enabled: boolean) {
     },
     [dispatch],
   );
-  // On iOS, reading whether Bluetooth is on would request a permission, so it isn't checked there.
-  useBeaconRanging(isLocationAllowed ? region : null, handleBeacons, getPlatformName() !== 'ios');
+  // On iOS, reading whether Bluetooth is on would request a permission.
+  const shouldCheckBluetooth = getPlatformName() !== 'ios';
+  useBeaconRanging(isLocationAllowed ? region : null, handleBeacons, shouldCheckBluetooth);
 
   return useMemo(() => getCardReadersInRange(beacons, cardReaderData), [beacons, cardReaderData]);
 }

@@ -42,12 +42,11 @@ export const getFilteredAndSortedWebCategoriesForExplorePage = (
     ...(categories ?? []).filter(({ type }) => type === 'HEADER'),
   ]);
 
-/** Creates a group whose only category opens another app. */
 const createAppLinkGroup = (t: Translate): WebCategoryGroup => ({
   title: t('explorePage:appLinkCategoryGroupTitle'),
   webCategories: [
     {
-      id: Number.MAX_SAFE_INTEGER,
+      id: Number.MAX_SAFE_INTEGER, // differs from the ids of the server's categories
       name: t('explorePage:appLinkCategoryName'),
       description: t('explorePage:appLinkCategoryDescription'),
       sortOrder: 1,

@@ -1,7 +1,7 @@
 import type { CustomerSubscription } from '@/foundation/models/records';
 
-/** Formats a price with its period, such as "299 kr/3 MONTHS". The server sends the unit as an English word in the
- * singular, so only English texts get the plural. */
+/** Formats a price with its period, such as "299 kr/3 MONTHS". The server sends the unit in the singular, and only
+ * English texts get the plural "S". */
 export const getPriceRate = (
   price: string,
   terminationTime: CustomerSubscription['terminationTime'] | undefined,

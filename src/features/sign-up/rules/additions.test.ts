@@ -117,7 +117,7 @@ it.each([
   expect(getButtonType(anOffer(1, offer), false, isChosen)).toBe(button);
 });
 
-it('removes only one piece of an article at a time', () => {
+it('removes only one unit of an article that is selected twice', () => {
   const [towel] = getPreselectedAdditions([anOffer(8, { preSelected: true })], newcomer);
   if (!towel) throw new Error('The towel is preselected');
   expect(removeOne([towel, towel], 8)).toHaveLength(1);

@@ -1,7 +1,6 @@
 import type { ProductAddition, SubscriptionProduct } from '@/foundation/models/records';
 
-/** An addition that the buyer has selected or gets with the membership. Each piece of an article is a separate
- * entry. */
+/** An addition that the buyer has selected or gets with the membership. Three units of an article are three entries. */
 export type ChosenAddition = ProductAddition['addition'] & { isMandatory?: boolean };
 
 /** What decides which additions are offered. */
@@ -14,8 +13,8 @@ export const getSelectOption = ({ selectOptions }: Pick<ProductAddition, 'select
 /** Whether the addition is offered to this buyer with this membership. With a membership on manual debit, only
  * additions on manual debit are offered. */
 export const isAdditionOffered = (offer: ProductAddition, { isMember, subscription }: PurchaseContext) => {
-  const isPaidOtherwise = subscription?.debitMethod === 'MANUAL_DEBIT' && offer.addition.debitMethod !== 'MANUAL_DEBIT';
-  return Boolean(getSelectOption(offer, isMember)) && !isPaidOtherwise;
+  const isExcluded = subscription?.debitMethod === 'MANUAL_DEBIT' && offer.addition.debitMethod !== 'MANUAL_DEBIT';
+  return Boolean(getSelectOption(offer, isMember)) && !isExcluded;
 };
 
 export const isFree = ({ addition }: ProductAddition) => addition.priceWithInterval?.price?.amount === 0;
@@ -27,8 +26,7 @@ const getPriority = (offer: ProductAddition, isMember: boolean) => {
   return 3 * Number(Boolean(mandatory)) + 2 * Number(isFree(offer)) + Number(Boolean(preSelected));
 };
 
-/** Returns the offered additions in the order in which the page lists them. The suggested ones are listed
- * separately. */
+/** Splits the offered additions into the page's two lists: the main one, sorted by priority, and the suggestions. */
 export const sortAdditions = (offers: ProductAddition[], purchase: PurchaseContext) => {
   const { isMember } = purchase;
   const offered = offers.filter((offer) => isAdditionOffered(offer, purchase));
@@ -80,8 +78,8 @@ export const getAdditionsForOrder = (
 
 export type AdditionButtonType = 'REQUIRED' | 'INCLUDED' | 'ADDED' | 'ADD' | 'STEPPER';
 
-/** Returns what the addition's card shows: a label if the addition is mandatory, a stepper for articles, otherwise a
- * button. */
+/** Returns what the addition's card shows: a label if the addition is mandatory, a stepper for an article, a button for
+ * a membership or a value card, and nothing for other products. */
 export const getButtonType = (
   offer: ProductAddition,
   isMember: boolean,
@@ -94,7 +92,7 @@ export const getButtonType = (
   return undefined;
 };
 
-/** Removes an addition. If several pieces of an article are selected, only one piece is removed. */
+/** Removes an addition. If several units of an article are selected, only one unit is removed. */
 export const removeOne = (chosen: ChosenAddition[], id: number) => {
   const index = chosen.findIndex((addition) => addition.id === id);
   return chosen.filter((_, position) => position !== index);

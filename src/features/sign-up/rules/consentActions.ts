@@ -5,7 +5,6 @@ const { AUTOGIRO_SIGN, AUTOGIRO_CHANGE_ACCOUNT_DETAILS, AVTALEGIRO_CHANGE_ACCOUN
 
 type Autogiro = Partial<Pick<AutogiroConsent, 'customerHasSignedContract' | 'validActions'>>;
 
-/** Returns what the member can do with a consent for Swedish direct debit. */
 export const getActionsForAutogiroConsent = ({ customerHasSignedContract, validActions = [] }: Autogiro) => [
   ...(customerHasSignedContract ? [] : [AUTOGIRO_SIGN]),
   ...(validActions.includes('UPDATE') ? [AUTOGIRO_CHANGE_ACCOUNT_DETAILS] : []),

@@ -9,7 +9,6 @@ import { isAutogiroEnabled } from '@/ui-kit/rules/debitMethod';
 type OptionalNumber = number | null | undefined;
 export type AgeLimits = { minAge?: OptionalNumber; maxAge?: OptionalNumber };
 
-/** Returns the age in whole years. */
 export const getAge = (birthDate: string) => dayjs().diff(dayjs(birthDate, getAPIDateFormat()), 'year');
 
 type Settings = {

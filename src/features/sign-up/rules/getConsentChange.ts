@@ -2,7 +2,7 @@ import { getFullAccountNumber } from '@/ui-kit/rules/bankAccount';
 
 type Account = { clearingNumber: string; accountNumber: string };
 type Consent = { id: number; company?: { id: number }; bankAccount?: Account };
-/** Danish consents are compared without account numbers, because the server doesn't return them. */
+/** The account is left out for Danish consents, because the server doesn't return any account numbers to compare. */
 type RequestedAccount = { companyId: number } & Partial<Account>;
 
 /** Removes blanks and hyphens, because the same account number can be written with or without them. */
@@ -17,6 +17,6 @@ export const findConsentOfCompany = <Kind extends Consent>(companyId: number | u
 export const getConsentChange = ({ companyId, ...account }: RequestedAccount, consents: Consent[]) => {
   const consent = findConsentOfCompany(companyId, consents);
   if (!consent) return { action: 'ADD' } as const;
-  const isSameAccount = getDigits(account) === getDigits(consent.bankAccount);
+  const isSameAccount = getDigits(account) === getDigits(consent.bankAccount); // both undefined for Danish consents
   return isSameAccount ? ({ action: 'NONE' } as const) : ({ action: 'UPDATE', consentId: consent.id } as const);
 };

@@ -35,5 +35,7 @@ export const getPurchaseStatus = (
   if (consentOutcome === null) return null;
   if (isFromAvtalegiroPage(returnParams)) return returnParams.error ? 'REGISTRATION_FAILED' : 'REGISTERED';
   if (consentOutcome?.status === 'web-registration') return 'TO_REGISTER';
-  return consentOutcome?.status === 'newly-created' || consentOutcome?.status === 'incomplete' ? 'TO_SETTLE' : 'PAID';
+  const mustContactBank = consentOutcome?.status === 'newly-created' || consentOutcome?.status === 'incomplete';
+  // If the consent couldn't be checked, the status is `PAID` as well, because the payment itself went through.
+  return mustContactBank ? 'TO_SETTLE' : 'PAID';
 };

@@ -52,7 +52,7 @@ it('leaves an empty personal number, gender or phone number out of the registrat
   });
 });
 
-it('prefers what the applicant has entered before to the data found by personal number', () => {
+it('starts the form with what the applicant entered earlier, not with the data found by personal number', () => {
   const filled = toFilledValues(entered);
   const prefill: Partial<CustomerProfile> = {
     sex: 'male',

@@ -37,9 +37,7 @@ type PreviousEntries = PersonalDataFilledValues | null;
 
 const sexes: string[] = ['male', 'female', 'other'] satisfies Sex[];
 
-/** Returns the initial values of the form. Previous entries take precedence over the prefilled data. If the gender
- * isn't one of the form's options, the value from the member's profile is used as it is, because members can't change
- * it. A newcomer has no profile, so the gender is left empty. */
+/** Returns the initial values of the form. The applicant's previous entries take precedence over the prefilled data. */
 export const getInitialPersonForm = (
   previousEntries: PreviousEntries,
   prefill: PrefillProfile,
@@ -48,6 +46,7 @@ export const getInitialPersonForm = (
   const address = prefill?.shippingAddress;
   const sex = previousEntries?.sex ?? prefill?.sex ?? '';
   return {
+    // If `sex` isn't one of the form's options, a member keeps the value from the profile. For a newcomer, it is empty.
     sex: sexes.includes(sex) ? sex : (profileSex ?? ''),
     firstName: previousEntries?.firstName ?? prefill?.firstName ?? '',
     lastName: previousEntries?.lastName ?? prefill?.lastName ?? '',
@@ -67,14 +66,14 @@ export const getInitialCountries = (
 ) => {
   const facilityCountry = getDefaultCountry(getCountryOfFacility(facility));
   const callingCode = previousEntries?.countryCode ?? prefill?.mobilePhone?.countryCode;
-  // Some countries share a calling code. The facility's country is then the most likely one.
-  const isFacilityCallingCode = !callingCode || facilityCountry?.callingCode === `+${callingCode}`;
+  // The facility's country is the default, and the most likely one if several countries share the calling code.
+  const usesFacilityCountry = !callingCode || facilityCountry?.callingCode === `+${callingCode}`;
   return {
     country:
       countries.find(({ region }) => region === previousEntries?.country) ??
       countries.find(({ code }) => code === prefill?.shippingAddress?.country?.alpha2) ??
       facilityCountry,
-    callingCode: isFacilityCallingCode ? facilityCountry : findCountryByCallingCode(callingCode, facilityCountry),
+    callingCode: usesFacilityCountry ? facilityCountry : findCountryByCallingCode(callingCode, facilityCountry),
   };
 };
 

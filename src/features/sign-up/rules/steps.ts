@@ -2,7 +2,7 @@ import { Feature, feature } from '@/foundation/config/features';
 import type { SubscriptionProduct } from '@/foundation/models/records';
 import { isAutogiroEnabled, isPBSEnabled } from '@/ui-kit/rules/debitMethod';
 
-/** The steps of buying a membership, in this order. */
+/** The steps of buying a membership, in the sequence in which they open: Next and Back usually add or subtract 1. */
 export enum SubscriptionFlowStep {
   FACILITY,
   SUBSCRIPTION,
@@ -11,7 +11,7 @@ export enum SubscriptionFlowStep {
   ADDITIONS,
   CONFIRM,
 }
-const { SUBSCRIPTION, PERSONAL_DATA, BANK_DETAILS, ADDITIONS, CONFIRM } = SubscriptionFlowStep;
+const { FACILITY, PERSONAL_DATA, BANK_DETAILS, ADDITIONS, CONFIRM } = SubscriptionFlowStep;
 
 /** The current step, and the function that opens another one. */
 export type StepProps = { activeTabIndex: number; setActiveTabIndex: (index: number) => void };
@@ -35,16 +35,16 @@ export const getNextStep = (step: SubscriptionFlowStep, subscription: ChosenSubs
   return isPaidByDirectDebit(subscription) && !hasBankAccount ? BANK_DETAILS : ADDITIONS;
 };
 
-/** Returns the step that Back opens, or null if Back leaves the sign-up. Skips the additions if none are offered,
- * because that step would immediately open the next one again. Goes back to the bank details only for Swedish direct
- * debit. */
+/** Returns the step that Back opens, or null if Back leaves the sign-up. */
 export const getPreviousStep = (
   step: SubscriptionFlowStep,
   subscription: ChosenSubscription,
   areAdditionsOffered: boolean,
 ) => {
-  if (step < SUBSCRIPTION) return null;
+  if (step === FACILITY) return null;
   if (step < ADDITIONS) return step - 1;
+  // Without offers, Back skips the additions, because that step would immediately open the last one again.
   if (step === CONFIRM && areAdditionsOffered) return ADDITIONS;
+  // Back also skips the bank details, except for Swedish direct debit.
   return isAutogiroEnabled(subscription) ? BANK_DETAILS : PERSONAL_DATA;
 };

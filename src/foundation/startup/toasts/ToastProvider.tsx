@@ -6,8 +6,8 @@ import { SlidingToast } from './SlidingToast';
 /** Shows toasts at the bottom of the screen, with the newest below the others. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
-  /** Adds a toast. If a toast with the same text is still visible, the new one replaces it. That only happens after a
-   * change to another club: otherwise `useShowToast` ignores the second toast. */
+  /** Adds a toast. If one with the same text is still visible, the new toast replaces it. This only happens after a
+   * change to another club, which resets the store: otherwise `useShowToast` ignores a text that is still visible. */
   const addToast = useCallback(
     (toast: Toast) =>
       setToasts((currentToasts) => [...currentToasts.filter(({ message }) => message !== toast.message), toast]),

@@ -8,27 +8,26 @@ import type { AppThunk } from '../types';
 import * as actions from './actions';
 import { activateInstallation, fetchInstallationByCode, storeInstallation } from './operations';
 
-/** How the club whose code is in a link compares with the stored club. `first`: no club is stored yet. `nothing`: the
- * link contains no code, or the club's data could not be loaded. */
-type LinkOutcome = 'same' | 'other' | 'first' | 'unknownCode' | 'nothing';
+/** How the club whose code is in a link compares with the stored club. `firstClub`: no club is stored yet. `noClub`:
+ * the link contains no code, or the club's data could not be loaded. */
+type LinkOutcome = 'sameClub' | 'otherClub' | 'firstClub' | 'unknownCode' | 'noClub';
 type HandledLink = { outcome: LinkOutcome; linkedAppData?: AppData; currentAppData?: AppData; providerCode?: string };
 
 /** The next step for each outcome of a link that started the app. */
 const postActionsAtStartup: Record<LinkOutcome, PostDynamicLinkAction> = {
-  same: PostDynamicLinkAction.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT,
-  other: PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
-  first: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT,
+  sameClub: PostDynamicLinkAction.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT,
+  otherClub: PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
+  firstClub: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT,
   unknownCode: PostDynamicLinkAction.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT,
-  nothing: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT,
+  noClub: PostDynamicLinkAction.HANDLE_NORMAL_APP_INIT,
 };
 
-/** The next step for each outcome of a link that was opened while the app was running. */
 const postActionsWhileRunning: Record<LinkOutcome, PostDynamicLinkAction> = {
-  same: PostDynamicLinkAction.HANDLE_SAME_INSTALLATION,
-  other: PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION,
-  first: PostDynamicLinkAction.NONE,
+  sameClub: PostDynamicLinkAction.HANDLE_SAME_INSTALLATION,
+  otherClub: PostDynamicLinkAction.HANDLE_CHANGE_INSTALLATION,
+  firstClub: PostDynamicLinkAction.NONE,
   unknownCode: PostDynamicLinkAction.HANDLE_WRONG_PROVIDER_CODE,
-  nothing: PostDynamicLinkAction.NONE,
+  noClub: PostDynamicLinkAction.NONE,
 };
 
 /** Returns the club's code in a link. Some links call it "facility". */
@@ -39,17 +38,17 @@ const getProviderCode = (link: OpenedLink | null) => {
 };
 
 const compareInstallations = (currentAppData: AppData | null, linkedAppData: AppData): LinkOutcome => {
-  if (!currentAppData?.api3Url || !currentAppData.appId) return 'first';
+  if (!currentAppData?.api3Url || !currentAppData.appId) return 'firstClub';
   return currentAppData.api3Url === linkedAppData.api3Url && currentAppData.appId === linkedAppData.appId
-    ? 'same'
-    : 'other';
+    ? 'sameClub'
+    : 'otherClub';
 };
 
 /** Loads the data of the club whose code is in the link, and compares it with the stored club. Never throws: the
- * outcome is `unknownCode` for an unknown code, and `nothing` after any other failure. */
+ * outcome is `unknownCode` for an unknown code, and `noClub` after any other failure. */
 const processDynamicLink = async (link: OpenedLink | null): Promise<HandledLink> => {
   const providerCode = getProviderCode(link);
-  if (!providerCode) return { outcome: 'nothing' };
+  if (!providerCode) return { outcome: 'noClub' };
   try {
     const linkedAppData = await fetchInstallationByCode(providerCode);
     const currentAppData = await vyrAppDataManager.getAppData();
@@ -61,7 +60,7 @@ const processDynamicLink = async (link: OpenedLink | null): Promise<HandledLink>
     };
   } catch (error) {
     const isUnknown = getErrorMessage(error).code === 'CUSTOM_INCORRECT_PROVIDER_CODE';
-    return { outcome: isUnknown ? 'unknownCode' : 'nothing', providerCode };
+    return { outcome: isUnknown ? 'unknownCode' : 'noClub', providerCode };
   }
 };
 
@@ -74,7 +73,7 @@ export const handleDynamicLink =
     const { outcome, linkedAppData, currentAppData, providerCode } = await processDynamicLink(link);
     const postActions = isAppRunning ? postActionsWhileRunning : postActionsAtStartup;
     try {
-      if (outcome === 'first' && linkedAppData && providerCode) {
+      if (outcome === 'firstClub' && linkedAppData && providerCode) {
         await storeInstallation(linkedAppData, providerCode);
         // While the app is starting, the startup reads the stored club itself.
         if (isAppRunning) dispatch(activateInstallation(linkedAppData, providerCode));

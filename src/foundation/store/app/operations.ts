@@ -68,8 +68,8 @@ const clearLoginAndCart = async () => {
   await vyrOrderDataManager.clear();
 };
 
-/** Stores a club's data on the phone, for the next start. With a code, it might be another club than before, so the
- * previous club's login, cart and preferences are deleted first. */
+/** Stores a club's data on the phone, for the next start. If a code is given, the member may have chosen another club
+ * than before, so the previous club's login, cart and preferences are deleted first. */
 export const storeInstallation = async (appData: AppData, providerCode: string) => {
   if (providerCode) {
     await clearLoginAndCart();
@@ -123,7 +123,7 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
     if (!storedAppData) {
       // An iPhone's secure storage survives when the app is uninstalled, so it may still contain an old login.
       await clearLoginAndCart();
-      throw new Error('No club is stored');
+      throw new Error('No club is stored'); // caught below
     }
     // A new version of the app might use another server, so its own URL replaces the stored one.
     const appData = INDIVIDUAL_APP
@@ -131,7 +131,8 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
       : storedAppData;
     if (appData.api3Url !== storedAppData.api3Url) {
       await vyrOrderDataManager.clear(); // on another server, the id may belong to another cart
-      await saveAppData(appData); // profile images are requested from the stored URL, with the member's token
+      // Replaces the stored URL, too, because profile images are requested from it, with the member's token.
+      await saveAppData(appData);
     }
     const facilities = parseStoredJson(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
     if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
@@ -151,6 +152,7 @@ export const refreshAppInfo =
     dispatch(actions.REFRESH_APP_INFO(isSilent));
     try {
       const appData = await fetchAppData(api3Url, appId, { noCache: true });
+      // Caught below. The data of a previous club must not be stored.
       if (!isCurrentInstallation(getState().app, api3Url, appId))
         throw new Error('The club changed during the refresh');
       void saveAppData(appData);
@@ -168,7 +170,8 @@ export const clearAppInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.CLEAR_APP_INFO_SUCCESS());
 };
 
-/** Makes the member's own facility and region the preferred ones, unless the member has already chosen some. */
+/** Makes the region of the member's own facility the preferred one, unless they have already chosen another. Does the
+ * same with the facility itself if the feature `SHOW_LOCAL_GLOBAL` is enabled. */
 const setDefaultPreferences =
   (ownUnitId: number | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

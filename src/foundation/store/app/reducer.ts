@@ -9,7 +9,7 @@ import { GLOBAL_LOGIN } from '../auth/actions';
 import { addOperation } from '../operation';
 import * as actions from './actions';
 
-// In code names, an "installation" or "provider" is a club: one club chain's server with its settings for the app.
+// Some names in this code call a club "installation" or "provider" (see `AppData`).
 
 /** The status of loading the club's data. `FOUND`: it was stored on the phone. `GOT_FROM_REQUEST`: the server has sent
  * it, for example after the user has entered the club's code. */
@@ -68,10 +68,10 @@ const updatePreferredUnitNames = (state: AppState, units: BusinessUnit[]) => {
 
 /** Copies a club's data to the state. Unchanged parts stay the same objects, so that nothing re-renders. */
 const applyAppData = (state: AppState, data: AppData) => {
-  const themeConfigs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
+  const themesAndConfigs = [defaultDarkTheme, defaultLightTheme, data.darkThemeConfig, data.lightThemeConfig] as const;
   state.appName = data.appName;
-  state.lightTheme = reuseIfEqual(state.lightTheme, getUpdatedLightTheme(...themeConfigs));
-  state.darkTheme = reuseIfEqual(state.darkTheme, getUpdatedDarkTheme(...themeConfigs));
+  state.lightTheme = reuseIfEqual(state.lightTheme, getUpdatedLightTheme(...themesAndConfigs));
+  state.darkTheme = reuseIfEqual(state.darkTheme, getUpdatedDarkTheme(...themesAndConfigs));
   state.assets = reuseIfEqual(state.assets, data.assets);
   state.texts = reuseIfEqual(state.texts, data.texts);
   state.systemSettings = reuseIfEqual(state.systemSettings, data.systemSettings);

@@ -142,7 +142,7 @@ it('logs a member out when the password has expired, but ignores a late response
   expect(await vyrAuthDataManager.getAccessToken()).toBe('mine');
 });
 
-it('logs a member out when the login is not renewed, but ignores a late refusal of an earlier login', async () => {
+it('logs a member out if the server refuses to renew the login, but ignores late refusals for old logins', async () => {
   let respondLate = (_: Response) => {};
   const renewal = jest.fn(() => new Promise<Response>((resolve) => (respondLate = resolve)));
   mockServer({

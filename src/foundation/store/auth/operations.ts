@@ -56,7 +56,6 @@ export const login = (username: string, password: string) =>
     return requestTokens(username, password);
   });
 
-/** Logs a member in with tokens from `requestTokens`. */
 export const logInWithTokens = (tokens: Awaited<ReturnType<typeof requestTokens>>) => runLogin(async () => tokens);
 
 /** Reads the stored login, but doesn't log the member in yet. The server checks the login only when the initial data is
@@ -94,6 +93,7 @@ export const handleLoginEnded =
     // close the pages of a guest.
     const isLoginInUse = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
     const removal = isLoginInUse ? dispatch(logout()) : removeCustomerData();
+    // A member who has tried to log in again has no `pendingCustomerId` any more, and doesn't need this error.
     if (isLoginInUse || auth.pendingCustomerId !== null) dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
     // Awaited only after the error has been dispatched, because another member may log in while it runs.
     await removal;
@@ -105,8 +105,8 @@ export const handleForgotPassword = (email: string, appId?: number | null) =>
     await AuthService.forgotPassword(email, appId ?? undefined);
   });
 
-/** Returns the profile that the server sends in response to `save`. If the response is empty, fetches the profile, and
- * returns null if that fails. */
+/** Returns the profile that the server sends in response to `save`. If the response is empty, fetches the profile.
+ * Returns null if that fails, or if the member or the club has changed meanwhile. */
 export const getProfileAfterSave =
   (save: Promise<CustomerProfile | undefined>, customerId: number): AppThunk<Promise<CustomerProfile | null>> =>
   async (_, getState) => {
@@ -117,8 +117,10 @@ export const getProfileAfterSave =
   };
 
 /** Finds out whether a password change succeeded although its response was lost. Returns the profile if the password
- * has changed since `previousChangeTime` (if that is unknown, since yesterday), otherwise undefined. Doesn't try the
- * new password, because the server could count that as a failed login. */
+ * has changed since `previousChangeTime`, otherwise undefined. If that time is unknown, any change in the last 24 hours
+ * counts.
+ *
+ * Doesn't try to log in with the new password, because the server could count that as a failed login. */
 const findProfileWithNewPassword = async (
   customerId: number,
   previousChangeTime = dayjs().subtract(1, 'day').toISOString(),

@@ -14,7 +14,7 @@ const notifyIfNoPayments = () => {
 export const useTrackPayment = (isInProgress: boolean) => {
   useEffect(() => {
     if (!isInProgress) return undefined;
-    const payment = {};
+    const payment = {}; // only identifies the payment
     trackedPayments.add(payment);
     return () => {
       trackedPayments.delete(payment);
@@ -30,7 +30,7 @@ export const stopTrackingPayments = () => {
   notifyIfNoPayments();
 };
 
-/** Resolves when no payment is in progress. */
+/** Resolves at once if no payment is in progress, otherwise as soon as all of them have ended. */
 export const waitForPayments = () =>
   new Promise<void>((resolve) => {
     paymentsEndedListeners.push(resolve);

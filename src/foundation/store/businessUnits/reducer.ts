@@ -13,7 +13,8 @@ import { clearPaymentMethods, GET_PAYMENT_METHODS, selectBusinessUnit, selectBus
 
 export const businessUnitsInitialState = {
   businessUnits: null as BusinessUnit[] | null,
-  /** The selected facility. Until the member selects one, this is their own facility or the first one in the list. */
+  /** The selected facility. Until the member selects one, this is their own facility or, if that is unknown, the first
+   * one in the list. */
   currentBusinessUnitId: null as number | null,
   currentBusinessUnitCity: null as string | null,
   isPaymentMethodsLoading: null as boolean | null,

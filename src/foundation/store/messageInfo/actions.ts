@@ -2,9 +2,12 @@ import { createAction } from '@reduxjs/toolkit';
 import type { InstallationMessage } from '../../models/records';
 import { operation } from '../operation';
 
-/** Creates two operations that load a facility's texts: `page` for the information page, and `temporary` for a page
- * that clears its texts when it closes. With a single operation, each load would discard the other one's response. The
- * boolean parameter is true for temporary texts. */
+/** Creates two operations that load a facility's texts: `page` for texts that stay in the store, such as those of the
+ * Info tab, and `temporary` for a page that clears them when it closes. With a single operation, each load would
+ * discard the other one's response.
+ *
+ * Both operations have the same action types, so they also pass a boolean to the reducer: whether the texts are
+ * temporary. */
 const createTextsOperations = (type: string) => ({
   page: operation<string[], boolean>(type),
   temporary: operation<string[], boolean>(type),

@@ -30,7 +30,7 @@ it("stores a facility's text of each type, and an empty text if there is none", 
   });
 });
 
-it('stores temporary texts separately from those of the information page, and clears them', async () => {
+it("keeps the booking rules of a single facility apart from the Info tab's texts, and clears them", async () => {
   const store = createReduxStore();
   mockServer(bookingTexts);
   await store.dispatch(getBookingMessagesInfo(5, true));

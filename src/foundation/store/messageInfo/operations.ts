@@ -3,8 +3,7 @@ import { MessagesService } from '../../api/MessagesService';
 import { BOOKING_INFO_ENDPOINTS, INFO_ENDPOINTS } from '../../config/constants';
 import { GET_BOOKING_MESSAGES_INFO, GET_CUSTOM_MESSAGES, GET_MESSAGE, GET_MESSAGES_INFO } from './actions';
 
-/** Creates the function that loads a facility's texts of these types. A missing text becomes an empty one. The reducer
- * gets `isTempInfo`, too, because it can't tell the two operations apart by their action types. */
+/** Creates a function that loads a facility's texts of the given types. A missing text becomes an empty one. */
 const createLoadTexts =
   ({ page, temporary }: typeof GET_MESSAGES_INFO, types: readonly string[]) =>
   (businessUnitId: number, isTempInfo = false, noCache = false) =>
@@ -13,7 +12,7 @@ const createLoadTexts =
         types.map((type) => BusinessUnitsService.getMessagesForBusinessUnit(businessUnitId, type, noCache)),
       );
       return messageLists.map((messages) => messages?.[0]?.body ?? '');
-    }, isTempInfo);
+    }, isTempInfo); // tells the reducer which of the two operations this is
 
 export const getMessagesInfo = createLoadTexts(GET_MESSAGES_INFO, INFO_ENDPOINTS);
 export const getBookingMessagesInfo = createLoadTexts(GET_BOOKING_MESSAGES_INFO, BOOKING_INFO_ENDPOINTS);

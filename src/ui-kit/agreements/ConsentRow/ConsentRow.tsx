@@ -7,7 +7,6 @@ import { TickBox } from '@/ui-kit/choices/TickBox/TickBox';
 import { FieldMessage } from '@/ui-kit/fields/LabelledField/FieldMessage';
 import { a11yLabel, getTestID } from '@/ui-kit/util/a11y';
 
-/** The props that all consent checkboxes have in common. */
 export type ConsentProps = {
   title?: string;
   checked?: boolean;

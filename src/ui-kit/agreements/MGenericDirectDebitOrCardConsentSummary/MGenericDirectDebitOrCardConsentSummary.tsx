@@ -21,9 +21,8 @@ type Props = ConsentDetails & {
   /** False if the button opens a page instead of expanding a form. */
   showChangeAccountDetailsButtonIcon?: boolean;
   onClickChangeAccountButton?: () => void;
-  /** Shows a field that opens a list of what the member can do with the consent. */
+  /** Shows a dropdown with what the member can do with the consent. The parent opens the list of options. */
   showDropDown?: boolean;
-  /** The text in that field. */
   dropDownPlaceholder?: string;
   dropDownDisabled?: boolean;
   onClickDropDown?: () => void;

@@ -1,7 +1,6 @@
 import { ConsentRow } from '../ConsentRow/ConsentRow';
 import type { TermCheckBoxProps } from '../MTermCheckBox/MTermCheckBox';
 
-/** The checkbox for the consent of a minor's parent or guardian. */
 export function MParentalConsentCheckBox({ disabled, error, touched, ...consentProps }: TermCheckBoxProps) {
   return (
     <ConsentRow

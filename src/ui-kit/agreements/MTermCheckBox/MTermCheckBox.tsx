@@ -8,7 +8,6 @@ export type TermCheckBoxProps = ConsentProps & {
   touched?: boolean;
 };
 
-/** The checkbox for accepting the terms and conditions. */
 export function MTermCheckBox({ disabled, error, touched, ...consentProps }: TermCheckBoxProps) {
   return (
     <ConsentRow

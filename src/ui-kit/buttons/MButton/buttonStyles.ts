@@ -14,7 +14,8 @@ export type ButtonColorOptions = {
   theme?: string;
 };
 
-/** Returns the colours that a button type can choose from for its fill and border. */
+/** Returns the button colours by name. `defaultStyle` and `styleOverrides` say which of them a button type uses for its
+ * fill and its border. */
 const getPalette = (
   buttonType: string,
   { state = ButtonStates.enabled, btnBgColor, btnBorderColor, size, theme }: ButtonColorOptions,
@@ -22,8 +23,8 @@ const getPalette = (
 ) => {
   const vyrColor = theme === 'VYR' && colors.primary[400]; // the app's own colour instead of the club's
   return {
-    base: getButtonBgColor(buttonType, state, colors),
-    baseBorder: getButtonBorderColor(state, colors),
+    fillForState: getButtonBgColor(buttonType, state, colors),
+    borderForState: getButtonBorderColor(state, colors),
     clear: colors.transparent,
     clearUnlessSmall: size === 'sm' ? colors.gray[100] : colors.transparent,
     enabled: btnBgColor || vyrColor || colors.primary[200],
@@ -48,8 +49,8 @@ type ButtonStyle = {
 };
 
 const defaultStyle: ButtonStyle = {
-  fill: 'base',
-  border: 'baseBorder',
+  fill: 'fillForState',
+  border: 'borderForState',
   borderWidth: 0,
   paddingVertical: 10,
   borderRadius: 25,

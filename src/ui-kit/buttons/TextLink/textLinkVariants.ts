@@ -9,7 +9,6 @@ type VariantProps = Pick<MTextProps, 'textAlign' | 'numberOfLines'> & {
   type: MTextType;
   /** The shade of the theme's primary colour. */
   shade: 100 | 200;
-  /** The style of the area that reacts to a press. */
   touchArea: ViewStyle;
 };
 

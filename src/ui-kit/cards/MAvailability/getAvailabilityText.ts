@@ -7,7 +7,7 @@ export type Availability = {
   totalBookable?: number;
   /** Free places for members who come without a booking. */
   dropingSpots?: number;
-  /** The text for a full class. With `isDropInOnly`, it follows the number of `dropingSpots`. */
+  /** The text for a full class. With `isDropInOnly`, only the end of the text, as in "2 slots, drop-in". */
   fullyBookedMessage?: TranslationKey;
   isDropInOnly?: boolean;
   isWaitingListBooking?: boolean;
@@ -19,7 +19,8 @@ export type Availability = {
 const MAX_SHOWN_COUNT = 99;
 
 /** Returns a text such as "5 of 20 slots left". If no place is free, returns the first of these that applies: the
- * member's position on the waiting list, the length of a waiting list that they can join, or `fullyBookedMessage`. */
+ * member's position on the waiting list, the length of a waiting list that they can join, the number of drop-in places,
+ * or `fullyBookedMessage`. */
 export const getAvailabilityText = (
   t: Translate,
   {
@@ -41,6 +42,6 @@ export const getAvailabilityText = (
   }
   if (isWaitingListBooking) return `${translate('no')}. ${waitingListPosition} ${translate('onWaitingList')}`;
   if (onlyQueueAvailable) return `${waitingListPopulation} ${translate('onWaitingList')}`;
-  // For drop-in classes, `fullyBookedMessage` is only the end of the text, as in "2 slots, drop-in".
-  return isDropInOnly ? `${dropingSpots} ${t(fullyBookedMessage)}` : t(fullyBookedMessage);
+  if (isDropInOnly) return `${dropingSpots} ${t(fullyBookedMessage)}`;
+  return t(fullyBookedMessage);
 };

@@ -29,7 +29,7 @@ type Props = {
   bannerBackgroundColor?: string;
   /** "cart" for an item that is already in the cart. Its card has a Remove button instead of a Select button. */
   screen?: 'cart';
-  /** False hides the frame around the card. True locks the amount that the buyer has entered. */
+  /** True locks the amount that the buyer has entered. The card has a frame unless this is false. */
   selected?: boolean;
   onPressReadMore?: () => void;
   /** Called with the amount in minor units, such as cents, if the buyer can choose the amount. */

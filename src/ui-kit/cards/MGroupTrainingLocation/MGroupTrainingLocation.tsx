@@ -8,7 +8,6 @@ import { a11yText } from '@/ui-kit/util/a11y';
 
 type Props = { facilityName?: string; roomName?: string; showRoomName?: boolean; facilityTestID?: string };
 
-/** The facility and the room in which a class takes place. */
 export function MGroupTrainingLocation({
   facilityName = '',
   roomName = '',

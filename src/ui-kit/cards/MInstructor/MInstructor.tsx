@@ -55,7 +55,7 @@ export function MInstructor({ name = '', avatarSize = 64, instructors = [] }: Pr
         drawerVisible={isDrawerOpen}
         setDrawerVisible={setIsDrawerOpen}
         heading={heading}
-        options={instructors.map(({ id = 0, name = '', assets }) => ({ id, name, hasImage: true, image: assets?.[0] }))}
+        options={instructors.map(({ id, name, assets }) => ({ id, name, hasImage: true, image: assets?.[0] }))}
         testID={getTestID('instructor_bottom_drawer')}
       />
     </>

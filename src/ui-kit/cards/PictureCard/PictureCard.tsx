@@ -9,7 +9,6 @@ import { getResponsiveSize } from '@/ui-kit/util/getResponsiveSize';
 type Props = ViewProps & {
   image?: ImageAsset | null;
   imageTestID?: string;
-  /** Shown next to the image. */
   texts: ReactNode;
   /** Shown on the right of the upper row. */
   end?: ReactNode;

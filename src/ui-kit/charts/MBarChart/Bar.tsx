@@ -28,7 +28,7 @@ export function Bar({ label, count, width, height, centreX, growDurationMs, isSe
   const { t } = useTranslation();
   const { gray, primary } = useThemeColors();
   const styles = useStyles();
-  const scaleY = useFadeAnimation(growDurationMs, 0, 1);
+  const scaleY = useFadeAnimation(growDurationMs, 0, 1); // scales the bar instead of fading it
   const periodName = t(`profilePage:${label}`, label); // only months have a translation
   const touchWidth = Math.max(width, MIN_TOUCH_WIDTH);
   return (

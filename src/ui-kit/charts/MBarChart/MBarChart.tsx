@@ -41,6 +41,7 @@ export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle 
     const timer = setTimeout(() => scroll.current?.scrollToEnd({ animated: false }), SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [dataJson]);
+  // Bars that appear later grow faster, for example when the member switches from weeks to months.
   useEffect(() => {
     const timer = setTimeout(() => setGrowDurationMs(LATER_GROW_DURATION_MS), INITIAL_GROW_DURATION_MS);
     return () => clearTimeout(timer);
@@ -87,7 +88,6 @@ export function MBarChart({ xaxis = 'x', yaxis = 'y', data = [], containerStyle 
 
 type TooltipProps = { count: number; height: number; centreX: number; chartWidth: number };
 
-/** The number of visits, shown above the selected bar. */
 function Tooltip({ count, height, centreX, chartWidth }: TooltipProps) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();

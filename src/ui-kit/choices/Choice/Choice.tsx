@@ -9,7 +9,6 @@ type Props = {
   isChosen: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** Shown next to the box or circle. */
   title?: string;
   titleProps?: MTextProps;
   /** The box or circle that shows whether the option is chosen. */

@@ -27,7 +27,7 @@ type Props = {
   testID?: string;
 };
 
-/** What `selectedFilter` says if nothing is selected. These texts are greyed out. */
+/** If nothing is selected, `selectedFilter` contains one of these texts, which is then greyed out. */
 const placeholders: TranslationKey[] = [
   'groupActivity:selectYourClasses',
   'groupActivity:selectYourInstructors',
@@ -41,8 +41,8 @@ export function MFilterCategory({
   filterType,
   selectedFilter,
   onPress,
-  getAllGroupActivitiesSuccess = false,
-  serviceFilterState = false,
+  getAllGroupActivitiesSuccess: isAvailable = false,
+  serviceFilterState: isAlwaysPressable = false,
   primaryTextType = 'secondaryLgRegular',
   secondaryTextType = 'secondaryBaseExtraBold',
   disabled = false,
@@ -55,8 +55,8 @@ export function MFilterCategory({
   const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
   const styles = useStyles();
   const { start, end } = selectedDateRange ?? {};
-  const isActive = getAllGroupActivitiesSuccess && !disabled;
-  const canPress = !disabled && (serviceFilterState || getAllGroupActivitiesSuccess);
+  const isActive = isAvailable && !disabled;
+  const canPress = !disabled && (isAlwaysPressable || isAvailable);
   const isPlaceholder = placeholders.some((key) => t(key) === selectedFilter?.[0]);
 
   const selectedOptions = selectedFilter?.join(SEPARATOR);
@@ -68,7 +68,7 @@ export function MFilterCategory({
 
   const getSelectionColor = () => {
     if (disabled) return gray[100];
-    return getAllGroupActivitiesSuccess && !isPlaceholder ? primary[200] : gray[500];
+    return isAvailable && !isPlaceholder ? primary[200] : gray[500];
   };
 
   return (

@@ -15,7 +15,6 @@ type Props = {
   /** The name of the list, for screen readers. */
   filterScreen?: string;
   description?: string;
-  /** Shown after the name. */
   note?: string;
   accessibilityHint?: string;
 };

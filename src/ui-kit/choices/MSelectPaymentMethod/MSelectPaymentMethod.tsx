@@ -70,8 +70,8 @@ export function MSelectPaymentMethod({
           options={immediacyOptions}
           selectedOption={immediacyOptions.find(({ key }) => key === paymentImmediacy)}
           onPressItem={({ key }) => {
-            const chosen = immediacyOptions.find((immediacy) => immediacy.key === key);
-            if (chosen) onChangePaymentImmediacy?.(chosen.key);
+            const selected = immediacyOptions.find((option) => option.key === key); // only narrows the type of `key`
+            if (selected) onChangePaymentImmediacy?.(selected.key);
           }}
         />
       )}

@@ -41,7 +41,8 @@ export function DateField({
   const language = useCurrentLanguage();
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();
-  /** Null while the picker is closed. */
+  /** Null while the picker is closed. Kept in state, because `pickerDate` can change on every render, which would reset
+   * an open picker on Android. */
   const [initialPickerDate, setInitialPickerDate] = useState<Date | null>(null);
   const text = selectedDate ? getLocaleDate(selectedDate) : placeholder;
   return (

@@ -30,11 +30,8 @@ type Props<Entry> = {
   /** Includes the gap below the row. */
   getRowHeight: (entry: Entry) => number;
   visibleDayStore?: VisibleDayStore;
-  /** Shown above the first day. */
   listHeader?: { element: ReactElement; height: number };
-  /** Shown if there are no days. */
   emptyElement?: ReactElement | null;
-  /** Shown below the last day. */
   listFooter?: ReactElement | null;
   refreshControl?: ReactElement<RefreshControlProps>;
   testID?: string;

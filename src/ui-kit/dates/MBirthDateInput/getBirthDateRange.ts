@@ -13,6 +13,6 @@ export const getBirthDateRange = (minAge?: string | null) => {
   const now = new Date();
   const yesterday = new Date(now);
   yesterday.setDate(now.getDate() - 1);
-  const minimumAge = Number(/^\d+/.exec(minAge ?? '')?.[0] ?? MIN_AGE);
+  const minimumAge = Number(/^\d+/.exec(minAge ?? '')?.[0] ?? MIN_AGE); // 18 for both "18" and "18 years"
   return { earliest: subtractYears(now, MAX_AGE), latest: subtractYears(yesterday, minimumAge) };
 };

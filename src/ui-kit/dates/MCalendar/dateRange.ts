@@ -8,7 +8,7 @@ export type DateRange = { start: string; end: string };
 export const toIsoDate = (date?: DateInput | null) => (date ? getDateWithAPIFormat(date) : '');
 
 /** Returns the range after a press on `day`, or null if nothing changes. The first press sets the start, and the second
- * press sets the end. A range of more than `maximumDatePeriod` days is shortened, unless this is 0. */
+ * press sets the end. A range of more than `maximumDatePeriod` days is shortened. 0 means that there is no maximum. */
 export const getRangeAfterPress = (
   range: DateRange | undefined,
   day: string,
@@ -31,7 +31,8 @@ export const clampRange = (range: DateRange, minimum: string, maximum: string): 
 /** The position of a day in the selected range. "ALONE" means that the range has no other day, or no end yet. */
 export type RangePosition = 'ALONE' | 'START' | 'BETWEEN' | 'END';
 
-/** Returns null for a day outside the range. */
+/** Returns null for a day outside the range. A range that has no start yet, or that ends before it starts, contains no
+ * days. */
 export const getRangePosition = ({ start, end }: DateRange, day: string): RangePosition | null => {
   if (!start || (end && end < start)) return null;
   if (day === start) return end > start ? 'START' : 'ALONE';

@@ -1,7 +1,7 @@
 import type { Period } from '@/foundation/models/records';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
 
-/** Returns the props of `MServiceDateTime` for a class or service. The last two are for screen readers. */
+/** Returns the props of `MServiceDateTime` for a class or service. */
 export function useDateTimeTexts({ start, end }: Partial<Period> = {}) {
   const { getFormattedDuration, getLocaleDateWithDay, getLocaleTime, getSectionTitle } = useDateTimeHelper();
   return {

@@ -25,7 +25,8 @@ export function GuestPrompt({ isOpen, onClose, ...texts }: Props) {
       description="joinUsOrLogin"
       {...texts}
       onPressJoinUs={closeThen(() => navigate('Subscription'))}
-      // Leads to the login page. `MGuestLoginModal` then also calls `onPressCancel`, which closes the dialog.
+      // The app shows the login page when the user is no longer a guest. `MGuestLoginModal` then also calls
+      // `onPressCancel`, which closes the dialog.
       onPressLogin={() => dispatch(updateGuestUserAction(false))}
       onPressCreateUser={closeThen(() => navigate('CreateAccount'))}
       onPressCancel={closeThen(returnHome)}

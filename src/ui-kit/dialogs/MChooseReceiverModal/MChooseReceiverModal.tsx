@@ -51,7 +51,10 @@ export function MChooseReceiverModal({
         label={title}
         options={options}
         selectedOption={options.find(({ key }) => key === receiver)}
-        onPressItem={({ key }) => setReceiver(options.find((option) => option.key === key)?.key ?? receiver)}
+        onPressItem={({ key }) => {
+          const selected = options.find((option) => option.key === key); // only narrows the type of `key`
+          if (selected) setReceiver(selected.key);
+        }}
       />
       <View style={styles.buttons}>
         <MButton

@@ -57,7 +57,7 @@ export function MConfirmationModal({
   hideOnNoInternet = true,
   testID = getTestID('confirmation_modal'),
   accessibilityHint,
-  ...description
+  ...descriptionProps
 }: Props) {
   const { t } = useTranslation();
   const { primary } = useThemeColors();
@@ -74,7 +74,7 @@ export function MConfirmationModal({
     >
       {providerLogo && <DialogLogo />}
       <DialogTitle testID={getTestID('confirm_modal_title_text')} title={heading} />
-      <Description {...description} />
+      <Description {...descriptionProps} />
       {!hideConfirmButton && (
         <DialogButton
           variant="contained"
@@ -108,7 +108,7 @@ function Description({
   maxHeight = false,
 }: DescriptionProps) {
   const { t } = useTranslation();
-  const text = `${description || t('common:areYouWantToLogout')}${addQuestionMarkToDescription ? '?' : ''}`;
+  const plainText = `${description || t('common:areYouWantToLogout')}${addQuestionMarkToDescription ? '?' : ''}`;
   return (
     <ScrollView
       contentContainerStyle={[styles.text, html && styles.richText]}
@@ -122,7 +122,7 @@ function Description({
           type={descriptionTextType}
           testID={getTestID('confirm_modal_description_text')}
           textAlign={descriptionTextAlign}
-          title={text}
+          title={plainText}
         />
       )}
     </ScrollView>

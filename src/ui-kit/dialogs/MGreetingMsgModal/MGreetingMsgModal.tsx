@@ -24,13 +24,13 @@ type Props = FormProps & {
 
 /** Asks for the greeting on a gift card. Keeps the text when the buyer goes back a step, but not when they close the
  * dialog. */
-export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModal, ...form }: Props) {
+export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModal, ...formProps }: Props) {
   const { t } = useTranslation();
   const [greeting, setGreeting] = useState('');
   const cancel = () => {
     setOpenGreetingMsgModal(false);
     setGreeting('');
-    form.setGreetingsMsg('');
+    formProps.setGreetingsMsg('');
   };
   return (
     <DialogFrame
@@ -39,7 +39,7 @@ export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModa
       isOpen={openGreetingMsgModal}
       onRequestClose={cancel}
     >
-      <GreetingForm {...form} greeting={greeting} setGreeting={setGreeting} />
+      <GreetingForm {...formProps} greeting={greeting} setGreeting={setGreeting} />
     </DialogFrame>
   );
 }

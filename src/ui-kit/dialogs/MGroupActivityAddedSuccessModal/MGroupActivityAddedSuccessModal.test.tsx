@@ -8,14 +8,15 @@ jest.mock('@/foundation/util/translator', () => ({
   useCurrentLanguage: jest.fn(),
 }));
 
-// Tests only have the English texts. "Your booking …" is the English version of the text for all other languages.
+// The dialog has one text for English ("Your product …") and another for all other languages. Tests only load English
+// translations, so the other text also appears in English: "Your booking …".
 it.each([
   { language: 'en-US', itemCount: 1, sentence: /^Your product .* 1 product in your cart$/, buttonsSayEnabled: true },
   { language: 'en-US', itemCount: 0, sentence: /^Your product .* 0 products in your cart$/, buttonsSayEnabled: true },
   { language: 'es-419', itemCount: 1, sentence: /^Your booking .* 1 product in/, buttonsSayEnabled: false },
   { language: 'es-419', itemCount: 3, sentence: /^Your booking .* 3 products in/, buttonsSayEnabled: false },
 ])(
-  'adds English words only to English texts ($language, $itemCount items)',
+  'shows untranslated words only if the language is English ($language, $itemCount items)',
   ({ language, itemCount, sentence, ...expected }) => {
     jest.mocked(useCurrentLanguage).mockReturnValue(language);
     const callback = jest.fn();

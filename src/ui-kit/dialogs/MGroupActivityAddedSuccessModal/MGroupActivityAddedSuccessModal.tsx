@@ -24,7 +24,8 @@ export function MGroupActivityAddedSuccessModal({
   const { t } = useTranslation();
   const title = t('valueCards:successfullyAddedToCart');
   const isSingular = itemCount === 1;
-  // The first text needs the word "product" as a parameter, and the app only has this word in English.
+  // The text for English contains the word "product" as a parameter. The word isn't translated, so all other languages
+  // use another text.
   const cartText = useIsEnglish()
     ? t('groupActivityDetailsPage:addedGroupActivityToCart', {
         count: itemCount,

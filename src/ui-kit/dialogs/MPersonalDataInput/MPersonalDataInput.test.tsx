@@ -29,7 +29,7 @@ const pressNext = async () => {
 
 beforeEach(() => jest.clearAllMocks());
 
-it("starts with the member's own data, and saves the changed recipient without trimming spaces", async () => {
+it("starts with the member's own data, and saves the value card's recipient exactly as typed", async () => {
   renderDialog(anna);
   await typeInto('email', ' bo@otter.test ');
   await pressNext();

@@ -32,13 +32,13 @@ type Props = FormProps & {
   setSelectedValueCard: (valueCard: null) => void;
 };
 
-/** Asks who gets a value card: the name and e-mail address. The form starts with the member's own data. */
-export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValueCard, ...form }: Props) {
+/** Asks for the name and e-mail address of the person who gets a value card. */
+export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValueCard, ...formProps }: Props) {
   const { t } = useTranslation();
   const cancel = () => {
-    form.setOpenPersonalDataInputModal(false);
+    formProps.setOpenPersonalDataInputModal(false);
     setSelectedValueCard(null);
-    form.setPersonalDetailsForValueCards(null);
+    formProps.setPersonalDetailsForValueCards(null);
   };
   return (
     <DialogFrame
@@ -47,7 +47,7 @@ export function MPersonalDataInput({ openPersonalDataInputModal, setSelectedValu
       isOpen={openPersonalDataInputModal}
       onRequestClose={cancel}
     >
-      <RecipientForm {...form} />
+      <RecipientForm {...formProps} />
     </DialogFrame>
   );
 }
@@ -78,7 +78,7 @@ function RecipientForm({
     onSubmit: (recipient) => {
       setPersonalDetailsForValueCards({ ...recipient, mobilePhone: null, address: null });
       setOpenPersonalDataInputModal(false);
-      dispatch(resetValueCardModals()); // the store may still say that an earlier value card has been added
+      dispatch(resetValueCardModals()); // resets `isValueCardAdded`, which an earlier purchase may have set
     },
   });
   const isComplete = Object.values(values).every(Boolean);

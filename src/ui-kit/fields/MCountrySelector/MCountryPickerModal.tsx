@@ -12,18 +12,18 @@ import { getScreenHeight } from '@/ui-kit/util/screen';
 import { CountryFlag } from './CountryFlag';
 import { searchCountries } from './searchCountries';
 
-type Props = {
+type ListProps = {
   title: string;
   isCallingCode: boolean;
   onSelect: (country: CountryEntry) => void;
 };
 
-type SheetProps = Omit<Props, 'title'> & { isOpen: boolean; onClose: () => void };
+type Props = Omit<ListProps, 'title'> & { isOpen: boolean; onClose: () => void };
 
 const ROW_HEIGHT = 44;
 
 /** A sheet with a searchable list, in which the member selects a country or its calling code. */
-export function MCountryPickerModal({ isOpen, onClose, ...listProps }: SheetProps) {
+export function MCountryPickerModal({ isOpen, onClose, ...listProps }: Props) {
   const { t } = useTranslation();
   const title = t(listProps.isCallingCode ? 'common:chooseCallingCode' : 'common:chooseCountry');
   return (
@@ -40,7 +40,7 @@ export function MCountryPickerModal({ isOpen, onClose, ...listProps }: SheetProp
 }
 
 /** A separate component, so that the search text is reset each time the sheet opens. */
-function CountryList({ title, isCallingCode, onSelect }: Props) {
+function CountryList({ title, isCallingCode, onSelect }: ListProps) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();
   const styles = useStyles();

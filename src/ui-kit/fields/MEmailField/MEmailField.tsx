@@ -17,8 +17,7 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** The e-mail field of the pages for logging in and for resetting the password. Its `autoComplete` type is "username",
- * because password managers look for that. */
+/** The e-mail field of the pages for logging in and for resetting the password. */
 export function MEmailField({
   label,
   onChange,
@@ -35,7 +34,7 @@ export function MEmailField({
       testID={getTestID('email_input_field')}
       placeholder={EMAIL_EXAMPLE}
       keyboardType="email-address"
-      autoComplete="username"
+      autoComplete="username" // not "email", because password managers look for "username"
       autoCapitalize="none"
       autoCorrect={false}
       returnKeyType={onSubmitEditing ? 'next' : 'done'}

@@ -42,7 +42,7 @@ export function MPersonalDataPasswordField({
         maxLength={characterLength}
         onChangeText={onChangeT}
         touched={touched}
-        // `t` returns a finished text as it is, because it is no error code.
+        // `t` translates an error code, but returns a finished text unchanged.
         message={message && t(`errors:${message}`, { passwordMinLength: customerPasswordMinimumLength })}
         showText={t('loginPage:show')}
         hideText={t('loginPage:hide')}

@@ -37,7 +37,7 @@ export function MPhoneNumber({
   const header = t('personalData:payerMobileNumber');
   const handleNumberChange = (text: string) => {
     const { number, country } = parsePhoneNumber(text, countryCode ?? undefined, countryCodeDisabled);
-    if (country) onChangeCountryCode(country);
+    if (country) onChangeCountryCode(country); // the text contains the calling code of another country
     onChangePhoneNumber(number);
   };
   return (

@@ -8,15 +8,16 @@ const digitCounts: Record<SsnType, number> = {
 };
 
 /** Whether a Swedish number is typed in its long form, which begins with the century (19900305… instead of 900305…).
- * 1990… must be a long form, because there is no month 90. 2005… could be either, until it is too long for a short
- * form. */
+ *
+ * 1990… must be a long form, because there is no month 90. 2005… could be either, and counts as a short form until it
+ * has more than ten digits. */
 const startsWithCentury = (digits: string) =>
   /^(19|20)/.test(digits) && (Number(digits.slice(2, 4)) > 12 || digits.length > 10);
 
-/** Formats a long form that is still being typed. It keeps its century for now, because a short form cut from it could
- * look like the complete number of another person. */
+/** Formats a long form that is still being typed. Keeps all digits, because the first ten of them could look like the
+ * complete number of another person. */
 const formatPartialLongForm = (digits: string) =>
-  digits.length === 11 ? `${digits.slice(0, 8)}-${digits.slice(8)}` : digits.slice(0, 11);
+  digits.length === 11 ? `${digits.slice(0, 8)}-${digits.slice(8)}` : digits;
 
 /** Formats a personal number while it is being typed: keeps only the digits, and as many as the type allows. A Swedish
  * number also loses its century, and gets a hyphen as soon as it has more than six characters. */
@@ -26,7 +27,7 @@ export const formatPersonalId = (typed: string, ssnType = SsnType.SWEDISH_PERSON
   const isLongForm = startsWithCentury(allDigits);
   if (isLongForm && allDigits.length < 12) return formatPartialLongForm(allDigits);
   const digits = (isLongForm ? allDigits.slice(2) : allDigits).slice(0, digitCounts[ssnType]);
-  // `typed` includes the hyphen, which therefore stays when the member deletes the digit after it.
+  // Measures `typed`, not `digits`, so that the hyphen stays when "900305-1" is shortened to "900305-".
   return typed.length > HYPHEN_POSITION
     ? `${digits.slice(0, HYPHEN_POSITION)}-${digits.slice(HYPHEN_POSITION)}`
     : digits;

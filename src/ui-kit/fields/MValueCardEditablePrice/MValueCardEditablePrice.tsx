@@ -30,9 +30,9 @@ export function MValueCardEditablePrice({
   screen,
   optionalAmount,
   setOptionalAmount,
-  optionalAmountValidation = false,
+  optionalAmountValidation: isAmountMissing = false,
   setOptionalAmountValidation,
-  selected = false,
+  selected: isLocked = false,
   maxLength,
   currency,
 }: Props) {
@@ -71,7 +71,7 @@ export function MValueCardEditablePrice({
         <TextInput
           {...a11yTextInput({ label })}
           allowFontScaling={false}
-          editable={!selected}
+          editable={!isLocked}
           inputMode="numeric"
           maxLength={maxLength}
           onChangeText={handleChange}
@@ -86,7 +86,7 @@ export function MValueCardEditablePrice({
         />
         {!isCurrencyFirst && currencyLabel}
       </View>
-      {optionalAmountValidation ? (
+      {isAmountMissing ? (
         <MText
           type="secondarySmRegular"
           color={accent[300]}

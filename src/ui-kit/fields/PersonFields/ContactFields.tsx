@@ -14,7 +14,7 @@ type Props = PersonFormProps & {
   /** The country of the calling code. If no country in the list has that code, only `callingCode` is set. */
   callingCode?: Pick<CountryEntry, 'callingCode'> & Partial<CountryEntry>;
   setCallingCode: (country: CountryEntry) => void;
-  /** Shown in the phone field instead of the form's value. */
+  /** Shown in the phone field instead of the form's value, for example to leave out leading zeros. */
   displayedPhone?: string;
 };
 
@@ -31,7 +31,7 @@ export function ContactFields({
   const { isLocked, form } = personProps;
   const handlePhoneChange = (text: string) => {
     const { number, country: numberCountry } = parsePhoneNumber(text, callingCode, isLocked('callingCode'));
-    if (numberCountry) setCallingCode(numberCountry);
+    if (numberCountry) setCallingCode(numberCountry); // the text contains the calling code of another country
     form.createChangeHandler('phone')(number);
   };
   return (

@@ -5,9 +5,10 @@ import { getPhoneNumberError } from '@/ui-kit/rules/payerAlias';
 
 const required = (code: AppErrorCode) => [createRule<unknown, string>(isFilled, code)];
 
-/** Returns the validation rules for the fields about a person. The street and the phone number can be optional. */
+/** Returns the validation rules for the fields about a person. The phone number is checked together with the calling
+ * code of `phoneCountry`. */
 export const getPersonRules = (
-  callingCode: Pick<CountryEntry, 'callingCode'> | undefined,
+  phoneCountry: Pick<CountryEntry, 'callingCode'> | undefined,
   { isStreetNeeded = true, isPhoneNeeded = true } = {},
 ) => ({
   firstName: required('CUSTOM_MISSING_FIRST_NAME'),
@@ -16,6 +17,6 @@ export const getPersonRules = (
   postalCode: required('CUSTOM_MISSING_POSTAL_CODE'),
   city: required('CUSTOM_MISSING_CITY'),
   phone: isPhoneNeeded
-    ? [...required('CUSTOM_MISSING_PHONE'), (phone: string) => getPhoneNumberError(phone, callingCode)]
+    ? [...required('CUSTOM_MISSING_PHONE'), (phone: string) => getPhoneNumberError(phone, phoneCountry)]
     : [],
 });

@@ -4,8 +4,8 @@ import { VyrOrder } from '@/foundation/models/VyrOrder';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import type { FacilityChoice } from '@/ui-kit/rules/facilities';
 
-/** Holds what `FacilityChoicePage` shows and the facility that is selected there. `cartFacility` is null if the cart is
- * empty. */
+/** Provides the data that `FacilityChoicePage` shows, and the facility that is selected there. `cartFacility` is the
+ * facility of the products in the cart. It is missing if the cart is empty. */
 export function useFacilityChoice(webCategoryId: number | undefined) {
   const dispatch = useAppDispatch();
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);

@@ -1,13 +1,8 @@
 import { useTranslation } from '@/foundation/util/translator';
 import { MListEmptyCard } from '../MListEmptyCard/MListEmptyCard';
 
-type Props = {
-  onTryAgain: () => void;
-  /** Replaces the button's default text, "Try again". */
-  buttonLabel?: string;
-};
+type Props = { onTryAgain: () => void; buttonLabel?: string };
 
-/** Shown instead of content that failed to load, with a button to try again. */
 export function LoadErrorCard({ onTryAgain, buttonLabel }: Props) {
   const { t } = useTranslation('common');
   return (

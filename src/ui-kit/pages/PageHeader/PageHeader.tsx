@@ -147,7 +147,8 @@ function CloseButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const handlePress = () => {
-    // Only affects the class filters: clears the flags that say which of them were reset.
+    // Only matters on pages with class filters. Despite its name, this keeps the filters, and clears the flags that say
+    // which of them were reset.
     dispatch(resetGroupClassFilters());
     Keyboard.dismiss();
     onPress?.();

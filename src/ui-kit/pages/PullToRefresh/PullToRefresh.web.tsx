@@ -65,9 +65,9 @@ export const PullToRefresh: PullToRefreshComponent = ({
       target?.addEventListener('touchcancel', handleTouchEnd, options);
     };
     list.addEventListener('touchstart', handleTouchStart, { passive: true });
-    // If the page is hidden right after a scroll, the list reads a scroll position of 0, and would only render its
-    // first items when the page is visible again. The list changes its size at that moment, so this observer then sends
-    // a scroll event, which makes the list read the real position.
+    // Makes the list read its scroll position again when a hidden page becomes visible, which changes the list's size.
+    // If the page was hidden right after a scroll, the list has read a position of 0, and would only render its first
+    // items.
     const visibilityObserver = new ResizeObserver(() => list.scrollTop > 0 && list.dispatchEvent(new Event('scroll')));
     visibilityObserver.observe(list);
     return () => {

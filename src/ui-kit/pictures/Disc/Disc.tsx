@@ -6,7 +6,8 @@ type Props = { size: number; color?: string; style?: StyleProp<ViewStyle>; child
 /** A filled circle with centred content. Content that doesn't fit is cut off. */
 export function Disc({ size, color, style, children }: Props) {
   const circle = { backgroundColor: color, borderRadius: size / 2, height: size, width: size };
-  // Flattened, because in a browser an inline style such as `circle` would otherwise override `style`.
+  // `flatten` lets `style` override `circle`. In a browser, an inline style such as `circle` would otherwise take
+  // precedence over a style sheet.
   return <View style={StyleSheet.flatten([styles.disc, circle, style])}>{children}</View>;
 }
 

@@ -8,7 +8,7 @@ export const iconNames = Object.keys(icons) as IconName[];
 type Props = { name: IconName; size: number; color?: ColorValue; style?: StyleProp<TextStyle> };
 
 /** Renders one of the app's icons: all Feather icons, and a few from other icon sets. Each icon is a character of a
- * font, so it is hidden from screen readers. */
+ * font, which screen readers must not read out. */
 export function Icon({ name, size, color, style }: Props) {
   return (
     <Text

@@ -10,7 +10,7 @@ export type MemberAvatarProps = {
   resizeMode?: ImageResizeMode;
 };
 type Props = MemberAvatarProps & {
-  /** From 0 to 1: how much of the profile is filled in, shown as a ring. */
+  /** From 0 to 1: the filled part of the ring. */
   percentage?: number;
 };
 

@@ -33,7 +33,7 @@ export type MImageProps = {
   grayscale?: boolean;
   /** Shows nothing while the image loads, instead of a grey area. */
   hideLoader?: boolean;
-  /** Makes the grey area opaque. */
+  /** Hides what is behind the image while it loads. By default, the grey area is half transparent. */
   opaquePlaceholderBackground?: boolean;
   /** Replaces an image that can't be loaded. Without a fallback, the space stays empty. */
   fallback?: ReactNode;
@@ -114,8 +114,8 @@ export function MImage({
   );
 }
 
-/** A grey area in place of an image that is loading. It ignores touches: if it disappeared during a press, a browser
- * would lose the press. */
+/** A grey area in place of an image that is loading. It lets touches through, because a browser loses a press if the
+ * pressed element disappears. */
 function Skeleton({ isOpaque }: { isOpaque: boolean }) {
   const { black, gray } = useThemeColors();
   return (

@@ -16,12 +16,12 @@ export const calculateImageObjectPosition = (
   frameWidth: number,
   frameHeight: number,
 ): ImageObjectPosition | null => {
-  const ratio = Number(imageWidth) / Number(imageHeight);
   if (!(imageWidth > 0 && imageHeight > 0)) return null;
+  const ratio = imageWidth / imageHeight;
   const isTallerThanFrame = frameWidth / frameHeight > ratio;
   const shift = isTallerThanFrame
     ? getShift(frameWidth / ratio, frameHeight, focalPointY)
     : getShift(frameHeight * ratio, frameWidth, focalPointX);
-  // The shift is NaN without a focal point. `0 - shift` is never -0, which `-shift` could be.
-  return Number.isNaN(shift) ? null : { dimension: isTallerThanFrame ? 'y' : 'x', value: 0 - shift };
+  if (Number.isNaN(shift)) return null; // the image has no focal point
+  return { dimension: isTallerThanFrame ? 'y' : 'x', value: 0 - shift }; // `-shift` could be -0
 };

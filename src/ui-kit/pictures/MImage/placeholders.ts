@@ -1,6 +1,5 @@
 import type { ImageSource } from './MImage';
 
-/** Shown for records without an image. */
 export const SERVICE_HEADER_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/service_image.png');
 export const PROFILE_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/profile_image.png');
 export const WEB_CATEGORY_PLACEHOLDER: ImageSource = require('@/assets/images/placeholders/category_image.png');

@@ -3,13 +3,12 @@ import { Detail } from '../DetailsSection/Detail';
 import { DetailRow } from '../DetailsSection/DetailRow';
 import { DetailsSection } from '../DetailsSection/DetailsSection';
 
-/** `seller` is the result of `getSeller`. */
+/** `seller` is formatted by `getSeller`: the name, the address and the country, each on a line of its own. */
 type Props = { seller: string; vatNumber: string; email: string; phoneNumber: string };
 
 export function MSellerDetails({ seller, vatNumber, email, phoneNumber }: Props) {
   const { t } = useTranslation();
-  /** The first two lines. The third line contains the country, which isn't shown. */
-  const nameAndAddress = seller.split('\n').slice(0, 2).join('\n');
+  const nameAndAddress = seller.split('\n').slice(0, 2).join('\n'); // the country isn't shown
   return (
     <DetailsSection heading={t('subscription:sellerDetails')}>
       <DetailRow>

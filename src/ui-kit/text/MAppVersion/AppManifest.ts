@@ -1,5 +1,6 @@
 export const AppManifest = {
-  /** The app's internal name. Expo doesn't use it for the root component, which is always registered as "main". */
+  /** The app's internal name. Most React Native apps register their root component under this name, but Expo always
+   * uses "main". */
   name: 'Kobalune',
   displayName: 'Pelmora',
   /** The number of updates that were delivered to installed apps without an app store. */

@@ -17,7 +17,7 @@ export function MExpandableDescription({
 }: Props) {
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
-  // Until the text has been measured, one extra line is allowed, to find out whether the text is too long.
+  // A text that is too long first gets one extra line, by which `detectOverflow` recognises it.
   const maxLines = isExpandable ? defaultNumLines : defaultNumLines + 1;
   const detectOverflow = ({ nativeEvent }: LayoutChangeEvent) => {
     if (Math.round(nativeEvent.layout.height / LINE_HEIGHT) > defaultNumLines) setIsExpandable(true);

@@ -5,8 +5,8 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { isDisplay?: boolean; message?: string; containerStyle?: StyleProp<ViewStyle> };
 
-/** The error message of a whole form. Without a `message`, it shows a general one. The misspelled test id must stay as
- * it is, like all test ids. */
+/** The error message of a whole form. Without a `message`, it shows a general one. While `isDisplay` is false, only an
+ * empty container is left. The misspelled test id must stay as it is, like all test ids. */
 export function MFormErrorMessage({ isDisplay = false, message: customMessage, containerStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

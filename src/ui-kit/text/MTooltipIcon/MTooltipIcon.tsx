@@ -25,7 +25,6 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** An icon that opens a tooltip when it is pressed. */
 export function MTooltipIcon({
   icon,
   iconSize = 12,

@@ -18,12 +18,10 @@ type Props = Pick<ChartProps, 'chartXAxis' | 'chartYAxis'> & {
   totalCounts: number;
   isFetchingChartData: boolean;
   hasFailed?: boolean;
-  /** Whether the data counts visits by week, month or year. */
   currentFilter: StatisticsFilter;
   selectStatisticsFilter: (filter: StatisticsFilter) => void;
 };
 
-/** The text keys for the current week, month and year. */
 const currentPeriodKeys = { weeks: 'thisWeek', months: 'thisMonth', years: 'thisYear' } as const;
 const filters: StatisticsFilter[] = ['weeks', 'months', 'years'];
 

@@ -10,8 +10,8 @@ import { useKeyboardListener } from '@/ui-kit/util/useKeyboardListener';
 
 const ERROR_DURATION_MS = 2500;
 
-/** Requests an e-mail with a link for resetting the password. Calls `onSent` with the entered address if that
- * succeeds. */
+/** Lets the member request an e-mail with a link for resetting the password. Calls `onSent` with the entered address if
+ * the request succeeds. */
 export function useResetRequest(onSent: (email: string) => void) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

@@ -6,7 +6,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import { resetDeleteCustomer } from '../../store/customer/actions';
 import { deleteCustomerWithGivenId } from '../../store/customer/operations';
 
-/** Deletes the member's account, and shows in a dialog whether that worked. */
+/** Lets the member delete their account, and shows in a dialog whether that worked. */
 export function useDeleteAccount() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();

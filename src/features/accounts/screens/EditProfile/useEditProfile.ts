@@ -75,8 +75,9 @@ export function useEditProfile() {
     if (personalIdError) validatePersonalId();
   }, [personalIdError]);
 
-  // Reloads the profile after the first save of a session, and whenever this page opens after that. The server might
-  // store other values than the form has sent, because the population register returns masked data.
+  // Reloads the profile when this page opens, but only if the member has already saved changes in this session. The
+  // first save also reloads it, because it sets `savedCustomerId`. After later saves, the store has the profile from
+  // the response.
   useEffect(() => {
     if (savedCustomerId) void dispatch(fetchCustomerProfile(savedCustomerId));
   }, [dispatch, savedCustomerId]);

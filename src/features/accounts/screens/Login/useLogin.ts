@@ -19,7 +19,7 @@ import { useRetryStoredLogin } from './useRetryStoredLogin';
 
 const toastPosition = { bottom: 50 };
 
-/** Logs members in with a password, and shows why a login has failed. */
+/** Lets members log in with a password, and shows why a login has failed. */
 export function useLogin() {
   const dispatch = useAppDispatch();
   const { navigate, isFocused } = useAppNavigation();

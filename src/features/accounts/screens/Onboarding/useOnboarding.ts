@@ -16,6 +16,7 @@ export function useOnboarding() {
   const profile = useAppSelector(selectCustomerProfile);
   useHardwareBack(goBack);
 
+  // The next page shows the club's questions and the member's answers, but doesn't load them itself.
   useEffect(() => {
     void dispatch(getOwnDefinedParameters());
     if (profile) void dispatch(getOwnDefinedParameterValues(profile.id));

@@ -23,16 +23,17 @@ const loadAnswers =
     return { error: error?.code ?? null, answers: result ?? getState().customer.ownDefinedParameterValues };
   };
 
-/** Saves a member's answer and returns all answers. These are loaded before the save unless the store has them, because
- * new and changed answers need different requests. They are loaded again afterwards, because the server may have saved
- * a new answer although the request seemed to fail. */
+/** Saves a member's answer and returns all answers. New and changed answers need different requests, so the existing
+ * answers are loaded first if the store doesn't have them. All answers are loaded again after the save, because the
+ * server may have saved a new answer although the request seemed to fail. */
 export const saveAnswer =
   (customerId: number, questionId: number, value: Answer): AppThunk<Promise<AnswersResult>> =>
   async (dispatch, getState) => {
     const throwIfSessionChanged = createSessionGuard(getState);
     const { isOwnDefinedParameterValuesLoading, ownDefinedParameterValuesError } = getState().customer;
-    // Null means that the answers have never been loaded.
-    if (isOwnDefinedParameterValuesLoading !== false || ownDefinedParameterValuesError) {
+    // The loading flag is null until the answers are loaded for the first time.
+    const areAnswersLoaded = isOwnDefinedParameterValuesLoading === false && !ownDefinedParameterValuesError;
+    if (!areAnswersLoaded) {
       const outcome = await dispatch(loadAnswers(customerId));
       if (outcome.error) return outcome;
       throwIfSessionChanged();

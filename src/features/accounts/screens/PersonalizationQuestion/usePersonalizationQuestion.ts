@@ -34,7 +34,8 @@ export function usePersonalizationQuestion() {
   const [isSaving, setIsSaving] = useState(false);
   /** The current question. `index` is only used while the list of questions doesn't contain `questionId`. */
   const [position, setPosition] = useState<{ index: number; questionId?: number }>({ index: 0 });
-  /** The same, but always up to date, so that a save can tell whether the member has moved on meanwhile. */
+  /** The same as `position`, but always up to date, so that a save can tell whether the member has moved on
+   * meanwhile. */
   const latestPosition = useRef(position);
 
   const questions = filtered ? unansweredQuestions : allQuestions;

@@ -35,7 +35,7 @@ export function usePreferredFacilities() {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
 
-  /** Leaves the page after saving. The next page depends on the one that the member came from. */
+  /** Leaves the page after saving. The next page depends on the page that the member came from. */
   const closePage = {
     settings: goBack,
     groupActivityFilter: goBack,

@@ -5,7 +5,7 @@ import { getErrorMessage } from '@/foundation/util/errors';
 import { useTranslation } from '@/foundation/util/translator';
 import { getConsentDetails } from './getConsentDetails';
 
-/** Loads the full text of a consent and then opens the dialog that shows it. */
+/** Provides the state of a dialog with the full text of a consent. `openText` loads the text, then opens the dialog. */
 export function useConsentText(facilityId?: number) {
   const { t } = useTranslation();
   const showToast = useShowToast();
@@ -16,7 +16,8 @@ export function useConsentText(facilityId?: number) {
   const loadAndOpen = async (consentId: number) => {
     requestedId.current = consentId;
     const [details] = (await getConsentDetails(facilityId, consentId)) ?? [];
-    if (!details || requestedId.current !== consentId) return; // the member has requested another text meanwhile
+    if (requestedId.current !== consentId) return; // the member has requested another text meanwhile
+    if (!details) return; // the server has no text, or no facility is selected yet
     setText({ ...details, consentId });
     setIsTextOpen(true);
   };

@@ -86,7 +86,7 @@ describe('the profile', () => {
     expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: expected });
   });
 
-  it('contains a change even if its response is empty, and even if an older load finishes later', async () => {
+  it('contains a saved change even if the response is empty, and even if an older load finishes later', async () => {
     const store = createReduxStore();
     let sendLateResponse = (_: Response) => {};
     const changes: [string, () => Promise<unknown>][] = [

@@ -42,11 +42,13 @@ export type PersonalDataFilledValues = {
   consentValues: Record<string, boolean>;
 };
 
-/** Looks up a personal number in the Swedish population register. The parameter is the number as the member typed it.
- * With it, the reducer recognizes late responses for an earlier number and ignores them. */
+/** Looks up a personal number in the Swedish population register. Passes the number to the reducer as the member typed
+ * it, so that the reducer can ignore late responses for an earlier number. */
 export const LOOKUP_CUSTOMER = operation<PersonLookupResult, string>('LOOKUP_CUSTOMER');
-/** Validates a personal number outside Sweden, with the same parameter as `LOOKUP_CUSTOMER`. The events feature uses
- * the same action types for the participants of an event, but with a list of numbers and without `meta`. */
+/** Validates a personal number outside Sweden. Passes the number to the reducer like `LOOKUP_CUSTOMER`.
+ *
+ * The events feature uses the same action types for the participants of an event, but with a list of numbers and
+ * without `meta`. */
 export const VALIDATE_SSN = operation<SsnValidationResult, string | string[]>('VALIDATE_SSN');
 export const clearSSNData = createAction('CLEAR_SSN_DATA');
 export const setIDontHaveSSN = createAction('SET_I_DONT_HAVE_SSN');
@@ -84,8 +86,8 @@ export const resetSubscriptionFilters = createAction('RESET_SUBSCRIPTION_FILTERS
 export const setSelectedSubscription = createAction<SubscriptionProduct>('SET_SELECTED_SUBSCRIPTION');
 export const clearSelectedSubscription = createAction('CLEAR_SELECTED_SUBSCRIPTION');
 
-/** Gets the URL of the contract that the member has to sign, or null if there is none. If the parameter is true, the
- * slice drops the previous contract and sets its loading flag at the start. */
+/** Gets the URL of the contract that the member has to sign, or null if there is none. Passes a boolean to the reducer:
+ * whether to remove the previous contract and show that the new one is loading. */
 export const CREATE_SIGNATURE_CASES_FOR_ORDER = operation<string | null, boolean>('CREATE_SIGNATURE_CASES_FOR_ORDER');
 export const UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER = operation<SignatureCaseStatus>(
   'UPDATE_SIGNATURE_CASES_STATUS_FOR_ORDER',

@@ -73,8 +73,9 @@ const findUnsignedCase = async (customerId: number, orderId: number) => {
   return cases.find((signatureCase) => signatureCase.order?.id === orderId && needsSignature(signatureCase));
 };
 
-/** Returns the URL of the order's unsigned contract. If there is none, creates a contract for each membership in the
- * order. An anonymous order is assigned to the customer first. */
+/** Returns the URL of one contract of the order that still has to be signed, or null if none needs a signature. If
+ * there is no unsigned contract, creates one for each membership in the order. An anonymous order is first assigned to
+ * the customer. */
 const getOrCreateContractUrl = async (
   customerId: number,
   { id, customer, subscriptionItems }: Order,

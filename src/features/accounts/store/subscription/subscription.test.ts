@@ -65,7 +65,7 @@ describe('the check of a personal number', () => {
   });
 });
 
-it('shows the field errors of invalid personal data, and ignores responses after forgetApplicant', async () => {
+it('shows the field errors of invalid personal data, and ignores responses after the sign-up has ended', async () => {
   const store = createReduxStore();
   const newcomer: CustomerRegistrationData = {
     customerType: 1,

@@ -19,10 +19,11 @@ const labelKeys: Partial<Record<BookingStatus, TranslationKey>> = {
   'Drop in': 'bookingsPage:dropIn',
 };
 
-/** Longer labels, such as "Auf Warteliste", get a smaller font, because they would be cut off. */
+/** Longer labels, such as "Auf Warteliste", get a smaller font, so that they aren't cut off. */
 const MAX_LENGTH_OF_LARGE_LABEL = 12;
 
-/** The image of a booking card. A status such as "Booked" covers it. Without such a status, it shows the start time. */
+/** The image of a booking card, covered by a label such as "Booked". If the status has no label, the image shows the
+ * start time instead. */
 export function BookingCardImage({ imageAsset, status, startTime }: Props) {
   const { t } = useTranslation();
   const { accent, gray } = useThemeColors();

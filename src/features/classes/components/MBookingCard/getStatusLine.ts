@@ -15,8 +15,8 @@ export type Places = {
 /** Which numbers of places the card may show, according to the facility's settings. */
 type VisibleCounts = { showsAvailable: boolean; showsTotal: boolean };
 
-/** Says how many places are free, how many there are in total, or both. Null if the settings hide both numbers, or if
- * the server hasn't sent a number that the text needs. */
+/** Says how many places are free, how many there are in total, or both. Null if the settings hide both numbers, if the
+ * number of free places is unknown, or if the text needs a total that is unknown. */
 const getPlacesText = (
   t: Translate,
   { spotCount, totalSlots }: Places,

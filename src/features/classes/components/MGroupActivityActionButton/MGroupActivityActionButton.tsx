@@ -12,7 +12,6 @@ type Props = {
   buttonAction: GroupActivityActions;
   buttonVariant?: MButtonType;
   disableButton?: boolean;
-  /** Shown above the button. */
   message?: string | null;
   onPressActionButton: (action: GroupActivityActions) => void;
   testID?: string;

@@ -47,7 +47,6 @@ type Props = {
   showInstructor?: boolean;
   showRoomName?: boolean;
   instructors?: BookingResource[];
-  /** The member's value cards that are valid for this class. */
   validValueCards?: CustomerValueCard[];
 };
 

@@ -20,7 +20,8 @@ export type ServiceSummary = {
   waitingListPopulation?: number;
 };
 
-/** The name of a class, with its free places (unless the club hides them) or its waiting list below. */
+/** The name of a class, and below it a pill with its free places, waiting list or drop-in places. If the club hides the
+ * number of free places, the pill only appears for a waiting list or drop-in places. */
 export function MServiceSummary({
   title,
   spotCount,
@@ -30,11 +31,12 @@ export function MServiceSummary({
   onlyQueueAvailable = false,
   ...availability
 }: ServiceSummary) {
-  const showsAvailability = showAvailableSlots || isWaitingListBooking || onlyQueueAvailable || isDropInOnly;
+  const hasAvailabilityPill = showAvailableSlots || isWaitingListBooking || onlyQueueAvailable || isDropInOnly;
+  // If the club hides the number of free places, there is no gap between the name and the pill.
   return (
     <View style={showAvailableSlots && styles.spread}>
       <MHeading title={title} />
-      {showsAvailability ? (
+      {hasAvailabilityPill ? (
         <MAvailability
           {...availability}
           count={spotCount}

@@ -41,7 +41,7 @@ const getCardProps = (booking: UpcomingBooking, lookups: BookingLookups) => {
       totalSlots: summary?.slots?.total,
       dropInSlots: summary?.slots?.leftToBookIncDropin,
       waitingListPosition: summary?.slots?.inWaitingList,
-      currentWaitingListPosition: booking.waitingListBooking?.waitingListPosition || undefined,
+      currentWaitingListPosition: booking.waitingListBooking?.waitingListPosition || undefined, // 0 isn't a position
     };
   }
   if ('serviceProduct' in booking) {
@@ -57,7 +57,6 @@ const getCardProps = (booking: UpcomingBooking, lookups: BookingLookups) => {
   };
 };
 
-/** The card of one booking in the list of upcoming bookings. */
 export const UpcomingBookingRow = memo(function UpcomingBookingRow({
   booking,
   indexInDay,

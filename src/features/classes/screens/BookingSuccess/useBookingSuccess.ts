@@ -19,7 +19,8 @@ export function useBookingSuccess() {
   const showToast = useShowToast();
   const { navigate } = useAppNavigation();
   const { groupActivity, businessUnitId, isValueCard, valueCardApplied } = useRouteParams('BookingSuccess');
-  // After a payment with a value card, a logout by the server waits until the member has seen this page.
+  // After a payment with a value card, keeps the member logged in while they see this page, even if the server ends
+  // their login.
   useTrackPayment(Boolean(isValueCard));
   const showInstructor = Boolean(useSetting('showGroupActivityEmployeeResourceNames', businessUnitId));
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
@@ -29,7 +30,8 @@ export function useBookingSuccess() {
   const addToCalendar = async () => {
     if (!groupActivity) return;
     try {
-      if ((await addToPhoneCalendar(groupActivity.name, groupActivity.duration)) !== 'saved') return;
+      const result = await addToPhoneCalendar(groupActivity.name, groupActivity.duration);
+      if (result !== 'saved') return; // the member has closed the phone's dialog without saving
       setIsInCalendar(true);
       showToast(t('bookingSuccessPage:bookingSuccess'), 'success', aboveButtons);
     } catch {

@@ -50,7 +50,7 @@ export function useBookings() {
   useOnVisit(
     useCallback(() => {
       void load();
-      // The reset state counts as loading, so that the next visit doesn't start with an old error.
+      // Makes the next visit start with the loading card instead of an old error.
       return () => dispatch(resetGetBookingsLoadingState());
     }, [dispatch, load]),
   );

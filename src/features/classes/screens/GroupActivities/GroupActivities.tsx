@@ -102,7 +102,6 @@ const WeekNavigation = memo(function WeekNavigation({
   );
 });
 
-/** Says how many classes match the filters. */
 function ResultCount({ sections }: Schedule) {
   const { gray } = useThemeColors();
   const styles = useStyles();

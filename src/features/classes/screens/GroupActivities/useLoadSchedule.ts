@@ -40,7 +40,7 @@ export function useLoadSchedule(period: DateRange) {
     },
     [dispatch, facilities, period, webCategoryId, isFocused, showToast, t],
   );
-  // While filters are active, the page shows a separate list, which a reload wouldn't update.
+  // Doesn't reload while filters are active, because the page then shows a separate list, which wouldn't be updated.
   useOnVisit(
     useCallback(() => {
       if (!isFiltered) void load();

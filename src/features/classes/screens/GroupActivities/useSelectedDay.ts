@@ -5,9 +5,11 @@ import type { DaySection } from '@/foundation/util/daySections';
 import type { DayListHandle } from '@/ui-kit/dates/DayList/DayList';
 import { useVisibleDayStore } from '@/ui-kit/dates/DayList/visibleDay';
 
-/** Keeps the day that the member has selected, and scrolls the list to it. While they scroll on, only `visibleDay`
- * changes. Days are identified by the titles of their sections. Pass another `listKey` to start a new list, for example
- * for another week. */
+/** Keeps the day that the member has selected in the schedule, and scrolls the list to it. When they scroll on, the
+ * selected day stays the same, and only `visibleDay` changes.
+ *
+ * Days are identified by the titles of their sections. Another `listKey` starts a new list, for example for another
+ * week. */
 export function useSelectedDay(sections: DaySection<GroupActivity>[], weekStart: string, listKey: string) {
   const visibleDay = useVisibleDayStore();
   const listRef = useRef<DayListHandle>(null);

@@ -16,14 +16,14 @@ export function useWeek() {
   const isFilterExpired = useAppSelector(({ groupActivities: { isFiltered, groupDateRangeFilter: dates } }) =>
     Boolean(isFiltered && dates?.end && getDateWithAPIFormat(dates.end) < getDateWithAPIFormat(today)),
   );
-  const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN);
+  const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN); // not a number while unknown
   const { getStartDateForGroupActivities } = useDateTimeHelper();
   const getThisWeek = () => ({ start: getStartDateForGroupActivities(), end: getEndOfDay(DAYS) });
   const [week, setWeek] = useState<DateRange>(getThisWeek);
   const lastDate = Number.isNaN(daysAhead) ? '' : getEndOfDay(daysAhead + 1);
   const isWholeWeekBookable = week.end < lastDate;
 
-  // After midnight, returns to the current week if the week on screen started earlier or the date filter has expired.
+  // After midnight, shows the current week if the week on screen began before today or the date filter has expired.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new day matters
   useEffect(() => {
     if (isFilterExpired) dispatch(resetFilter());

@@ -25,13 +25,13 @@ export function GroupActivityDetails() {
   const classDetails = useClassDetails();
   const actions = useClassActions(classDetails);
   const { details, businessUnitId } = classDetails;
+  const isAddingToCart = details !== null && actions.pendingAction === 'ADDING_TO_CART';
   return (
     <>
-      {details && actions.pendingAction !== 'ADDING_TO_CART' ? (
+      {details && !isAddingToCart ? (
         <ClassContent {...classDetails} {...details} actions={actions} />
       ) : (
-        // If the class has loaded, this is only rendered while the class is being added to the cart.
-        <LoadingOrError {...classDetails} isAddingToCart={details !== null} />
+        <LoadingOrError {...classDetails} isAddingToCart={isAddingToCart} />
       )}
       <MBackButton onPress={goBack} />
       <ClassDialogs actions={actions} businessUnitId={businessUnitId} />
@@ -64,9 +64,9 @@ function ClassContent({ groupActivity, product, actions, ...classDetails }: Clas
   const showRoomName = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
   const instructors = useInstructors(groupActivity);
   const productId = groupActivity.groupActivityProduct?.id;
-  /** The price on the card in the schedule. It is the member's own price, while `product` has the general one. */
+  /** The price that the schedule shows. For a member, it is their own price, while `product` has the general one. */
   const schedulePrice = useAppSelector((state) => state.groupActivities.groupActivityProductsList?.[productId]?.price);
-  // Does nothing during a booking, because the response could still show the class as not booked.
+  // Does nothing during a booking or cancellation, because the response could still show the class as it was before.
   const refreshUnlessBusy = () => actions.pendingAction === null && refresh();
   return (
     <EdgeToEdgePage
@@ -89,7 +89,7 @@ function ClassContent({ groupActivity, product, actions, ...classDetails }: Clas
   );
 }
 
-/** Shows the buttons of a class. If the class failed to load, they could be wrong, so the member can only try again. */
+/** Shows the buttons of a class. After a failed reload, they could be wrong, so the only button is "Try again". */
 function ClassButtons({ error, isLoading, reload, actions }: Omit<ClassContentProps, 'groupActivity' | 'product'>) {
   const { t } = useTranslation();
   if (error && !isLoading) {

@@ -6,6 +6,7 @@ import { getClassOptions } from '../../rules/classFilters';
 import { getBookingResources } from '../../store/bookings/operations';
 import { getAllGroupActivityProducts } from '../../store/groupActivities/operations';
 
+/** Used when there is nothing to load. `useLoad` counts a result without an error as a successful load. */
 const skipLoad = async () => ({});
 
 /** Hides the loading state and the error of a list that already has options, because the member can use those. */

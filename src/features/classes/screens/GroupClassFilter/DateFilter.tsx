@@ -39,7 +39,7 @@ export function DateFilter() {
         </View>
         <MCalendar
           dateRange={range}
-          defaultRange={range}
+          defaultRange={range} // makes the calendar cut the range to the bookable days
           maximumDate={lastDate}
           maximumDatePeriod={MAX_DAYS}
           minimumDate={getToday()}

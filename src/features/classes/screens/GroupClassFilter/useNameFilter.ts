@@ -25,8 +25,8 @@ export function useNameFilter(screen: NameFilterScreen) {
   const storedNames = useAppSelector((state) => state.groupActivities[field]);
   const preferredFacilities = useAppSelector((state) => state.app.preferredBusinessUnits);
   const isForFacilities = screen === 'FACILITIES';
-  /** The names to choose from. The previous page passes them as `data`, except the facilities, because the member can
-   * change their preferred facilities from here. */
+  /** The names to choose from. The previous page passes the names of classes and instructors as `data`. Facilities come
+   * from the store, because the member can open a page from here that changes their preferred facilities. */
   const options = useMemo(
     () => (isForFacilities ? (preferredFacilities ?? []).map(({ name }) => name) : (data ?? [])),
     [isForFacilities, preferredFacilities, data],

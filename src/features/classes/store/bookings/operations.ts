@@ -51,8 +51,8 @@ const loadEventOccasions =
 
 type BookingsOperation<Booking> = ReturnType<typeof operation<Booking[]>>;
 
-/** Returns the requested bookings, and also stores them as the result of the given operation, because the tab bar
- * counts the bookings there. */
+/** Returns the requested bookings. Also stores them as the result of the given operation, because the tab bar shows the
+ * number of booked classes and services in the store. */
 const storeOnceLoaded =
   <Booking>({ runLatest }: BookingsOperation<Booking>, request: Promise<Booking[]>): AppThunk<Promise<Booking[]>> =>
   (dispatch) => {

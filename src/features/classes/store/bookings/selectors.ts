@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { GroupActivityBooking } from '@/foundation/models/records';
 import type { RootState } from '@/foundation/store/types';
 
-/** The member's class bookings by class id. */
 export const selectBookingsByClassId = createSelector(
   ({ bookings }: RootState) => bookings.bookings,
   (sections) => {

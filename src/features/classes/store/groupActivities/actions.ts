@@ -10,7 +10,7 @@ import { operation } from '@/foundation/store/operation';
 import type { DaySection } from '@/foundation/util/daySections';
 import type { ErrorMessage } from '@/foundation/util/errors';
 
-/** ISO dates, with a time or, if they come from a calendar, without one. */
+/** ISO dates. Dates that the member has selected in a calendar may have no time. */
 export type DateRange = { start: string; end: string };
 /** Says which classes to load for the schedule. Without a category, classes of all categories are loaded. */
 export type ScheduleQuery = { facilityIds: number[]; period: DateRange; webCategoryId?: number };
@@ -32,8 +32,8 @@ export type ValueCardBooking = { paymentLink: PaymentLink | null; booking: Group
 type ValueCardBookingFailure = { error: ErrorMessage; booking: GroupActivityBooking | null };
 
 export const GET_ALL_GROUP_ACTIVITIES = operation<void, ScheduleQuery>('GET_ALL_GROUP_ACTIVITIES');
-/** Dispatched each time that more classes have loaded. `combinedData` contains all classes of the schedule that have
- * loaded so far, and replaces its list. Without `combinedData`, only the summaries are stored. */
+/** Dispatched each time that more classes have loaded. `combinedData` contains all classes that have loaded so far, and
+ * replaces the list of the schedule. Without `combinedData`, the list stays as it is. */
 export const GETTING_GROUP_ACTIVITIES_SUCCESS = createAction<{
   combinedData?: GroupActivity[];
   summarizedData: GroupActivitySummaries;

@@ -61,7 +61,7 @@ describe('the schedule', () => {
     expect(store.getState().groupActivities.getAllGroupActivitiesSuccess).toBe(true);
   });
 
-  it('fails to load without a start date', async () => {
+  it('reports an error if the period has no start', async () => {
     const store = createReduxStore();
     mockServer({});
     await store.dispatch(getAllGroupActivities([{ id: 1 }], { start: '', end: local(5) }));
@@ -128,7 +128,7 @@ describe('a class page', () => {
   };
   const book = 'POST /customers/42/bookings/groupactivities';
 
-  it("loads the class with its product and the member's booking, and reports an error without a product", async () => {
+  it("loads the class with its product and the member's booking, and reports a missing product", async () => {
     const store = createReduxStore();
     mockServer(details);
     await store.dispatch(getGroupActivity(42, 1, 7));
@@ -319,7 +319,7 @@ describe('booking a class with a value card', () => {
       remainingBooking: { ...aBooking, groupActivityBooking: undefined },
     },
   ])(
-    'when $situation, sends $nextRequests',
+    'continues with the requests $nextRequests if $situation',
     async ({ booking = booked, responses, nextRequests, error, remainingBooking = null, expectedLink = page }) => {
       const store = createReduxStore();
       const requests = mockServer({ [book]: booking, ...responses });

@@ -27,8 +27,8 @@ import * as actions from './actions';
 const DAYS_IN_FIRST_CHUNK = 4;
 const FACILITIES_AT_ONCE = 4;
 
-/** Splits a long period in two, so that the first days can be shown while the others are still loading. The first part
- * is always four days long, even if the period is shorter. */
+/** Returns the first four days of a period and, if it is longer, the remaining days. This way, the first days can be
+ * shown while the others are still loading. A shorter period is extended to four days. */
 const splitPeriod = ({ start, end }: actions.DateRange): actions.DateRange[] => {
   const firstChunk = { start: dayjs(start).toISOString(), end: getEndOfDay(DAYS_IN_FIRST_CHUNK, start) };
   const endOfLastDay = getEndOfDayByDate(end);
@@ -96,23 +96,24 @@ export const getAllGroupActivities = (
   const query: actions.ScheduleQuery = { facilityIds: getFacilityIds(facilities), period, webCategoryId };
   return actions.GET_ALL_GROUP_ACTIVITIES.runLatest(async (dispatch, getState) => {
     const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
-    /** Empty unless this is a reload, because the reducer empties the list for a new query. */
     const currentClasses = getState().groupActivities.groupActivityList;
+    const isReload = currentClasses.length > 0; // for a new query, the reducer has just emptied the list
     const isLatestQuery = () => getState().groupActivities.scheduleQuery === query;
     await loadClasses({ ...query, noCache }, ({ classes, summarizedData, isComplete }) => {
-      const shouldUpdateList = isLatestQuery() && (isComplete || currentClasses.length === 0);
+      const shouldUpdateList = isLatestQuery() && (isComplete || !isReload);
       const combinedData = shouldUpdateList ? reuseUnchangedClasses(currentClasses, classes) : undefined;
       dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
     }).catch((error: unknown) => {
-      if (isLatestQuery() && currentClasses.length > 0) showReloadError?.(getErrorMessage(error));
+      if (isLatestQuery() && isReload) showReloadError?.(getErrorMessage(error));
       throw error;
     });
   }, query);
 };
 
 /** Loads the class details that the cards of the member's bookings show, without changing the schedule. If the classes
- * of a facility fail to load, the cards show less. `showLoadError` is only called if trying again may help: a refused
- * request would fail at every visit. */
+ * of a facility fail to load, the cards of its bookings show fewer details.
+ *
+ * `showLoadError` isn't called if the server refuses a request, because the error would then appear at each visit. */
 export const getGroupActivitySummaries =
   (facilityIds: number[], period: actions.DateRange, showLoadError: ShowError): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -184,10 +185,12 @@ export const getGroupActivity = (
     const product = await fetchProduct(groupActivity, { noCache });
     const { currentBooking } = getState().groupActivities;
     const fetchedBooking = findBooking(bookings, groupActivityId);
-    // If the member booked or cancelled the class during the requests, the store is newer than the response. But if
-    // both have a booking, the response counts: the member may have moved up from the waiting list.
-    const isResponseOutdated = currentBooking !== bookingBefore && !(currentBooking && fetchedBooking);
-    return { groupActivity, product, booking: isResponseOutdated ? currentBooking : fetchedBooking };
+    // If both the store and the response have a booking, the response counts: the member may have moved up from the
+    // waiting list.
+    if (currentBooking && fetchedBooking) return { groupActivity, product, booking: fetchedBooking };
+    // If the member has booked or cancelled the class during the requests, the response is out of date.
+    const hasChangedMeanwhile = currentBooking !== bookingBefore;
+    return { groupActivity, product, booking: hasChangedMeanwhile ? currentBooking : fetchedBooking };
   }, groupActivityId);
 
 export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>
@@ -260,7 +263,7 @@ const reserveValueCardForBooking = async (
   const order = new VyrOrder(await OrdersService.getOrder(orderId));
   throwIfSessionChanged();
   if (order.getLeftToPayAmount() > 0) await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
-  throwIfSessionChanged();
+  throwIfSessionChanged(); // because the caller sends the next request
   return orderId;
 };
 
@@ -274,7 +277,7 @@ const tryToCancelBooking = async (
   const bookingId = booking.groupActivityBooking?.id;
   if (!bookingId) return booking;
   try {
-    throwIfSessionChanged();
+    throwIfSessionChanged(); // caught below: after a logout, the booking is kept
     await CustomersService.cancelGroupActivityBooking(customerId, bookingId, BOOKING_TYPES.groupActivityBooking);
     return null;
   } catch {
@@ -282,10 +285,10 @@ const tryToCancelBooking = async (
   }
 };
 
-/** Fetches an order to find out whether it is paid. Returns 'UNKNOWN' if that fails. */
+/** Fetches an order to find out whether it is paid. Returns 'UNKNOWN' if that fails or the member has logged out. */
 const fetchPaymentState = async (throwIfSessionChanged: () => void, orderId: number) => {
   try {
-    throwIfSessionChanged();
+    throwIfSessionChanged(); // caught below
     const order = new VyrOrder(await OrdersService.getOrder(orderId));
     return order.isPreliminary() ? 'UNPAID' : 'PAID';
   } catch {
@@ -308,8 +311,8 @@ const handleFailedPayment = async (
 ) => {
   const error = getErrorMessage(paymentError);
   const mayBeBookedError = createErrorMessage('CUSTOM_CLASS_MAY_BE_BOOKED');
-  // Creating the payment link already pays an order that the value card covers in full. So if the response was lost, or
-  // if the server says that the order is no longer open, the order is checked before the booking is cancelled.
+  // If the value card covers the whole price, the request for the payment link already pays the order. So the member
+  // may have paid if the response to that request was lost, or if the server says that the order is no longer open.
   if (maybePaidOrderId && (isInconclusive(paymentError) || error.code === 'ORDER_NOT_PRELIMINARY')) {
     const paymentState = await fetchPaymentState(throwIfSessionChanged, maybePaidOrderId);
     if (paymentState === 'PAID')
@@ -319,10 +322,10 @@ const handleFailedPayment = async (
       return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: mayBeBookedError, booking });
   }
   const remainingBooking = await tryToCancelBooking(throwIfSessionChanged, customerId, booking);
-  // If the cancellation failed, the member may still have the booking. A general error would not say so.
-  const isErrorSufficient = !remainingBooking || error.code !== SOMETHING_WENT_WRONG;
+  // The member may still have the booking. "Something went wrong" wouldn't tell them to check.
+  const needsBookingHint = remainingBooking && error.code === SOMETHING_WENT_WRONG;
   return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({
-    error: isErrorSufficient ? error : mayBeBookedError,
+    error: needsBookingHint ? mayBeBookedError : error,
     booking: remainingBooking,
   });
 };

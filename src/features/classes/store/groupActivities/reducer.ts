@@ -112,7 +112,7 @@ export const groupActivityListReducer = createReducer(groupActivityListInitialSt
       state.groupActivityLoading = true;
     })
     .addCase(actions.GETTING_GROUP_ACTIVITIES_SUCCESS, (state, { payload: { combinedData, summarizedData } }) => {
-      // Immer skips frozen objects, so it doesn't search thousands of records for changes.
+      // Frozen, so that Immer doesn't search thousands of records for changes.
       state.groupActivities = Object.freeze({ ...original(state)?.groupActivities, ...summarizedData });
       if (!combinedData) return;
       Object.freeze(combinedData);

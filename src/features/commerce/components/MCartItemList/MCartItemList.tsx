@@ -34,7 +34,6 @@ type Section = {
 
 const RENDITION = ImageSelectionOptionsFactory.byWidth(VALUE_CARD_LIST_IMAGE_WIDTH);
 
-/** The items in the cart, with one section for each kind. */
 export function MCartItemList({ order, ...props }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();

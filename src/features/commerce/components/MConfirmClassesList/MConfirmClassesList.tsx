@@ -9,7 +9,6 @@ type Props = {
   orderDetails?: Order | null;
 };
 
-/** Lists the classes in an order on the page where the member pays it. */
 export function MConfirmClassesList({ data, orderDetails }: Props) {
   const { t } = useTranslation();
   const formatDateAndDuration = useFormatDateAndDuration();

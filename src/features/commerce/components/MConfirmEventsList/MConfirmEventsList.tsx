@@ -12,7 +12,7 @@ type Props = {
   businessUnit?: Named;
 };
 
-/** Lists the events in an order on the page where the member pays it. Has the same test ids as the list of classes. */
+/** Has the same test ids as `MConfirmClassesList`. */
 export function MConfirmEventsList({ eventOrderItems, eventProducts, events, businessUnit }: Props) {
   const { t } = useTranslation();
   const { getLocaleDate } = useDateTimeHelper();

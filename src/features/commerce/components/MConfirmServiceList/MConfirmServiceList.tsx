@@ -9,7 +9,6 @@ type Props = {
   orderDetails?: Order | null;
 };
 
-/** Lists the services in an order on the page where the member pays it. */
 export function MConfirmServiceList({ data, orderDetails }: Props) {
   const { t } = useTranslation();
   const formatDateAndDuration = useFormatDateAndDuration();

@@ -8,7 +8,6 @@ type Props = {
   orderDetails?: Order | null;
 };
 
-/** Lists the value cards in an order on the page where the member pays it. */
 export function MConfirmValueCardList({ data, orderDetails }: Props) {
   const { t } = useTranslation();
   const rows = orderDetails?.valueCardItems?.map(({ id, product, price, validUntil }) => ({

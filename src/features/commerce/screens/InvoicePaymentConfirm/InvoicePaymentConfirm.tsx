@@ -9,7 +9,6 @@ import { PayPage } from '../../payment/PayPage';
 import { InvoiceDetails, InvoiceInCart } from './InvoiceDetails';
 import { useInvoicePaymentConfirm } from './useInvoicePaymentConfirm';
 
-/** The page where the member pays an invoice. */
 export function InvoicePaymentConfirm() {
   const { t } = useTranslation('transactions');
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();

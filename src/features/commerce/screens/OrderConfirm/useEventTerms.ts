@@ -9,8 +9,8 @@ import { getEventsToRegister, getEventUpdates } from '../../payment/eventTerms';
 import { clearEventsParticipantsConditions } from '../../store/orders/actions';
 import { addEventsParticipantsToOrder } from '../../store/orders/operations';
 
-/** Loads what the participants of the events in the order have to agree to, and holds what the member has ticked. The
- * order can only be paid once `isAgreed` is true. */
+/** Holds what the participants of the events in the order have to agree to, and what the member has ticked. `load`
+ * requests the terms from the server. The order can only be paid once `isAgreed` is true. */
 export function useEventTerms(order: Order | null) {
   const dispatch = useAppDispatch();
   const facilityId = order?.businessUnit.id;

@@ -11,6 +11,7 @@ type Choice = { alternative: PaymentAlternative; immediacy: OrderPaymentImmediac
 export function usePaymentImmediacy(order: Order | null) {
   const allowedAlternative = usePaymentAlternativeForOrder(order);
   const alternative = feature(Feature.PAY_LATER).enabled ? allowedAlternative : PaymentAlternative.PAY;
+  // `CONFIRM` means that the member can only confirm the order now, and pays it later.
   const defaultImmediacy =
     alternative === PaymentAlternative.CONFIRM ? OrderPaymentImmediacy.PAY_LATER : OrderPaymentImmediacy.PAY_NOW;
   const [choice, setChoice] = useState<Choice>();

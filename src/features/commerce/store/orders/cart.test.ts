@@ -292,7 +292,7 @@ describe('after a restart, a login or a logout', () => {
     expect(await vyrOrderDataManager.getOrderId()).toBe(12);
   });
 
-  it("restores another facility's cart, and refuses an item of the current facility added meanwhile", async () => {
+  it("refuses to add an item while another facility's cart is being restored", async () => {
     const store = createReduxStore();
     store.dispatch(GLOBAL_LOGIN.succeeded(42));
     await vyrOrderDataManager.setOrderId(12);
@@ -331,7 +331,7 @@ describe('after a restart, a login or a logout', () => {
     { outcome: 'replaced', situation: 'reports an error', atStart: 'failing', afterwards: 'failing', usedCart: 13 },
     { outcome: 'kept', situation: 'times out once', afterwards: 'silent', usedCart: 12 },
   ] as const)(
-    'when an item is added and the server $situation, the stored cart is $outcome',
+    'the stored cart is $outcome when an item is added and the server $situation',
     async ({ atStart, afterwards, usedCart }) => {
       jest.useFakeTimers();
       const store = createReduxStore();
@@ -424,7 +424,7 @@ describe('checking whether the cart is still open', () => {
       isRemoved: true,
     },
   ])(
-    'if the checked order $orderStatus, $cart is $outcome',
+    '$cart is $outcome if the checked order $orderStatus',
     async ({ response, currentCartId, storedId, isRemoved }) => {
       const store = createStoreWithCart(createOrder(currentCartId));
       await vyrOrderDataManager.setOrderId(storedId);
@@ -480,9 +480,9 @@ it('reports the cart as loading while it is being reloaded after a lost response
 });
 
 it.each([
-  { outcome: 'deleted', situation: 'no id is given', orderId: undefined, storedId: null },
-  { outcome: 'deleted', situation: 'the same id is given', orderId: 12, storedId: null },
-  { outcome: 'kept', situation: 'another id is given', orderId: 13, storedId: 12 },
+  { outcome: 'deleted', situation: 'any id should be deleted', orderId: undefined, storedId: null },
+  { outcome: 'deleted', situation: 'exactly this id should be deleted', orderId: 12, storedId: null },
+  { outcome: 'kept', situation: 'only another id should be deleted', orderId: 13, storedId: 12 },
 ])('the stored cart id is $outcome if $situation', async ({ orderId, storedId }) => {
   await vyrOrderDataManager.setOrderId(12);
   await createReduxStore().dispatch(removeOrderIdFromAsyncStorage(orderId));

@@ -59,8 +59,8 @@ export const getCartDetails =
       }),
     );
     if (!result) return null;
-    // Also reports the cart as created, except while an item is being added, because that would end the item's loading
-    // state.
+    // Also reports the cart as created. That is left out while an item is being added, because it would end the item's
+    // loading state.
     if (!selectLoadingOrderForCart(getState()))
       dispatchIfSameSession(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
     return result;
@@ -76,8 +76,8 @@ export const changeCart =
   (dispatch, getState) => {
     const isSameSession = createSessionCheck(getState);
     const reloadCart = async () => {
-      // Lets the failed action of the change be dispatched first. After the start of the reload, that action would end
-      // the reload's loading state.
+      // Waits until the failed action of the change has been dispatched. If it came after the start of the reload, it
+      // would end the reload's loading state.
       await waitForMS(0);
       if (isSameSession()) await dispatch(getCartDetails(orderId));
     };
@@ -92,12 +92,15 @@ const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
 const canResumeCart = (order: Order, customerId: number) =>
   isOpenCart(order) && (new VyrOrder(order).isAnonymous() || order.customer?.id === customerId);
 
-/** The sessions in which the latest request for the stored cart got no usable response. */
+/** The sessions in which the latest request for the stored cart got no usable response. If the next request times out,
+ * `tryToResumeCart` gives the cart up. */
 const sessionsWithoutCartResponse = new WeakSet<object>();
 
-/** Fetches the cart whose id is stored on the phone, and assigns a guest's cart to the member. Returns null if there is
- * none. If the cart can't be restored, for example because it has been paid, returns null and deletes the id. Throws if
- * the server fails or doesn't respond, because the cart may still exist. */
+/** Fetches the cart whose id is stored on the phone, and assigns a guest's cart to the member.
+ *
+ * Returns null if nobody is logged in, or if there is no cart. If the cart can't be restored, for example because it
+ * has been paid, returns null and deletes the id. Throws if the server fails or doesn't respond, because the cart may
+ * still exist. */
 const resumeCart = async (getState: () => RootState) => {
   const isSameSession = createSessionCheck(getState);
   const { auth, session, orders } = getState();
@@ -119,7 +122,8 @@ const resumeCart = async (getState: () => RootState) => {
     }
     logProblem('The cart could not be resumed:', error);
   }
-  // After a logout the server refuses even the member's own cart, so its id is kept.
+  // The cart can't be restored, so its id is deleted. After a logout, the id is kept, because the server then refuses
+  // even the member's own cart.
   if (isSameSession()) await vyrOrderDataManager.clear();
   return null;
 };
@@ -159,7 +163,7 @@ const resolveCartOrder = async (getState: () => RootState, { businessUnit, custo
   return created;
 };
 
-/** Returns whether the cart contains items of another facility. A new cart doesn't, because it is still empty. */
+/** Returns false for a new cart, because it is still empty, and if the server has left out the cart's facility. */
 const hasItemsOfOtherFacility = (cart: Order, facilityId: number) =>
   isOpenCart(cart) && Boolean(cart.businessUnit.id) && cart.businessUnit.id !== facilityId;
 
@@ -185,11 +189,10 @@ const addToCart =
     return order;
   };
 
-/** The latest queued operation of each session. After a new login, the previous member's operations are not waited
- * for. */
+/** The latest queued operation of each session. A new login doesn't wait for the previous member's operations. */
 const latestCartOperations = new WeakMap<object, Promise<unknown>>();
 
-/** Queues the operations that might create or restore a cart. If two of them ran at the same time, each could create a
+/** Queues an operation that might create or restore a cart. If two of them ran at the same time, each could create a
  * cart, and the first cart would be lost. `hadCart` says whether there was a cart when the operation was queued. */
 const queueCartOperation =
   <Result>(
@@ -203,7 +206,7 @@ const queueCartOperation =
     const previousOperation = latestCartOperations.get(session);
     const queuedOperation = dispatch(
       run(async () => {
-        await previousOperation;
+        await previousOperation; // never rejects, because `run` returns errors instead of throwing them
         throwIfSessionChanged();
         return dispatch(work(hadCart));
       }),
@@ -342,7 +345,7 @@ export const validateCartOrder =
     dispatch(actions.VALIDATE_CART_ORDER.started(orderId));
     try {
       const order = await findOrder(orderId);
-      if (order?.preliminary) return;
+      if (order?.preliminary) return; // still open, and `succeeded` would remove the cart
       dispatch(actions.VALIDATE_CART_ORDER.succeeded(null, orderId));
       await dispatch(removeOrderIdFromAsyncStorage(orderId));
     } catch (error) {

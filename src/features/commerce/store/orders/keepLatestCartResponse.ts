@@ -7,8 +7,7 @@ import type { AppThunk } from '@/foundation/store/types';
  *
  * Responses about the cart can arrive out of order. If another response has changed the cart since this request was
  * sent, this response may be outdated, so the order is fetched again, by the same rule. That can't go on forever,
- * because each repetition needs another response that changes the cart. If the cart was closed meanwhile, the response
- * is ignored. */
+ * because each repetition needs another response that changes the cart. */
 export const keepLatestCartResponse =
   (request: (throwIfSessionChanged: () => void) => Promise<Order | null>): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
@@ -16,7 +15,9 @@ export const keepLatestCartResponse =
     const cartBefore = getState().orders.cartDetails;
     const order = await request(createSessionGuard(getState));
     const cart = getState().orders.cartDetails;
-    if (cart === cartBefore || !isSameSession()) return order;
-    const isCartClosed = !order || (order.id === cartBefore?.id && order.id !== cart?.id);
-    return isCartClosed ? cart : dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
+    if (cart === cartBefore) return order;
+    if (!isSameSession()) return order; // never reaches the store, because the member or the club has changed
+    if (!order) return cart; // this request found no cart, but another one has changed the cart meanwhile
+    const isOrderOfClosedCart = order.id === cartBefore?.id && order.id !== cart?.id;
+    return isOrderOfClosedCart ? cart : dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
   };

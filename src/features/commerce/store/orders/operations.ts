@@ -107,7 +107,7 @@ export const searchValueCard = (orderId: number, valueCardNumber: string) =>
   );
 
 /** Sends the participants of each event to the server, which returns whether they need to accept terms and whether they
- * need a parental consent. */
+ * need parental consent. */
 export const addEventsParticipantsToOrder = (orderId: number, events: EventToRegister[]) =>
   actions.ADD_EVENTS_PARTICIPANTS_TO_ORDER.runLatest(() =>
     Promise.all(

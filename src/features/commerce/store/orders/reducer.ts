@@ -56,8 +56,8 @@ export const ordersInitialState = {
   eventsParticipantsConsents: [] as actions.EventParticipantTerms[],
   eventsParticipantsConsentsLoading: false as boolean | null,
 
-  /** The order of a sign-up, as last created or updated. Adding an item to the cart also sets the loading flag and the
-   * error below. */
+  /** The order of a sign-up, as last created or updated. `isCreatedOrderLoading` and `createdOrderError` are also used
+   * when an item is added to the cart. */
   createdOrder: null as Order | null,
   isCreatedOrderLoading: null as boolean | null,
   createdOrderError: null as string | null,
@@ -83,7 +83,7 @@ export const ordersInitialState = {
   orderConfirmationMessage: null as InstallationMessage | null,
 };
 
-/** Updates the cart with an order from a response. Ignores the order if it is no longer the cart. */
+/** Ignores an order that is no longer the cart, because a late response must not bring back a closed cart. */
 const updateCart = (state: typeof ordersInitialState, order: Order | null) => {
   if (order && order.id === state.cartDetails?.id) state.cartDetails = order;
 };

@@ -12,7 +12,7 @@ import { CREATE_OR_UPDATE_SUBSCRIPTIONS_ORDER } from './actions';
 import { findOrder } from './findOrder';
 
 type Addition = Pick<ProductAddition['addition'], 'id' | 'productType'> & {
-  /** True if the server adds it to the order by itself. */
+  /** True if the server adds the addition to the order by itself. */
   isMandatory?: boolean;
 };
 /** The person who gets the value cards in the order. `target` is an email address. */
@@ -25,7 +25,6 @@ type OrderContents = { subscriptionId: number; birthDate: string; additions: Add
 const canReuseOrder = ({ preliminary, customer, couponDiscount }: Order, customerId?: number) =>
   preliminary && (!customerId || customer?.id === customerId) && !couponDiscount?.amount;
 
-/** Returns the order with the given id, or a new one if there is none or if it can't be reused. */
 const getOrCreateOrder = async (
   throwIfSessionChanged: () => void,
   { orderId, businessUnit, customerId, customerType }: OrderOptions,
@@ -50,17 +49,18 @@ const sendItemChanges = (
   // The server adds mandatory additions by itself.
   const isAddedByApp = ({ id }: ItemCount) => !additions.some((addition) => addition.id === id && addition.isMandatory);
 
-  // Subscriptions and value cards are replaced (`true`), because only an article's quantity can be updated.
+  // Subscriptions and value cards must be replaced, because only the quantity of articles can be updated.
+  const mustReplace = true;
   const selectedSubscriptions = groupItemsById([
     { id: subscriptionId, quantity: 1 },
     ...getAdditionsOfType('SUBSCRIPTION'),
   ]);
-  const subscriptions = calculateItemDiff(selectedSubscriptions, groupByProduct(subscriptionItems), true);
+  const subscriptions = calculateItemDiff(selectedSubscriptions, groupByProduct(subscriptionItems), mustReplace);
   const articles = calculateItemDiff(groupItemsById(getAdditionsOfType('ARTICLE')), groupByProduct(articleItems));
   const valueCards = calculateItemDiff(
     groupItemsById(getAdditionsOfType('VALUE_CARD')),
     groupByProduct(valueCardItems),
-    true,
+    mustReplace,
   );
   return [
     ...subscriptions.toAdd
@@ -88,7 +88,7 @@ const removeReservations = async (throwIfSessionChanged: () => void, orderId: nu
 };
 
 /** Creates the order of a sign-up, or changes the one with the id `orderId`, so that it contains the subscription and
- * the additions. To order several pieces of an article, list it several times. */
+ * the additions. To order several units of an article, list it several times. */
 export const createOrUpdateSubscriptionOrder = (
   businessUnit: number,
   subscriptionId: number,

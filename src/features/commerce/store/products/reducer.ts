@@ -36,12 +36,13 @@ export const productsInitialState = {
   groupActivities: [] as GroupActivityProduct[],
   groupActivityProductsError: null as string | null,
   groupActivityProductsErrorOptions: {} as ErrorOptions,
-  /** The products of the services in the cart, or of those that the member has booked. */
+  /** The products of the services in the cart or, after the Bookings page has opened, of the services that the member
+   * has booked. */
   serviceProducts: [] as ServiceProduct[],
   isServiceProductsLoading: null as boolean | null,
   serviceProductsError: null as string | null,
   serviceProductsErrorOptions: {} as ErrorOptions,
-  /** The products of the events in the cart, or all event products. */
+  /** The products of the events in the cart or, after the Bookings page has opened, all event products. */
   eventsProducts: [] as EventProduct[],
   isEventsProductsLoading: null as boolean | null,
   eventProductError: null as string | null,

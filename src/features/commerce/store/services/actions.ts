@@ -3,7 +3,6 @@ import type { TimeOfDayOption } from '@/features/events-services/rules/timesOfDa
 import type { PaymentLink, ServiceCancellation, ServiceProduct, ServiceSlot } from '@/foundation/models/records';
 import { operation } from '@/foundation/store/operation';
 
-/** A time at which a service can be booked, with the service's id and name. */
 export type BookableTime = ServiceSlot & { name: string; serviceId: number };
 
 /** The parameters of a search for bookable times. */

@@ -66,18 +66,16 @@ export const getServiceItemSuggestions = (
     keepsOldTimes,
   });
 
-/** Repeats the latest search for bookable times. Call it without `showRenewalError` after one of the times has been
- * booked: the old times then disappear at once. With `showRenewalError`, they stay visible until the new ones arrive.
- * If the search then fails, `showRenewalError` tells the member that the old times may be out of date. */
+/** Repeats the latest search for bookable times, and clears the old times at once. To keep them visible until the new
+ * ones arrive, pass `showRenewalError`. It is called if the search fails, because the old times may be out of date. */
 export const searchServicesAgain =
   (showRenewalError?: ShowError): AppThunk<void> =>
   async (dispatch, getState) => {
     const search = getState().services.lastServiceSearch;
     if (!search) return;
     const { serviceIds, businessUnitId, names } = search;
-    const { error } = await dispatch(
-      getServiceItemSuggestions(serviceIds, businessUnitId, names, Boolean(showRenewalError)),
-    );
+    const keepsOldTimes = Boolean(showRenewalError);
+    const { error } = await dispatch(getServiceItemSuggestions(serviceIds, businessUnitId, names, keepsOldTimes));
     if (error && getState().services.serviceTimeSlots.length > 0) showRenewalError?.(error);
   };
 

@@ -12,7 +12,6 @@ import { cardTouchProps } from '@/ui-kit/util/cardTouchProps';
 
 const HEIGHT = 121;
 const GAP = 15;
-/** The height of a card, including the gap below it. */
 export const BOOKABLE_ROW_HEIGHT = HEIGHT + GAP;
 
 type Props = {

@@ -12,7 +12,7 @@ type Props = {
   startDate: string;
   endDate: string;
   location: string;
-  /** Undefined if unknown. The card then shows no number of places. */
+  /** Undefined if the number is unknown. The card then doesn't show it. */
   availableSlots?: number;
   /** How many times the event takes place, as text. Empty if unknown. */
   occasion: string;
@@ -27,7 +27,7 @@ export function MEventCard({
   startDate,
   endDate,
   location,
-  availableSlots = -1,
+  availableSlots = -1, // not shown, because it is below 0
   occasion,
   price,
   imageAsset,

@@ -27,8 +27,8 @@ type Props = {
   onToggleMember?: () => void;
 };
 
-/** The fields for one participant of an event, below a heading that opens and closes them. At first, only those of the
- * first participant are open. */
+/** The fields for one participant of an event, below a heading that opens and closes them. At first, only the fields of
+ * the first participant are visible. */
 export const MEventsParticipantDetailsView = memo(function MEventsParticipantDetailsView({
   id,
   storedDetails,

@@ -18,7 +18,7 @@ type Props = {
   sessions?: number;
 };
 
-/** The image at the top of a service's or an event's page, with the name and the free places (`sessions`) on it. */
+/** The image at the top of a service's or an event's page, with the name and the number of free places on it. */
 export function MServiceDetailHeader({ title, height = 328, imageAsset, sessions = 0 }: Props) {
   const { t } = useTranslation();
   const { black, gray } = useThemeColors();

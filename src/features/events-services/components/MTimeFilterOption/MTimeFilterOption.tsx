@@ -12,13 +12,14 @@ type Props = {
 /** An option of the time-of-day filter, with its hours next to its name. */
 export function MTimeFilterOption({ item, onPressFilterResource, selected, isLastItem }: Props) {
   const { t } = useTranslation();
+  const { session: name, duration: hours } = item;
   return (
     <MFilterOption
-      item={item.session}
-      note={item.duration}
+      item={name}
+      note={hours}
       selected={selected}
       isLastItem={isLastItem}
-      accessibilityHint={t('accessibility:timeFilterOptionHint', { name: item.session })}
+      accessibilityHint={t('accessibility:timeFilterOptionHint', { name })}
       onPressFilterResource={() => onPressFilterResource(item)}
     />
   );

@@ -2,7 +2,6 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { FacilityChoicePage } from '@/ui-kit/pages/FacilityChoicePage/FacilityChoicePage';
 import { getTestID } from '@/ui-kit/util/a11y';
 
-/** Lets the member select a facility, and then opens its events. */
 export function EventsFacilitySelection() {
   const { navigate } = useAppNavigation();
   const { webCategoryId, name } = useRouteParams('EventsFacilitySelection');

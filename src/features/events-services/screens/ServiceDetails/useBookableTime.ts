@@ -47,7 +47,7 @@ export function useBookableTime(time: BookableTime) {
 
   const { serviceId } = time;
   const { start } = time.duration;
-  // Prices are requested for a coach or court. Without one, this is undefined, and the price from the list applies.
+  // Prices are requested for a coach or court. If there is none, this is undefined, and the price in the list applies.
   const pricedResourceId = resources.length > 0 && capacity.length > 0 ? getPricedResourceId(time) : undefined;
   // A layout effect, because the store may still hold the price of another time, which must not be rendered.
   useLayoutEffect(() => {
@@ -107,7 +107,7 @@ export function useBookableTime(time: BookableTime) {
     /** The places left with the selected coach or court or, if that is unknown, the places left at this time. */
     placesLeft:
       capacity.find(({ resourceId }) => resourceId === selectedResourceId)?.availableCapacity ?? availableSlots,
-    /** `loadedPrice` is for the selected quantity. */
+    /** `loadedPrice` is for the selected quantity, but `singlePlacePrice` is only right for one place. */
     price: (pricedResourceId && loadedPrice) || (quantity === 1 ? singlePlacePrice : undefined),
     isPriceLoading: Boolean(pricedResourceId) && isPriceLoading,
     resources,

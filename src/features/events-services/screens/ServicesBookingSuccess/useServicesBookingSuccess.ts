@@ -10,6 +10,7 @@ import { addToPhoneCalendar } from '@/foundation/util/addToPhoneCalendar';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getBookingLocation } from '../../rules/getBookingLocation';
 
+/** The phone's back button does nothing here. The member leaves the page with one of its own buttons. */
 const ignoreBack = () => undefined;
 
 export function useServicesBookingSuccess() {
@@ -20,7 +21,7 @@ export function useServicesBookingSuccess() {
   const customerId = useAppSelector((state) => state.auth.customerId);
   const isLoading = useAppSelector((state) => state.orders.isOrderDetailsLoading);
   const bookings = useAppSelector((state) => state.bookings.services);
-  // The store may still hold another order that the member has opened before.
+  // Ignores any other order that the member has opened before, because the store may still contain it.
   const order = useAppSelector(({ orders }) =>
     orders.orderDetails?.id === Number(orderID) ? orders.orderDetails : null,
   );

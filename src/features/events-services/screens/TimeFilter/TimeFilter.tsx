@@ -10,15 +10,18 @@ export function TimeFilter() {
   const { options, selectedNames, toggle, selectAll } = useTimeFilter();
   return (
     <FilterPage label={t('services:selectTime')} onReset={selectAll} testID={getTestID('time_filter_list_view')}>
-      {options.map((option, index) => (
-        <MTimeFilterOption
-          key={option.session}
-          item={option}
-          selected={selectedNames.includes(option.session)}
-          isLastItem={index === options.length - 1}
-          onPressFilterResource={({ session }) => toggle(session)}
-        />
-      ))}
+      {options.map((option, index) => {
+        const { session: name } = option;
+        return (
+          <MTimeFilterOption
+            key={name}
+            item={option}
+            selected={selectedNames.includes(name)}
+            isLastItem={index === options.length - 1}
+            onPressFilterResource={() => toggle(name)}
+          />
+        );
+      })}
     </FilterPage>
   );
 }

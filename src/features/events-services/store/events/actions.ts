@@ -2,7 +2,6 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ClubEvent, EventProduct, SsnValidationResult } from '@/foundation/models/records';
 import { operation } from '@/foundation/store/operation';
 
-/** The facility and the web category whose events are requested. */
 export type EventsQuery = { businessUnitId: number; webCategoryId: number };
 /** The validation result of one personal number. `id` is the number's index in the validated list. */
 export type ParticipantValidation = SsnValidationResult & { id: number };

@@ -35,6 +35,7 @@ export const checkParticipants =
       return createErrorMessage(
         hasSingleEntry ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS',
       );
+    // If the event requires personal numbers instead of birth dates, the birth dates are read from the numbers below.
     let birthDates = participants.map(({ birthDate }) => birthDate);
     if (requiredDetail === 'ssn') {
       if (hasDuplicatePersonalNumbers(participants)) return createErrorMessage('SSN_CANNOT_BE_USED_TWICE');

@@ -43,7 +43,7 @@ export const eventsReducer = createReducer(eventsInitialState, (builder) => {
       state.eventsList = items;
       state.eventProducts = products;
     })
-    // The sign-up dispatches the next three actions, too, but with other payloads. These are ignored here.
+    // The sign-up dispatches the `EVENT_SSN_VALIDATE` actions, too, but with other payloads, which are ignored here.
     .addCase(EVENT_SSN_VALIDATE.started, (state, { payload: numbers }) => {
       if (!Array.isArray(numbers)) return;
       state.isValidatingSSN = true;

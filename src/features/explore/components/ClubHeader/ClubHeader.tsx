@@ -12,7 +12,7 @@ import type { useHeaderImageLockAnimation } from '@/ui-kit/util/useHeaderImageLo
 
 type Props = {
   headerAnimation: ReturnType<typeof useHeaderImageLockAnimation>;
-  /** Also darkens the picture's upper right corner. */
+  /** Darkens the picture's upper right corner as well as the bottom. */
   shading?: boolean;
 };
 
@@ -24,7 +24,7 @@ const getSpaceAroundLogo = (statusBarHeight: number) => Math.max(14, 40 - status
 /** The club's picture, logo and slogan, on top of a page that scrolls. The picture scrolls away with the page, but the
  * logo and the slogan stay. */
 export function ClubHeader({ headerAnimation, shading }: Props) {
-  const [imageOffset, setHeaderHeight, , coverHeight] = headerAnimation;
+  const [imageOffset, setHeaderHeight, _onScroll, coverHeight] = headerAnimation;
   /** The height of the part that stays: the logo, the slogan and the space around them. */
   const [lockedHeight, setLockedHeight] = useState(0);
   const { black } = useThemeColors();
@@ -33,8 +33,9 @@ export function ClubHeader({ headerAnimation, shading }: Props) {
   const picture = useAppAsset('MAIN', byWidthAndHeight(getScreenWidth(), getScreenHeight()));
   const logo = useAppAsset('LOGO', byWidth(getScreenWidth() * LOGO_SHARE_OF_WIDTH));
   const updateLockedHeight = (logoAndSloganHeight: number) => {
-    setLockedHeight(logoAndSloganHeight + getSpaceAroundLogo(top));
-    setHeaderHeight(logoAndSloganHeight + getSpaceAroundLogo(top));
+    const height = logoAndSloganHeight + getSpaceAroundLogo(top);
+    setLockedHeight(height);
+    setHeaderHeight(height);
   };
   return (
     <>
@@ -53,6 +54,8 @@ export function ClubHeader({ headerAnimation, shading }: Props) {
         </View>
         <Gradient colors={[black[600], black[0]]} pointerEvents="none" style={styles.fadeOut} />
       </Animated.View>
+      {/* Blocks presses on content that has scrolled behind the logo and the slogan. React Native would remove this
+          empty view if it were collapsable. */}
       <View collapsable={false} style={[styles.pressBlocker, { height: lockedHeight }]} />
     </>
   );
@@ -72,6 +75,5 @@ const styles = StyleSheet.create({
   layer: { ...SEPARATE_LAYER, left: 0, position: 'absolute', right: 0, top: 0 },
   /** Fades out the content that scrolls behind the header. */
   fadeOut: { height: 10 },
-  /** Blocks presses on content that has scrolled behind the logo and the slogan. */
   pressBlocker: { left: 0, position: 'absolute', right: 0, top: 0 },
 });

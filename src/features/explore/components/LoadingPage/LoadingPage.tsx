@@ -3,7 +3,6 @@ import { makeStyles } from '@/foundation/store/theme';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { TopGradient } from '../TopGradient/TopGradient';
 
-/** Fills the screen while a page is loading. */
 export function LoadingPage({ title }: { title: string }) {
   const styles = useStyles();
   return (

@@ -15,8 +15,8 @@ import { openDoor } from '../../store/passages/operations';
 const ABOVE_SWITCH = { bottom: 110 };
 
 /** Lets the member select one of the nearby doors and unlock it. A door can only be selected on the member's primary
- * phone, so on any other phone a press on "Select" first registers the phone, or opens the dialog that makes it the
- * primary one. */
+ * phone. On any other phone, a press on "Select" opens a dialog that can make this phone the primary one. If the phone
+ * isn't registered yet, it is registered first. */
 export function useDoors(cardReaders: CardReader[]) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation('bluetoothEntrance');
@@ -31,7 +31,7 @@ export function useDoors(cardReaders: CardReader[]) {
   const [pendingReaderId, setPendingReaderId] = useState<number | null>(null);
   const [isUnlocking, setIsUnlocking] = useState(false);
   const [openUnlockFailedModal, setOpenUnlockFailedModal] = useState(false);
-  // Undefined if the selected door is no longer in range.
+  // Undefined if no door is selected, or if the selected door is no longer in range.
   const selectedReader = cardReaders.find(({ id }) => id === selectedReaderId);
 
   /** Registers this phone, then handles the press on the door again. */

@@ -27,19 +27,18 @@ const getCategoryTestId = ({ productType, type }: WebCategory) => {
  * `categoryLevel` is the name of the facility or company that offers it. */
 export function MCategoryCard({ item, information, forceImage, handlePressWebCategory, categoryLevel }: Props) {
   const { t } = useTranslation();
-  const { id, name, type } = item;
-  const productType = item.productType ?? '';
+  const { id, name, productType, type, description } = item;
   return (
     <TouchableOpacity
-      {...a11yLinkButton({ hint: t('accessibility:categoryCardHint', { name, productType }) })}
+      {...a11yLinkButton({ hint: t('accessibility:categoryCardHint', { name, productType: productType ?? '' }) })}
       {...cardTouchProps}
-      onPress={() => handlePressWebCategory(id, name, item.productType, type, item.description)}
+      onPress={() => handlePressWebCategory(id, name, productType, type, description)}
       testID={getTestID(getCategoryTestId(item))}
     >
       <MExploreCard
         image={extractWebCategoryMainImage(item, ImageSelectionOptionsFactory.byWidth(getScreenWidth()))}
         title={name.trim()}
-        subTitle={item.description}
+        subTitle={description}
         information={information}
         forceImage={forceImage}
         categoryLevel={categoryLevel}

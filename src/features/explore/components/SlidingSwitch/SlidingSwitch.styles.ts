@@ -5,7 +5,6 @@ const HEIGHT = 60;
 const MARGIN = 5;
 const THUMB_SIZE = HEIGHT - 2 * MARGIN;
 
-/** How far the thumb can slide. */
 export const THUMB_TRAVEL = WIDTH - HEIGHT;
 
 export const useStyles = makeStyles((colors) => ({

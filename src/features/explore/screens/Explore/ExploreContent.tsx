@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof ExploreList>, 'coverHeight' | 'onScroll'
  * the top again. */
 export const ExploreContent = memo(function ExploreContent(listProps: Props) {
   const headerAnimation = useHeaderImageLockAnimation();
-  const [, , onScroll, coverHeight, scrollOffset] = headerAnimation;
+  const [_imageOffset, _setHeaderHeight, onScroll, coverHeight, scrollOffset] = headerAnimation;
   return (
     <>
       <ClubHeader headerAnimation={headerAnimation} shading />

@@ -12,7 +12,7 @@ type Props = { item: WebCategory; index: number; onPress: PressWebCategory };
 const APP_LINK_PICTURE = require('@/assets/images/app-link-category-image.png');
 
 /** Returns the name of the facility or company that offers the category. Undefined if the whole club offers it, or if
- * this build doesn't show who does. */
+ * this build doesn't show these names. */
 const getLevelName = ({ businessUnit, company }: WebCategory) =>
   feature(Feature.SHOW_LOCAL_GLOBAL).enabled ? (businessUnit?.name ?? company?.name) : undefined;
 

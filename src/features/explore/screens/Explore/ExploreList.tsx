@@ -27,7 +27,6 @@ type Props = {
   notices: ExploreNoticesProps;
   coverHeight: number;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** How far the list is scrolled. */
   scrollOffset: Animated.Value;
   onRefresh: () => void;
 };

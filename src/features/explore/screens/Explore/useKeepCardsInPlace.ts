@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { Animated, LayoutChangeEvent, SectionList } from 'react-native';
 
-/** Turns off scroll anchoring, a browser feature that keeps content in place. It doesn't work at the top of a list, and
- * elsewhere the list would move twice. */
+/** Turns off scroll anchoring, with which browsers themselves keep content in place. It doesn't work at the top of a
+ * list. Elsewhere the list would move twice, because `useKeepCardsInPlace` moves it, too. */
 export const noScrollAnchoring = { overflowAnchor: 'none' };
 
 /** Keeps the cards of a list in place when the notices above them change their height, because the member may be about

@@ -21,7 +21,7 @@ type Props = {
  * at the top again. */
 export function InfoContent({ texts, hasFailed, onRefresh, children }: Props) {
   const headerAnimation = useHeaderImageLockAnimation();
-  const [, , onScroll, coverHeight] = headerAnimation;
+  const [_imageOffset, _setHeaderHeight, onScroll, coverHeight] = headerAnimation;
   const scrollViewRef = useRef<ScrollView>(null);
   useScrollToTop(scrollViewRef);
   return (

@@ -22,11 +22,12 @@ export function useInfoPage() {
   const [hasFailed, setHasFailed] = useState(false);
   const [selectedFacility, setSelectedFacility] = useState<FacilityChoice | null>(null);
   const requestedFacility = useRef<FacilityChoice>(null);
-  /** The facility whose texts are shown. Null until some have loaded, because the store may hold another facility's
+  /** The facility whose texts are shown. Null until texts have loaded, because the store may hold another facility's
    * texts from an earlier visit. */
   const [shownFacility, setShownFacility] = useState<FacilityChoice | null>(null);
   const texts = shownFacility ? infoTypes.filter(({ data }) => data) : [];
-  /** The member's own facility, unless they have chosen another one in the app. Guests start with the first one. */
+  /** The member's own facility, unless they have chosen another one in the app. Guests start with the first
+   * facility. */
   const currentUnit = getSelectedBusinessUnit(currentBusinessUnitId, businessUnits);
 
   /** Loads a facility's texts. If that fails, selects the previous facility again, because its texts are still

@@ -7,7 +7,7 @@ import { getScreenWidth } from '@/ui-kit/util/screen';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getSpecificWebCategory } from '../../store/webCategories/operations';
 
-/** Loads the web category whose id the page was opened with. */
+/** Loads the web category whose id is in the route's parameters. */
 export function useWebCategoryDetails() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();

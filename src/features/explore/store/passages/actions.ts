@@ -4,7 +4,7 @@ import type { CardReader } from '../../rules/cardReaders';
 
 export const setAvailableBeacons = createAction<Beacon[]>('SET_AVAILABLE_BEACONS');
 
-/** Marks a beacon whose card reader is being requested. The payload of this action and of the next two is the id from
+/** Marks a beacon while its card reader is being requested. All actions about a single beacon contain the id from
  * `getBeaconUniqueId`. */
 export const startDataSearchingForBeacon = createAction<string>('START_DATA_SEARCHING_FOR_BEACON');
 export const endDataSearchingForBeacon = createAction<string>('END_DATA_SEARCHING_FOR_BEACON');

@@ -30,7 +30,8 @@ const fetchCardReader =
         id && name ? addCardReader({ ...otherFields, id, name, beaconId }) : addDataUnavailableBeacon(beaconId),
       );
     } catch {
-      // Shows no error, because the request is repeated after this delay, when the phone finds the beacon again.
+      // Keeps the beacon marked for a while, so that the request isn't repeated at once. Shows no error, because the
+      // request is repeated later, when the phone finds the beacon again.
       await waitForMS(RETRY_DELAY_MS);
     }
     dispatchIfSameSession(endDataSearchingForBeacon(beaconId));

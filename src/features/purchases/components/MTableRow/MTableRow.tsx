@@ -24,7 +24,7 @@ export type MTableRowProps = {
 
 const isText = (cell: ReactNode): cell is string | number => typeof cell === 'string' || typeof cell === 'number';
 
-/** A row of a table. It is memoized, so that long tables scroll smoothly. */
+/** Memoized, so that long tables scroll smoothly. */
 export const MTableRow = memo(function MTableRow({
   rowData: { id, data },
   expandable = false,

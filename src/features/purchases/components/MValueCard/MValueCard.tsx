@@ -6,7 +6,6 @@ import { LightText } from '@/ui-kit/text/LightText/LightText';
 
 type Props = { title: string; balance: string; price: string; expiry: string; image: ImageAsset | null };
 
-/** Shows one of the member's value cards. */
 export function MValueCard({ title, balance, price, expiry, image }: Props) {
   const { t } = useTranslation();
   return (

@@ -46,7 +46,7 @@ export function MValueCardItemForProduct({
         accessibilityHint={`${row.title} ${giftCardBalance}`}
         buttonType={isSelected ? 'cta_1_contained' : 'cta_1_outlined'}
         onPress={() => !isToggleDisabled && toggleCard(giftCard)}
-        state={loading ? ButtonStates.disabled : ButtonStates.enabled}
+        state={loading ? ButtonStates.disabled : ButtonStates.enabled} // only dims the button
         title={t(isSelected ? 'profilePage:selected' : 'profilePage:select')}
       />
     </ValueCardRow>

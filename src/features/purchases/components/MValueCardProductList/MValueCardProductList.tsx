@@ -26,7 +26,6 @@ export function MValueCardProductList({ data, currency, addedToCart, pressReadMo
           <MCartItem
             title={product.name}
             description={product.description ?? ''}
-            period=""
             price={product.price ? getFormattedPrice(product.price) : ''}
             image={extractGroupActivityMainImage(
               product,
@@ -34,10 +33,10 @@ export function MValueCardProductList({ data, currency, addedToCart, pressReadMo
             )}
             bannerText={product.imageBanner?.text ?? ''}
             bannerBackgroundColor={product.imageBanner?.backgroundColor}
-            selected={false}
+            selected={false} // hides the frame
             allowOptionalAmount={product.allowOptionalAmount}
             currency={currency}
-            resetPrice={addedToCart}
+            resetPrice={addedToCart} // clears the amount that the buyer has entered
             onPressReadMore={() => pressReadMore(product)}
             onPressSelect={(amount) => onSelect(product, amount)}
           />

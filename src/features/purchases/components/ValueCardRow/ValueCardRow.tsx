@@ -22,7 +22,7 @@ export type ValueCardRowProps = {
   message?: ValueCardMessage;
 };
 
-/** Shows a value card that can pay for something, with its balance. `children` is the button at the end of the row. */
+/** A row with an existing value card and its balance. `children` is the button at the end of the row. */
 export function ValueCardRow({
   title,
   balance,

@@ -40,8 +40,8 @@ function useFoundCards(ownCards: VyrValueCard[]) {
   }, [searchResults, reservations, ownCards]);
 }
 
-/** Applies value cards to an order and removes them again: the member's own cards, and others that they find by
- * entering the card number. */
+/** Lets the member apply value cards to an order, or remove them: their own cards, and any other card whose number they
+ * enter. */
 export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = false }: OrderToPay) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

@@ -3,7 +3,8 @@ import { useAppNavigation, useRouteParams } from '@/foundation/navigation/useApp
 import { useAppSelector } from '@/foundation/store/hooks';
 import type { DateRange } from '@/ui-kit/dates/MCalendar/dateRange';
 
-/** Holds the selected period and passes it to the previous page, which then requests the certificate. */
+/** Lets the member select the period of a payment certificate. The previous page requests the certificate, in
+ * `onProceed`. */
 export function useDateRangeSelector() {
   const { goBack } = useAppNavigation();
   const { onProceed, ...displayParams } = useRouteParams('DateRangeSelector');
@@ -12,7 +13,7 @@ export function useDateRangeSelector() {
   const hasFinished = useAppSelector(
     ({ services }) => services.isGeneratedAPaymentCertificate || Boolean(services.errorOnGeneratingAPaymentCertificate),
   );
-  // The previous page shows whether the certificate was created.
+  // Returns to the previous page, which shows whether the certificate was created.
   useEffect(() => {
     if (hasFinished) goBack();
   }, [hasFinished, goBack]);

@@ -93,7 +93,7 @@ export function useMySubscriptions() {
     bankPageProps: registrationPage && {
       url: registrationPage.url,
       returnUrl: MY_SUBSCRIPTIONS_URL,
-      /** Returns true, which means "the URL contained a result". It always does: without an error, the setup has
+      /** Returns true, which means "the URL contained a result". Every URL does: without an error, the setup has
        * succeeded. */
       onReturn: (parameters: ReturnUrlParameters) => {
         finishRegistration(parameters);

@@ -6,8 +6,8 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useTranslation } from '@/foundation/util/translator';
 
-/** Opens a page where the member selects a period, then sends them a certificate of what they paid in it. `message`
- * says whether this worked. */
+/** Lets the member request a certificate of what they paid in a period. `openPeriodPage` opens the page where they
+ * select the period, and `message` says whether the certificate was sent. */
 export function usePaymentCertificate() {
   const { t } = useTranslation('subscription');
   const dispatch = useAppDispatch();

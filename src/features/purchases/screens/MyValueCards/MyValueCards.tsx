@@ -7,7 +7,6 @@ import { PullToRefresh } from '@/ui-kit/pages/PullToRefresh/PullToRefresh';
 import { MMyValueCards } from '../../components/MMyValueCards/MMyValueCards';
 import { useMyValueCards } from './useMyValueCards';
 
-/** Lists the member's value cards, each with its balance and expiry date. */
 export function MyValueCards() {
   const { t } = useTranslation();
   const { isLoading, hasFailed, load, valueCards, valueCardProducts, openShop } = useMyValueCards();

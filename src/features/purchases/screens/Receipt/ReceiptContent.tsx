@@ -17,8 +17,8 @@ import { ReceiptSums } from '../../components/ReceiptSums/ReceiptSums';
 
 type Props = { receipt: ReceiptData | null; order: Order | null; isNoShowFeeOrder: boolean; isPaidLater: boolean };
 
-/** Shows a receipt together with the order that was paid: the order has the details of each item, the receipt has the
- * totals. If one of them is missing, the other is shown alone. */
+/** Shows the items of an order between the header and the totals of its receipt. If the order or the receipt is
+ * missing, everything comes from the other one. */
 export function ReceiptContent({ receipt, order, isNoShowFeeOrder, isPaidLater }: Props) {
   return (
     <>

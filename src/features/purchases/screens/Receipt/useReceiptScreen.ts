@@ -70,7 +70,7 @@ export function useReceiptScreen() {
   return {
     isLoading: !receipt && (isReceiptLoading || isOrderLoading),
     receipt,
-    /** Until the order has loaded, this is the one that the previous page has passed on. */
+    /** Until the order has loaded, this is the order that the previous page has passed on, if any. */
     order: order ?? params.orderDetails ?? null,
     isNoShowFeeOrder,
     isPaidLater,
@@ -83,4 +83,5 @@ export function useReceiptScreen() {
   };
 }
 
+/** Disables the back key. The page has its own buttons for leaving it. */
 const ignoreBackPress = () => {};

@@ -35,9 +35,10 @@ export function useCardsForClass(groupActivity?: GroupActivity) {
     };
   }, [dispatch, loadClass]);
   useEffect(() => {
-    void dispatch(getValueCardProducts());
+    void dispatch(getValueCardProducts()); // for the images of the cards
   }, [dispatch]);
 
+  // Empty until the class has loaded, because no card is valid for product 0.
   const usableCards = cards.filter((card) => card.canPayForProductUsingAUnit(productId ?? 0, requireValid));
   return {
     customerId,

@@ -14,7 +14,7 @@ import { getPaymentOutcome, type ReturnUrlParameters } from '@/ui-kit/rules/retu
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { useCardsForClass } from './useCardsForClass';
 
-/** Books a class and pays for it with a value card. The member chooses the card, unless they have only one. */
+/** Lets the member book a class and pay for it with a value card. They choose the card, unless they have only one. */
 export function useValueCardsForProduct() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

@@ -30,6 +30,7 @@ export function MOtherItem({ title, quantity, price, rate, image }: Props) {
       }
     >
       <View style={styles.quantity}>
+        {/* Disabled, because it only shows the quantity. */}
         <MStepper label={quantity} product={title} disabled />
       </View>
     </OrderedItem>

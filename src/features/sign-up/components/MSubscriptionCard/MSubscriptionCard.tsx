@@ -12,7 +12,6 @@ type Props = OfferProps & {
   period?: string;
   boundUntil?: string;
   paidUntil?: string;
-  /** Leave this out to hide the select button. */
   selected?: boolean;
   onPressSelect?: () => void;
 };

@@ -20,7 +20,6 @@ type Props = {
   footer?: ReactNode;
 };
 
-/** One item of the order that is about to be paid. */
 export function OrderedItem({ name, spokenHint, image, title, price, children, footer }: Props) {
   const styles = useStyles();
   return (

@@ -6,7 +6,6 @@ import { getTestID } from '@/ui-kit/util/a11y';
 
 type Props = { title: string; headingTestID: string; children: ReactNode[] };
 
-/** Items of the order under a heading. Renders nothing if there are no items. */
 export function OrderedItems({ title, headingTestID, children }: Props) {
   const { t } = useTranslation();
   if (children.length === 0) return null;

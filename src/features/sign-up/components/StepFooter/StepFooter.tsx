@@ -11,8 +11,8 @@ type Props = {
   onPressNext: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Id of the bar above the iPhone's number pad, which has no Next key. Only the first field with this
-   * `inputAccessoryViewID` gets the bar. */
+  /** The `inputAccessoryViewID` of a field with a number pad, which has no Next key on iPhones. If several fields have
+   * this id, only the first one gets the button. */
   keyboardBarId?: string;
 };
 
@@ -22,6 +22,13 @@ export const KEYBOARD_BAR_ID = 'textInputID';
 export function StepFooter({ onPressNext, disabled = false, isLoading = false, keyboardBarId }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <LoadingCard text={t('subscription:loading')} />
+      </View>
+    );
+  }
   const nextButton = (
     <MButton
       buttonType="large_contained"
@@ -30,13 +37,6 @@ export function StepFooter({ onPressNext, disabled = false, isLoading = false, k
       title={t('subscription:next')}
     />
   );
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <LoadingCard text={t('subscription:loading')} />
-      </View>
-    );
-  }
   return (
     <>
       <PageFooter>{nextButton}</PageFooter>

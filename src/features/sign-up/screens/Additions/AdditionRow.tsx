@@ -11,7 +11,7 @@ import { getButtonType, getSelectOption } from '../../rules/additions';
 type Props = {
   offer: ProductAddition;
   isMember: boolean;
-  /** Suggested additions have no label, and a price per piece. */
+  /** Suggested additions have no label, and a price per unit. */
   isSuggestion?: boolean;
   quantity: number;
   onAdd: (offer: ProductAddition) => void;

@@ -14,7 +14,7 @@ import { type AdditionsProps, useAdditions } from './useAdditions';
 export function Additions(props: AdditionsProps) {
   const { t } = useTranslation();
   const page = useAdditions(props);
-  // This step creates the order. Without offers, there is nothing else to show if that fails.
+  // Without offers, this step only creates the order. If the server refuses it, there is only the error to show.
   if (page.hasNoOffers && page.errorMessage) {
     return <MListEmptyCard placeholderSubTitle={page.errorMessage} iconName="frown" iconSize={80} />;
   }

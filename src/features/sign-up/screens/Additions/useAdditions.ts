@@ -65,7 +65,7 @@ export function useAdditions({
     if (!facility || !subscription) return;
     setIsOrdering(true);
     setOrderError(undefined);
-    /** Only newcomers need one, because they have no profile yet. */
+    /** The person who gets the value cards. Only needed for newcomers: a member's order already has an owner. */
     const valueCardRecipient =
       isMember || hasNoOffers ? undefined : { name: getName(person), target: person?.email ?? '' };
     /** Undefined if a new order has to be created, for example because the facility has changed. */

@@ -33,13 +33,13 @@ type Props = StepProps & {
 /** The step that asks for the Danish bank account from which the fees will be paid. */
 export function PbsConsent({ activeTabIndex, setActiveTabIndex, pbsConsentInfo, setPbsConsentInfo }: Props) {
   const { t } = useTranslation();
-  const company = useAppSelector((state) => state.subscription.selectedBusinessUnit?.company?.id);
+  const companyId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.company?.id);
   const { bankRegNumber = '', bankAccountNumber = '' } = pbsConsentInfo ?? {};
   const form = useForm({
     initialValues: { bankRegNumber, bankAccountNumber },
     rules,
     onSubmit: (account) => {
-      if (company) setPbsConsentInfo({ ...account, company });
+      if (companyId) setPbsConsentInfo({ ...account, company: companyId });
       setActiveTabIndex(activeTabIndex + 1);
     },
   });

@@ -67,7 +67,7 @@ it('opens the next step without validating an account that the company already u
   expect(requests).toEqual([LIST]);
 });
 
-it('does not replace a typed or saved account once the existing consents have loaded', async () => {
+it('keeps a typed or saved bank account when the existing consents have loaded', async () => {
   const { respond, sendResponse } = createDelayedResponse();
   const { page, type } = await openPage({ [LIST]: respond });
   await type('50 01', '7654321');

@@ -25,17 +25,11 @@ export function useBankLookup(clearingNumber: string) {
   };
   // The store may still have the result for an earlier number.
   const isResultCurrent = requestedNumber === clearingNumber;
-  const isUnknownBank = isResultCurrent && bank?.status === 'NOT_FOUND';
+  const errorCode = bank?.status === 'NOT_FOUND' ? ('CLEARINGNUMBER_INVALID' satisfies AppErrorCode) : error;
   return {
     bankName: isResultCurrent && bank?.status === 'FOUND' ? bank.bankName : undefined,
     message: isResultCurrent
-      ? getFieldErrorMessageOrGenericErrorMessage(
-          'bankClearing',
-          isUnknownBank ? ('CLEARINGNUMBER_INVALID' satisfies AppErrorCode) : error,
-          errorOptions,
-          fieldErrors,
-          t,
-        )
+      ? getFieldErrorMessageOrGenericErrorMessage('bankClearing', errorCode, errorOptions, fieldErrors, t)
       : null,
     lookUp,
     /** Repeats the lookup if it has failed. Call this when the field loses focus. */

@@ -6,8 +6,8 @@ import { usePaymentChoice } from './usePaymentChoice';
 /** The browser can't open while a dialog is still closing. */
 const DIALOG_CLOSE_MS = 1000;
 
-/** Handles the contract, the payment method and the Confirm button, which is disabled while `hasUnacceptedTerms` is
- * true. */
+/** Connects the parts of the last step: the contract, the payment method, the Confirm button and its dialogs.
+ * `hasUnacceptedTerms` disables the button. */
 export function useConfirm(checkout: MembershipCheckout, hasUnacceptedTerms: boolean) {
   const leave = useLeaveSignUp();
   const contract = useContract(checkout);

@@ -13,9 +13,8 @@ const unsignedStatuses: (SignatureCaseStatus | null)[] = [
   SignatureCaseStatus.UPDATED_NEED_TO_SIGN,
 ];
 
-/** Prepares the contract when the page opens, at facilities that want it signed before the payment. If the account
- * can't be created or the order can't be updated, a press on Confirm tries again and shows the error. If only the
- * contract can't be created, the purchase goes on without it. */
+/** Lets the member sign the contract before the payment, at facilities that want this. Creates the contract when the
+ * page opens. */
 export function useContract({ hasFailed, showWarning }: Pick<MembershipCheckout, 'hasFailed' | 'showWarning'>) {
   const dispatch = useAppDispatch();
   const mustSignFirst = useAppSelector(selectMustSignFirst);
@@ -31,6 +30,7 @@ export function useContract({ hasFailed, showWarning }: Pick<MembershipCheckout,
 
   const prepare = useEffectEvent(() => dispatch(prepareSigning(showWarning)));
   useEffect(() => {
+    // Ignores errors, because a press on Confirm tries again and shows them.
     if (needsContract) void prepare().then(() => setIsPreparing(false));
   }, [needsContract]);
 

@@ -13,15 +13,15 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 
-/** Loads the order that is about to be paid, with its value cards and payment methods. Clears the order and the payment
- * methods when the page closes. */
+/** Loads the order that is about to be paid, with its value cards and payment methods. Clears the order, its contract
+ * and the payment methods when the page closes. */
 export function useOrderSummary() {
   const dispatch = useAppDispatch();
   const language = useCurrentLanguage();
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const facilityId = useAppSelector((state) => state.subscription.selectedBusinessUnit?.id);
   const customerId = useAppSelector((state) => state.auth.customerId);
-  /** Null while the store still holds the order of an earlier purchase. */
+  /** Null until this order has loaded, even if the store still holds the order of an earlier purchase. */
   const order = useAppSelector(({ orders }) => (orders.order?.id === orderId ? orders.order : null));
   const isOrderLoading = useAppSelector((state) => state.orders.isOrderLoading === true);
 

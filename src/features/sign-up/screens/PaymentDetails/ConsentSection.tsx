@@ -4,7 +4,6 @@ import { SectionTitle } from '@/ui-kit/text/SectionTitle/SectionTitle';
 
 type Props<Consent> = { title: string; consents: Consent[]; children: (consent: Consent) => ReactNode };
 
-/** Lists the consents of one kind. Renders nothing if there are none. */
 export function ConsentSection<Consent extends { id: number }>({ title, consents, children }: Props<Consent>) {
   if (consents.length === 0) return null;
   return (

@@ -5,8 +5,8 @@ import { useTranslation } from '@/foundation/util/translator';
 type Option = { id: DirectDebitConsentAction; name: string };
 type OnSelect = (action: DirectDebitConsentAction) => void;
 
-/** Offers the actions for a consent in a drawer. The selected action starts after the drawer has closed, because no
- * page can open in front of it. */
+/** Offers the actions for a consent in a drawer. The selected action waits until the drawer has closed, because no page
+ * can open in front of a drawer. */
 export function useConsentDrawer() {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

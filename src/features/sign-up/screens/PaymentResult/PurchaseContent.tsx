@@ -13,7 +13,8 @@ import { MReceiptItemList } from '@/ui-kit/receipts/MReceiptItemList/MReceiptIte
 
 type Props = { receipt: ReceiptData | null; order?: Order | null };
 
-/** Shows the receipt and the order of a purchase, or only one of them if the other is missing. */
+/** Shows what was bought: the header and sums of the receipt, and the items of the order. If the receipt or the order
+ * is missing, everything comes from the other. */
 export function PurchaseContent({ receipt, order }: Props) {
   return (
     <>
@@ -32,7 +33,7 @@ export function PurchaseContent({ receipt, order }: Props) {
   );
 }
 
-/** Lists the items of the order in the same way as those of a receipt. */
+/** Lists the order's memberships, articles and value cards, each kind under its own heading. */
 function OrderItems({ order: { subscriptionItems, articleItems, valueCardItems } }: { order: Order }) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();

@@ -30,14 +30,14 @@ export function PersonalData({ createUser, ...step }: Props) {
   const [identity, setIdentity] = useState<Identity>();
   const [person, setPerson] = useState<Person>();
 
-  if (!identity) {
-    if (!isProfileMissing) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
+  if (!identity && isProfileMissing) {
     return isProfileLoading ? (
       <LoadingCard text={t('subscription:loading')} />
     ) : (
       <LoadErrorCard onTryAgain={loadProfile} />
     );
   }
+  if (!identity) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
   if (!person) {
     const savePerson = (enteredPerson: Person) => {
       if (!createUser) dispatch(setPersonalDataFilledValues(mergePerson(previousEntries, identity, enteredPerson)));

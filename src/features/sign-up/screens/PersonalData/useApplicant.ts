@@ -7,14 +7,16 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 /** The person who is signing up. A newcomer has no profile yet. */
 export type Applicant = { isMember: boolean; profile: MemberProfile | null };
 
-/** Returns who is signing up, and loads the profile of a member. Pass `isNewcomer` while an account is being created:
- * the newcomer gets logged in while the last page is still open, and must not turn into a member there. */
+/** Returns who is signing up, and loads the profile of a member.
+ *
+ * With `isNewcomer`, the applicant counts as a newcomer even after their account has been created, because the last
+ * page is still open at that moment and must not change. */
 export function useApplicant(isNewcomer: boolean) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => (isNewcomer ? null : state.auth.customerId));
   const currentProfile = useAppSelector(selectCustomerProfile);
   const isFetching = useAppSelector((state) => state.customer.isFetchingProfile);
-  // Keeps the latest profile if it can't be loaded again.
+  // Keeps the latest profile even if the store loses it during a reload.
   const [profile, setProfile] = useState(currentProfile);
   if (currentProfile && currentProfile !== profile) setProfile(currentProfile);
 

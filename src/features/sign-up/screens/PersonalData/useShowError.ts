@@ -11,7 +11,8 @@ export function useShowError(visibleFields = termsFormFields) {
   const showToast = useShowToast();
   return ({ code, options, fieldErrors = [] }: ErrorMessage) => {
     const hiddenFieldError = fieldErrors.find(({ field }) => !visibleFields.includes(field));
-    if (fieldErrors.length > 0 && !hiddenFieldError) return;
+    const areAllErrorsVisible = fieldErrors.length > 0 && !hiddenFieldError;
+    if (areAllErrorsVisible) return;
     const text = hiddenFieldError
       ? getFieldErrorMessage(hiddenFieldError.field, fieldErrors, t)
       : getMainErrorMessage(code, options, t);

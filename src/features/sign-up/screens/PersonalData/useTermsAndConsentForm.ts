@@ -46,7 +46,7 @@ export function useTermsAndConsentForm({
   const ageOfConsent = useSetting('ageAvoidParentalConsent', facilityId);
   /** The account already exists, so a new password would have no effect. */
   const isPasswordLocked = useAppSelector((state) => state.auth.customerId !== null);
-  // Allowed unless the club has turned it off.
+  // Also allowed if the club doesn't have this setting.
   const canChangeEmail = useSetting('changeEmailOnWeb', profile?.businessUnit?.id) !== false;
   const policy = usePasswordPolicy();
   const registrationTerms = useClubText(getMessage, 'registrationTerms', facilityId);

@@ -22,7 +22,6 @@ type Props = StepProps & {
   setTitleText: (title?: string) => void;
 };
 
-/** The step in which the buyer selects a membership. */
 export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webCategoryId, setTitleText }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -37,7 +36,7 @@ export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webC
   const toggleProduct = useCallback(
     (product: SubscriptionProduct) => {
       if (product.id === selectedId) setSelectedProduct(null);
-      // In the list of all categories, only the page with the full description checks this.
+      // The list of all categories doesn't check `allowedToOrder`. There, only the page with the full description does.
       else if (isSingleList && product.allowedToOrder === false)
         showToast(t('subscription:notEligibleForSubscription'), 'error');
       else setSelectedProduct(product);

@@ -7,21 +7,19 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 import { getFilteredId, getSubscriptionCategories } from '../../rules/filters';
+import { useFilteredCustomerType } from '../../useCustomerType';
 
 /** Returns the filters that apply to the list. They come from the route, because the store also has filters that the
  * member hasn't applied yet. A filter that has been removed from the store no longer applies. */
 const useActiveFilters = () => {
-  const routeFilters = useRouteParams('Subscription');
-  const type = useAppSelector((state) => state.subscription.selectedCustomerType);
-  const category = useAppSelector((state) => state.subscription.selectedSubscriptionCategory);
-  const plan = useAppSelector((state) => state.subscription.selectedPaymentPlan);
+  const { selectedSubscriptionCategory: category, selectedPaymentPlan: plan } = useRouteParams('Subscription');
+  const customerType = useFilteredCustomerType();
+  const hasCategory = useAppSelector((state) => Boolean(state.subscription.selectedSubscriptionCategory));
+  const hasPlan = useAppSelector((state) => Boolean(state.subscription.selectedPaymentPlan));
   return {
-    customerType: (type && getFilteredId(routeFilters.selectedCustomerType)) ?? null,
-    category:
-      category && getFilteredId(routeFilters.selectedSubscriptionCategory)
-        ? routeFilters.selectedSubscriptionCategory
-        : null,
-    plan: (plan && routeFilters.selectedPaymentPlan) ?? null,
+    customerType: customerType ?? null,
+    category: hasCategory && getFilteredId(category) ? category : null,
+    plan: hasPlan && plan ? plan : null,
   };
 };
 

@@ -65,7 +65,7 @@ export function SubscriptionFilter() {
             />
             <MFilterCategory
               filterType={caption}
-              getAllGroupActivitiesSuccess
+              getAllGroupActivitiesSuccess // despite its name, enables the row
               onPress={() => navigate('SubscriptionFilterOptions', { filter: name })}
               selectedFilter={[selected?.name ?? t('subscription:select')]}
             />

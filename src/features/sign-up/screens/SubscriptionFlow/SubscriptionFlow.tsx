@@ -37,7 +37,7 @@ export function SubscriptionFlow() {
   const filterHeader = { isFilterContain: true, displayFilterLoader: false, navigateToFilter: flow.openFilter };
 
   if (checkout.page) return <BankPage {...checkout.page} />;
-  // No step may load anything while the result page covers this one, or before the data of the previous purchase is
+  // No step may load anything while the result page covers this page, or before the data of the previous purchase is
   // cleared.
   if (checkout.hasOpenedResult || !formState.isReady) return <PageFrame>{null}</PageFrame>;
   return (

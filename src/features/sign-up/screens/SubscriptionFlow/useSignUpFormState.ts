@@ -25,6 +25,7 @@ export function useSignUpFormState(purchaseKey: string) {
   // Runs when the sign-up closes.
   useEffect(() => resetSignUp, [resetSignUp]);
 
+  // A layout effect, because the steps stay hidden until it has run.
   useLayoutEffect(() => {
     setAdditions(null);
     setAlreadyHavePbsConsent(false);

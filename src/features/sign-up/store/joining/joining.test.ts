@@ -389,7 +389,7 @@ describe('a facility that wants contracts signed before the payment', () => {
     expect(await pressConfirm()).toHaveProperty('result.url');
   });
 
-  it('asks for the signature when Confirm is pressed, if the contract could not be prepared before', async () => {
+  it('asks for the signature when Confirm is pressed, if the contract could not be created earlier', async () => {
     const { pressConfirm, store, showWarning } = await openConfirmPage(3, 702);
     pendingFaults = [{ request: 'POST /customers', fault: 'lost response' }];
     expect(await store.dispatch(prepareSigning(showWarning))).toHaveProperty('error');

@@ -48,8 +48,8 @@ const createNewcomerCheck = (getState: () => RootState) => {
   return () => isSameApplicant() && !getState().auth.customerId;
 };
 
-/** Logs a newcomer in and returns their customer id. Gets the tokens first, because a failed login action would leave
- * its error on the login page. */
+/** Logs a newcomer in and returns their customer id. Requests the tokens outside the login action, so that a rejected
+ * password doesn't leave an error on the login page. */
 const logIn =
   (email: string, password: string): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
@@ -80,8 +80,7 @@ const logInToEarlierAccount =
   };
 
 /** Logs in to the account that an earlier attempt may have created for this person. Returns null if there is no such
- * account, so that it can be created. If the login fails although the account exists, or may exist, aborts the
- * operation. */
+ * account, so that it can be created. */
 const tryEarlierAccount =
   (person: CustomerRegistrationData, showWarning: ShowWarning): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
@@ -89,7 +88,9 @@ const tryEarlierAccount =
     if (!sentAccount || !isSamePerson(sentAccount, person)) return null;
     const { result, error } = await attempt(() => dispatch(logInToEarlierAccount(sentAccount, person, showWarning)));
     if (!error) return result;
-    return sentAccount.isCreated || isInconclusive(error) ? abortOperation(error) : null;
+    // If the account might exist, the operation ends here, so that nobody gets a second account.
+    const mayAccountExist = sentAccount.isCreated || isInconclusive(error);
+    return mayAccountExist ? abortOperation(error) : null;
   };
 
 /** Creates an account and logs in to it. Stores the login data before the request, so that the next attempt can log in
@@ -104,19 +105,19 @@ const createAccount =
     dispatch(keepSentAccount(newAccount));
     const { error } = await dispatch(createCustomerAccount(person));
     if (!isStillNewcomer()) return abortOperation();
-    if (error && !isInconclusive(error)) {
-      // The server has refused to create the new account, but the one from an earlier attempt might exist.
-      dispatch(keepSentAccount(earlierAccount));
-      // If the e-mail address or personal number is taken, an earlier attempt may have created the account after all.
-      const wasCreatedEarlier = earlierAccount && isSamePerson(earlierAccount, person) && isAlreadyRegistered(error);
-      return wasCreatedEarlier
-        ? dispatch(logInToEarlierAccount(earlierAccount, person, showWarning))
-        : abortOperation(error);
+    if (!error) {
+      dispatch(keepSentAccount({ ...newAccount, isCreated: true }));
+      return dispatch(logIn(email, password));
     }
     // It is unclear whether the account exists. The next attempt starts by trying to log in to it.
-    if (error) return abortOperation(error);
-    dispatch(keepSentAccount({ ...newAccount, isCreated: true }));
-    return dispatch(logIn(email, password));
+    if (isInconclusive(error)) return abortOperation(error);
+    // The server refused the new account, so the login data of the earlier attempt is kept instead.
+    dispatch(keepSentAccount(earlierAccount));
+    // "Already registered" can mean that the earlier attempt did create the account.
+    const wasCreatedEarlier = earlierAccount && isSamePerson(earlierAccount, person) && isAlreadyRegistered(error);
+    return wasCreatedEarlier
+      ? dispatch(logInToEarlierAccount(earlierAccount, person, showWarning))
+      : abortOperation(error);
   };
 
 /** Returns the customer id of the logged-in member. If nobody is logged in, logs the newcomer in first, and creates
@@ -135,8 +136,10 @@ export const ensureAccount = (person: CustomerRegistrationData, showWarning: Sho
   queueSignUpOperation((runStep) => runStep(getOrCreateAccount(person, showWarning)));
 
 /** Logs in if an earlier attempt created the newcomer's account but got no further, for example because the response
- * was lost. Call this before the server validates the personal data, because the validation would report the e-mail
- * address of that account as taken. */
+ * was lost. The result is the customer id, or null if there is no such account.
+ *
+ * Call this before the server validates the personal data. Otherwise the validation would report the e-mail address of
+ * that account as taken. */
 export const logInIfAccountExists = (person: CustomerRegistrationData, showWarning: ShowWarning) =>
   queueSignUpOperation((runStep) => runStep(tryEarlierAccount(person, showWarning)));
 
@@ -146,9 +149,10 @@ const hasSubscription = (customerId: number) =>
     .then((subscriptions) => subscriptions.some((subscription) => getSubscriptionStatus(subscription) !== 'CANCELLED'))
     .catch(() => true);
 
-/** Saves the personal data that was entered in the sign-up. The facility where members buy becomes their home facility.
- * If it is in another country, some members keep their home facility and personal number: those with a subscription,
- * and those who have a number but entered no new one. The purchase goes on even if the data can't be saved. */
+/** Saves the personal data that was entered in the sign-up, and makes the facility of the purchase the home facility.
+ *
+ * If that facility is in another country, some members keep their home facility and personal number: those with a
+ * subscription, and those who have a personal number but entered no new one. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -164,6 +168,7 @@ const saveProfile =
     const keepsHomeFacility = isAbroad && (hasOnlyOldNumber || (await hasSubscription(customerId)));
     if (!isSameApplicant()) return;
     const changesWithoutMove = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
+    // Ignores an error, so that the purchase goes on.
     await dispatch(updateCustomer(keepsHomeFacility ? changesWithoutMove : changes, customerId));
   };
 
@@ -186,15 +191,18 @@ const saveAutogiroConsent =
 
 /** Adds the bank account for Danish direct debit, unless the company already has a consent. */
 const savePbsConsent =
-  (customerId: number, { bankRegNumber, bankAccountNumber, company }: PbsConsentInfo): AppThunk<Promise<void>> =>
+  (
+    customerId: number,
+    { bankRegNumber, bankAccountNumber, company: companyId }: PbsConsentInfo,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameApplicant = createApplicantCheck(getState);
     const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
-    if (!isSameApplicant() || getConsentChange({ companyId: company }, consents).action === 'NONE') return;
-    unwrapOutcome(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, company)));
+    if (!isSameApplicant() || getConsentChange({ companyId }, consents).action === 'NONE') return;
+    unwrapOutcome(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, companyId)));
   };
 
-/** Saves the bank account that the member entered, if the membership is paid by direct debit. */
+/** Saves the bank account that the member entered, if the membership is paid by Swedish or Danish direct debit. */
 const saveDirectDebitConsent =
   (customerId: number, pbsConsentInfo: PbsConsentInfo | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -206,7 +214,6 @@ const saveDirectDebitConsent =
     if (isPaidByPbs(selectedSubscription) && pbsConsentInfo) await dispatch(savePbsConsent(customerId, pbsConsentInfo));
   };
 
-/** Shown if it is unclear whether the server has saved the bank account. */
 const unconfirmedAccountError = createErrorMessage('CUSTOM_BANK_ACCOUNT_UNSURE');
 
 /** Runs `saveConsent`. If the bank account can't be saved, only shows a warning, so that the purchase can go on. */
@@ -217,12 +224,13 @@ const saveConsentOrShowWarning = async (
 ) => {
   const tryToSave = () => runStep((dispatch) => attempt(() => dispatch(saveConsent)));
   const firstAttempt = await tryToSave();
-  // If it is unclear whether the first attempt worked, a second one finds out, and saves the account if it didn't.
-  const { error } = firstAttempt.error && isInconclusive(firstAttempt.error) ? await tryToSave() : firstAttempt;
+  const isUnclear = firstAttempt.error && isInconclusive(firstAttempt.error);
+  // The second attempt finds out whether the first one worked, and saves the account if it didn't.
+  const { error } = isUnclear ? await tryToSave() : firstAttempt;
   if (!error) return;
-  // An inconclusive error may mean that the applicant has left. `runStep` then aborts, so that they see no warning.
-  if (isInconclusive(error)) await runStep(async () => showWarning(unconfirmedAccountError));
-  else showWarning(error);
+  if (!isInconclusive(error)) return showWarning(error);
+  // This error may also mean that the applicant has left. `runStep` then aborts, so that nobody sees the warning.
+  await runStep(async () => showWarning(unconfirmedAccountError));
 };
 
 /** Assigns the order to the customer who is going to pay it, and returns it. */
@@ -248,9 +256,11 @@ const checkMustSign =
   async (dispatch, getState) => {
     if (!selectMustSignFirst(getState())) return false;
     const { signatureCaseStatus, signatureSignUrl } = getState().subscription;
-    // No contract has been requested yet. The last argument is false, because the page has its own loading state.
-    if (signatureCaseStatus === null) {
-      return Boolean(await dispatch(createSignatureCasesForOrder(customerId, order, false)));
+    const isFirstCall = signatureCaseStatus === null;
+    if (isFirstCall) {
+      const showsLoading = false; // the page has its own loading state
+      const contractUrl = await dispatch(createSignatureCasesForOrder(customerId, order, showsLoading));
+      return Boolean(contractUrl);
     }
     // There is nothing to sign: no contract is needed, its request failed, or it has been signed.
     if (!signatureSignUrl || signatureCaseStatus === SignatureCaseStatus.UPDATED_ALREADY_SIGNED) return false;
@@ -268,7 +278,6 @@ export const prepareSigning = (showWarning: ShowWarning) =>
     await runStep(checkMustSign(customerId, order));
   });
 
-/** How the member pays for this order. */
 export type PaymentChoice = { paymentMethodId?: number; payerAlias?: PayerAlias };
 
 /** Does everything that has to happen between a press on Confirm and the bank's page. Returns the link to that page, or

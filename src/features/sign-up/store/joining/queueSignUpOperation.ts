@@ -45,7 +45,6 @@ export const createApplicantCheck = (getState: () => RootState) => {
   return () => isSameSession() && applicantBefore === currentApplicant;
 };
 
-/** The latest operation, and the session that it belongs to. */
 let latestOperation: { session?: object; promise?: Promise<unknown> } = {};
 
 export type RunStep = <Result>(step: AppThunk<Promise<Result>>) => Promise<Result>;
@@ -61,7 +60,7 @@ export const queueSignUpOperation =
     const isSameApplicant = createApplicantCheck(getState);
     const runStep: RunStep = async (step) => (isSameApplicant() ? dispatch(step) : abortOperation());
     const { session } = getState();
-    // A logout starts a new session, in which the previous member's operations are not waited for.
+    // A logout starts a new session. Its operations don't wait for those of the previous member.
     const previousOperation = latestOperation.session === session ? latestOperation.promise : undefined;
     const queuedOperation = Promise.resolve(previousOperation).then(() => attempt(() => operation(runStep, getState)));
     latestOperation = { session, promise: queuedOperation };

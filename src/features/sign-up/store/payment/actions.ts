@@ -7,8 +7,8 @@ import type { RequiredAction } from './requiredActions';
  * server. */
 export type AvtalegiroSetup =
   { status: 'web-registration'; registrationUrl: string } | { status: 'newly-created'; consent: AvtalegiroConsent };
-/** What a purchase still needs before its fees can be paid by Norwegian direct debit. `incomplete`: an active consent
- * is missing, and the app can't set it up. */
+/** The result of checking, after a purchase, whether its fees can be paid by Norwegian direct debit. `incomplete`:
+ * there is no active consent, and the app can't set one up. */
 export type AvtalegiroConsentOutcome =
   AvtalegiroSetup | { status: 'incomplete'; consent: AvtalegiroConsent | null } | { status: 'valid' | 'failed' };
 /** The Swedish bank account from which the fees of the membership will be paid. */

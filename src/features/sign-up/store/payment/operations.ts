@@ -12,8 +12,10 @@ import { getRequiredActions } from './requiredActions';
 export const lookupBankUsingClearingNumber = (clearingNumber: string) =>
   actions.BANK_LOOKUP.runLatest(() => PaymentService.lookupBank(clearingNumber));
 
-/** Checks whether the company can use this bank account for direct debit. With a `consentId`, checks whether that
- * consent can be changed to the account. `validationId` identifies the check in the result. */
+/** Lets the server check whether the company can debit this bank account. With the `consentId` of an existing direct
+ * debit, checks whether that one can be switched to this account.
+ *
+ * `validationId` comes back in the result, to show which check the result belongs to. */
 export const validateDirectDebit = (
   kind: DebitMethod,
   accountNumber: string,
@@ -81,7 +83,6 @@ export const updateSwedishDirectDebitConsent = (
 const fetchCompany = async (companyId: number | undefined) =>
   (await CompaniesService.getCompanies()).find(({ id }) => id === companyId);
 
-/** Creates a link to the web page where the member registers for Norwegian direct debit. */
 const createRegistrationLink = async (
   companyId: number,
   customerId: number,
@@ -108,9 +109,9 @@ const findAvtalegiroConsent = async (customerId: number, consentId: number | und
   return consent.id ? consent : null;
 };
 
-/** After a purchase that requires Norwegian direct debit (Avtalegiro), checks whether the member has an active consent.
- * If not, returns a link to the company's registration page or, without such a page, creates a missing consent.
- * `incomplete`: neither was possible. */
+/** Checks, after a purchase, whether its fees can be paid by Norwegian direct debit (Avtalegiro). If the member needs a
+ * consent and has no active one, returns a link to the company's registration page. If the company has no such page,
+ * creates the consent, unless an inactive one exists. */
 export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
   actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async (_, getState) => {
     const throwIfSessionChanged = createSessionGuard(getState);

@@ -10,7 +10,7 @@ import type { RequiredAction } from './requiredActions';
 const noValidation = { validatedAccountNumber: null as string | null, accountValidationId: null as number | null };
 const noBankLookup = {
   loadingBankDetailsForMyPages: null as boolean | null,
-  /** The number of the latest request. Responses about other numbers are ignored. */
+  /** The clearing number of the latest lookup. Responses about other numbers are ignored. */
   clearingNumberForLoadingBankDetails: null as string | null,
   bankDetailsForMyPages: null as BankLookupResult | null,
   errorLoadingBankDetailsForMyPages: null as ErrorMessage | null,
