@@ -11,34 +11,24 @@ describe('the server', () => {
       host: 'Annas-Mac.local:8090',
       pictureOrigin: 'http://Annas-Mac.local:8090',
     },
-  ])('returns $response for a request to $host', async ({ host, pictureOrigin }) => {
+  ])('returns $response for a request to the host name $host', async ({ host, pictureOrigin }) => {
     const { status, body } = await callApi('GET', '/apps/20', { headers: { host } });
     expect(status).toBe(pictureOrigin ? 200 : 403);
     expect(body.assets?.[0].contentUrl.split('/images')[0]).toBe(pictureOrigin);
   });
 
+  it('lets pages from localhost read API responses, even errors', async () => {
+    const origin = 'http://localhost:8081';
+    const { headers } = await request('GET', '/vyronline/api/ver3/nowhere', { headers: { origin } });
+    expect(headers['access-control-allow-origin']).toBe(origin);
+  });
+
   it.each([
-    {
-      canOrCannot: 'can',
-      origin: 'http://localhost:8081',
-      path: '/vyronline/api/ver3/nowhere',
-      allowedOrigin: 'http://localhost:8081',
-    },
-    {
-      canOrCannot: 'cannot',
-      origin: 'http://foreign.test',
-      path: '/vyronline/api/ver3/apps/20',
-      allowedOrigin: undefined,
-    },
-    {
-      canOrCannot: 'cannot',
-      origin: 'http://localhost:8081',
-      path: '/club-control/clock',
-      allowedOrigin: undefined,
-    },
-  ])('responds so that a page from $origin $canOrCannot read $path', async ({ origin, path, allowedOrigin }) => {
+    { origin: 'http://foreign.test', path: '/vyronline/api/ver3/apps/20' },
+    { origin: 'http://localhost:8081', path: '/club-control/clock' },
+  ])('does not let pages from $origin read $path', async ({ origin, path }) => {
     const { headers } = await request('GET', path, { headers: { origin } });
-    expect(headers['access-control-allow-origin']).toBe(allowedOrigin);
+    expect(headers['access-control-allow-origin']).toBeUndefined();
   });
 
   it.each([
@@ -46,7 +36,7 @@ describe('the server', () => {
     { requested: 'an unknown id', path: '/webcategories/999', status: 404, body: { errorCode: 'ID_NOT_FOUND' } },
     { requested: "a member's data without a token", path: '/customers/1001', status: 401, body: {} },
     {
-      requested: "other data with a member's id, but without a token",
+      requested: "a query with a member's id, but without a token",
       path: '/webcategories?customer=1001',
       status: 401,
       body: {},
@@ -61,17 +51,20 @@ describe('the server', () => {
     expect((await callApi('GET', '/webcategories?customer=1001', { token })).status).toBe(403);
   });
 
-  it('leaves private fields out of responses, and returns picture URLs that can be loaded', async () => {
+  it("leaves the password out of a member's profile", async () => {
     const { body: profile } = await callApi('GET', '/customers/1001', { token: await logIn('anna') });
     expect(profile).toMatchObject({ id: 1001, firstName: 'Anna' });
-    expect(Object.keys(profile)).not.toEqual(expect.arrayContaining(['password']));
+    expect(profile).not.toHaveProperty('password');
+  });
+
+  it('returns picture URLs that can be loaded', async () => {
     const { body: app } = await callApi('GET', '/apps/20');
     const picture = await request('GET', app.assets[0].contentUrl);
     expect(picture.headers['content-type']).toBe('image/png');
   });
 });
 
-it('returns pictures that can be loaded for every record, except for three without pictures', async () => {
+it('serves the pictures of every record, except for three that have none', async () => {
   const collections = await Promise.all(
     ['app', 'webCategories', 'products', 'resources'].map((name) => callControlApi('GET', `/records/${name}`)),
   );

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { createStoredCart, openCheckout, tenClassCard } from './checkout';
-import { expect, logIn, test } from './club';
+import { type Club, expect, logIn, test } from './club';
 import { navigateToScreen } from './openScreen';
 
 const yogaCard = (app: Page) => app.getByRole('link', { name: 'Yoga' });
 const getYogaCardTop = async (app: Page) => Math.round((await yogaCard(app).boundingBox())?.y ?? Number.NaN);
 
-test('screen readers announce each control by its visible text, and describe what it does', async ({ app }) => {
+test("screen readers announce a control's visible text, and where a link leads", async ({ app }) => {
   await expect(app.getByLabel('E-mail or member number')).toHaveAccessibleName('E-mail or member number');
   await logIn(app);
   await expect(yogaCard(app)).toHaveAccessibleName(/^Yoga Stretch, breathe/);
@@ -37,18 +37,24 @@ test('links, tabs, buttons and radio buttons can be pressed with the space bar',
   await expect(app.getByRole('button', { name: 'Choose your region South' })).toBeVisible();
 });
 
-test("notices that load late do not move Explore's cards, and pressing the Explore tab scrolls up to the notices", async ({
-  app,
-  club,
-}) => {
+/** Opens Explore as Bo, whose notices load only after the cards. Returns the position that a card had before. */
+const openExploreWithLateNotices = async (app: Page, club: Club) => {
   await club.addFault({ method: 'GET', path: '/customers/*/subscriptions', times: null, delay: 60_000 });
   await logIn(app, 'bo');
   await expect(yogaCard(app)).toBeVisible();
   const topBefore = await getYogaCardTop(app);
   await club.clearFaults(); // sends the delayed response
   await expect(app.getByText(/^Actions required!/)).toBeInViewport();
-  expect(await getYogaCardTop(app)).toBe(topBefore);
+  return topBefore;
+};
 
+test("notices that load late do not move Explore's cards", async ({ app, club }) => {
+  const topBefore = await openExploreWithLateNotices(app, club);
+  expect(await getYogaCardTop(app)).toBe(topBefore);
+});
+
+test('pressing the Explore tab scrolls up to the notices', async ({ app, club }) => {
+  const topBefore = await openExploreWithLateNotices(app, club);
   await app.getByRole('tab', { name: 'Explore' }).click();
   await expect.poll(() => getYogaCardTop(app)).toBeGreaterThan(topBefore);
   await app.getByText('House Rules', { exact: true }).scrollIntoViewIfNeeded();
@@ -80,13 +86,11 @@ const findTruncatedTexts = (app: Page) =>
       .map(({ textContent }) => textContent),
   );
 
-test('long translations are not truncated on a small phone, and a long title does not cover the back button', async ({
-  app,
-  club,
-}) => {
-  const byId = (name: string) => app.getByTestId(`test:id/${name}`).filter({ visible: true });
-  await app.setViewportSize({ width: 320, height: 568 });
-  await club.changeRecord('classes', 10303, { name: 'Early Morning Stretch' });
+const SMALL_PHONE = { width: 320, height: 568 };
+const visibleById = (app: Page, name: string) => app.getByTestId(`test:id/${name}`).filter({ visible: true });
+
+test('long translations are not truncated on a small phone', async ({ app, club }) => {
+  await app.setViewportSize(SMALL_PHONE);
   await createStoredCart(app, club, tenClassCard);
   await logIn(app);
   await yogaCard(app).waitFor();
@@ -96,10 +100,10 @@ test('long translations are not truncated on a small phone, and a long title doe
       language,
     );
     await app.reload();
-    await byId('cart_button').getByText('1').waitFor();
+    await visibleById(app, 'cart_button').getByText('1').waitFor();
     for (const [screen, params, loadedElement] of [
-      ['Transactions', {}, byId('date_filter')],
-      ['GroupClassFilter', { data: [], screen: 'INSTRUCTORS' }, byId('filter_confirm_button')],
+      ['Transactions', {}, visibleById(app, 'date_filter')],
+      ['GroupClassFilter', { data: [], screen: 'INSTRUCTORS' }, visibleById(app, 'filter_confirm_button')],
       ['MyValueCards', {}, app.getByTestId('value card').first()],
       ['OrderValueCards', {}, app.getByTestId('value card item').first()],
     ] as const) {
@@ -108,10 +112,17 @@ test('long translations are not truncated on a small phone, and a long title doe
       expect.soft(await findTruncatedTexts(app), `${screen} in ${language}`).toEqual([]);
     }
   }
+});
+
+test('a long title does not cover the back button on a small phone', async ({ app, club }) => {
+  await app.setViewportSize(SMALL_PHONE);
+  await club.changeRecord('classes', 10303, { name: 'Early Morning Stretch' });
+  await logIn(app);
+  await yogaCard(app).waitFor();
   await navigateToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
   const [titleBox, backButtonBox] = [
-    await byId('heading_title').boundingBox(),
-    await byId('back_button').last().boundingBox(),
+    await visibleById(app, 'heading_title').boundingBox(),
+    await visibleById(app, 'back_button').last().boundingBox(),
   ];
   expect(titleBox?.y).toBeGreaterThan((backButtonBox?.y ?? Number.NaN) + 40);
 });
@@ -159,7 +170,7 @@ test('lists do not say that they are empty while they are loading', async ({ app
   ).toEqual([]);
 });
 
-test('the button that adds a coupon or a value card keeps the focus when the request fails', async ({ app, club }) => {
+test('a button keeps the focus when adding a coupon or a value card fails', async ({ app, club }) => {
   await openCheckout(app, club, tenClassCard);
   await app.getByTestId('test:id/coupon_code_add_link').click();
   await app.getByTestId('test:id/coupon_modal_text_input').fill('WRONG');

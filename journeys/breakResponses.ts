@@ -136,7 +136,7 @@ export const breakResponses = async (
     const looksValid = isList
       ? ['null', 'emptyList'].includes(faultType)
       : isChange && ['null', 'emptyList', 'emptyRecord'].includes(faultType);
-    // The server has nothing left to do after a GET, nor after a change that times out, because it is still made.
+    // The server has nothing left to do after a GET, or after a change that timed out: it made the change all the same.
     const isDoneOnServer = !isChange || faultType === 'timeout';
     // No message is needed for an optional request, or if nothing is missing on the server or on the page.
     const needsMessage = !looksValid && !isOptional(name) && !(isDoneOnServer && looksAsUsual);

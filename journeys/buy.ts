@@ -20,7 +20,7 @@ export const createCart = async (club: Club, ...items: CartItem[]): Promise<numb
   return order.id;
 };
 
-/** Pays an order without using the app, as if on another phone. Returns the ids of the order and the receipt. */
+/** Pays for an order without using the app, as if on another phone. Returns the ids of the order and the receipt. */
 export const payOrder = async (club: Club, order: number) => {
   const returnUrl = `${club.address}/paymentresult`;
   const { url } = await post(club, '/services/generatelink/payment', { order, paymentMethod: 14, returnUrl });
@@ -29,5 +29,5 @@ export const payOrder = async (club: Club, order: number) => {
   return { orderID: searchParams.get('orderid') ?? '', receiptID: searchParams.get('receiptid') ?? '' };
 };
 
-/** Creates and pays an order without using the app, for tests of what comes after a purchase. */
+/** Creates an order and pays for it without using the app, for tests of what comes after a purchase. */
 export const buyItems = async (club: Club, ...items: CartItem[]) => payOrder(club, await createCart(club, ...items));

@@ -28,10 +28,7 @@ const openCart = async (app: Page, club: Club, ...items: Parameters<typeof creat
   return orderId;
 };
 
-test('a stored cart is restored after the login, even if it loads slowly, and can be emptied', async ({
-  app,
-  club,
-}) => {
+test('a stored cart is restored after the login, even if it loads slowly', async ({ app, club }) => {
   const cartButton = app.getByTestId('test:id/cart_button');
   const emptyCartDialog = app.getByRole('dialog', { name: 'YOUR CART' });
   await createStoredCart(app, club, tenClassCard, coachingSession, yogaClass, picnicRun);
@@ -42,11 +39,19 @@ test('a stored cart is restored after the login, even if it loads slowly, and ca
   await club.clearFaults();
   await expect(emptyCartDialog).toBeHidden();
   await cartButton.click();
+  await expect(app.getByTestId('test:id/card_title_text')).toHaveText([
+    'TEN CLASSES',
+    'FRIENDLY START',
+    'GARDEN YOGA',
+    'PICNIC RUN',
+  ]);
+  expect(await findAccessibilityIssues(app)).toEqual([]);
+});
+
+test('a member can remove all items from the cart, and try again after an error', async ({ app, club }) => {
+  await openCart(app, club, tenClassCard, coachingSession, yogaClass, picnicRun);
   const itemTitles = app.getByTestId('test:id/card_title_text');
   const removeFirstItem = () => app.getByTestId('test:id/card_remove_button').first().click();
-  await expect(itemTitles).toHaveText(['TEN CLASSES', 'FRIENDLY START', 'GARDEN YOGA', 'PICNIC RUN']);
-  expect(await findAccessibilityIssues(app)).toEqual([]);
-
   await removeFirstItem();
   await press(app, 'NO');
   await expect(itemTitles).toHaveCount(4);
@@ -65,8 +70,8 @@ test('a stored cart is restored after the login, even if it loads slowly, and ca
   await removeFirstItem();
   await press(app, 'YES');
   await expect(app.getByRole('tab').first()).toBeVisible();
-  await expect(cartButton).not.toContainText(/\d/);
-  await expect(emptyCartDialog).toBeHidden();
+  await expect(app.getByTestId('test:id/cart_button')).not.toContainText(/\d/);
+  await expect(app.getByRole('dialog', { name: 'YOUR CART' })).toBeHidden();
 });
 
 test('a class can be added to the cart even if the phone has no storage left', async ({ app }) => {
@@ -140,15 +145,19 @@ test('an item goes into a new cart when loading the stored cart has timed out tw
   await expect(app.getByTestId('test:id/card_title_text')).toHaveText(['GARDEN YOGA']);
 });
 
-test('a failed payment keeps the cart, and a paid cart is not reused even if the server still reports it as unpaid', async ({
-  app,
-  club,
-}) => {
+test('a failed payment keeps the cart', async ({ app, club }) => {
   const orderId = await openCheckout(app, club, tenClassCard);
   await confirmButton(app).click();
   await pressOnBankPage(app, 'Fail');
   await press(app, 'RETRY');
   expect(await app.evaluate(() => localStorage.getItem('ORDER_DATA'))).toContain(String(orderId));
+});
+
+test('a new item does not go into a paid cart, even if the server still reports that cart as unpaid', async ({
+  app,
+  club,
+}) => {
+  const orderId = await openCheckout(app, club, tenClassCard);
   await confirmButton(app).click();
   await bankPage(app).getByText('Pay your order').waitFor();
   const unpaidOrder = { status: 200, body: await club.callControlApi('GET', `/records/orders/${orderId}`) };

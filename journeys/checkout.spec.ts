@@ -94,7 +94,7 @@ test('a coupon and a value card together can cover the whole price', async ({ ap
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
-test("the total includes an item that was added while a coupon was being applied, even on the bank's page", async ({
+test("the totals at the checkout and on the bank's page include an item added while a coupon was loading", async ({
   app,
   club,
 }) => {

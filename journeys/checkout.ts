@@ -12,7 +12,7 @@ export const yogaClass = { path: 'groupactivities?groupActivityItem=10303' };
 /** Creates a cart for Anna and stores its id on the phone, so that the app restores the cart when she logs in. */
 export const createStoredCart = async (app: Page, club: Club, ...items: Parameters<typeof createCart>[1][]) => {
   const orderId = await createCart(club, ...items);
-  // Waits for `APP_DATA`, which the app stores at the end of its first start. Before that, it deletes any stored cart.
+  // Waits for `APP_DATA`, which the app stores at the end of its first start. Before that, it would delete the cart.
   await app.waitForFunction(() => localStorage.getItem('APP_DATA'));
   await app.evaluate((id) => localStorage.setItem('ORDER_DATA', JSON.stringify({ orderId: id })), orderId);
   return orderId;

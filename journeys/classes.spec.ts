@@ -78,8 +78,10 @@ test('a member can join and leave the waiting list of a full class, even if the 
   await press(app, 'YES');
   await expectText(app, 'Successfully removed');
   await expect(getCard(app, 'Easy Cycling')).toContainText('3 on waiting list');
+});
 
-  await getCard(app, 'Family Dance').click();
+test('a drop-in class cannot be booked', async ({ app }) => {
+  await openClass(app, 'Family Dance');
   await expectText(app, 'This class is drop in only');
   await expect(app.getByRole('button', { name: 'JOIN CLASS' })).toBeDisabled();
 });
@@ -306,7 +308,7 @@ test('leaving the waiting list does not cancel the booking of a member who has j
   ]);
 });
 
-test('a member who joins the waiting list while the class is reloading stays on it', async ({ app, club }) => {
+test('a member who joins the waiting list while the class is reloading stays on the list', async ({ app, club }) => {
   const productPath = '/products/groupactivities/202';
   await club.changeRecord('members', 1001, { acceptedBookingTerms: false });
   await logIn(app);

@@ -120,7 +120,7 @@ export const respondWithEmptyBody = (app: Page, path: string) =>
     else await route.fulfill({ response: await route.fetch(), body: '' });
   });
 
-/** Replaces a text in all later responses from this path. */
+/** Replaces a string in all later responses from this path. */
 export const replaceInResponses = (app: Page, path: string, text: string, replacement: string) =>
   app.route(`**/api/ver3${path}`, async (route) => {
     const response = await route.fetch();

@@ -52,10 +52,7 @@ test('a new member creates an account with name and address from the population 
   expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
 });
 
-test('a minor needs parental consent to create an account, and gets only one account if the response is lost', async ({
-  app,
-  club,
-}) => {
+test('a minor needs parental consent to create an account', async ({ app }) => {
   await app.getByText('Create account').click();
   await chooseFacility(app, 'Apple Yard');
   await app.getByRole('checkbox', { name: 'Register without' }).click();
@@ -70,13 +67,26 @@ test('a minor needs parental consent to create an account, and gets only one acc
   await pressNext(app);
   await expect(app.getByText('Parental consent is required')).toBeInViewport();
   await app.getByRole('checkbox', { name: /guardian|parent/i }).click();
+  await pressNext(app);
+  await expect(app.getByText('Welcome Frida !')).toBeVisible();
+});
+
+test('submitting the sign-up again after a lost response does not create a second account', async ({ app, club }) => {
+  await app.getByText('Create account').click();
+  await chooseFacility(app, 'Apple Yard');
+  await app.getByRole('checkbox', { name: 'Register without' }).click();
+  await pickBirthDate(app, '1990-01-01');
+  await pressNext(app);
+  await enterPersonalDetails(app);
+  await enterCredentials(app);
+  await acceptTerms(app);
   await submitAndLoseResponse(app, club);
   await pressNext(app);
   await expect(app.getByText('Welcome Frida !')).toBeVisible();
   expect(await club.getRequests('POST', '/customers')).toHaveLength(1);
 });
 
-test("the next applicant on the same phone does not see the previous applicant's data, and gets a separate account", async ({
+test('the next applicant on the same phone sees no data of the previous one, and gets a separate account', async ({
   app,
   club,
 }) => {
@@ -110,7 +120,7 @@ test("the next applicant on the same phone does not see the previous applicant's
   expect(await club.getRequests('POST', '/customers')).toHaveLength(2);
 });
 
-test('repeating the sign-up after a lost response updates the account instead of creating a second one', async ({
+test('signing up again with the same personal number after a lost response updates the account', async ({
   app,
   club,
 }) => {

@@ -65,11 +65,14 @@ test('a member can unlock a nearby door, which disappears after they walk away',
   expect(await club.getRequests('GET', '/passagereaders')).toHaveLength(1);
 });
 
-test('a door is found even if its name fails to load at first, and an error is shown if it stays locked', async ({
-  app,
-  club,
-}) => {
+test('a door is found even if its name fails to load at first', async ({ app, club }) => {
   await club.addFault({ method: 'GET', path: '/passagereaders', drop: true });
+  await approachDoor(app, 'bo');
+  await openDoorPage(app);
+  await expect(app.getByText('Front Door', { exact: true })).toBeVisible();
+});
+
+test('a member sees an error if the server refuses to unlock a door', async ({ app, club }) => {
   await approachDoor(app, 'bo', BOILER_ROOM);
   await openDoorPage(app);
   await selectButton(app).click();
@@ -142,10 +145,7 @@ test('no door is found when the member denies the location permission', async ({
   expect(await app.evaluate(() => globalThis.phone?.permissions.get('location'))).toBe('blocked');
 });
 
-test('a member can make another phone their primary one only after a waiting period, and then unlock doors with it', async ({
-  app,
-  club,
-}) => {
+test('a member can switch to another phone for doors only after a waiting period', async ({ app, club }) => {
   await approachDoor(app, 'anna');
   await openDoorPage(app);
   await selectButton(app).click();
@@ -166,7 +166,7 @@ test('a member can make another phone their primary one only after a waiting per
   await expect(selectedButton(app)).toBeVisible();
 });
 
-test("selecting a door shows an error if the list of the member's phones fails to load, and works at the next attempt", async ({
+test("a door can be selected at the second attempt if the member's registered phones failed to load", async ({
   app,
   club,
 }) => {
@@ -180,7 +180,7 @@ test("selecting a door shows an error if the list of the member's phones fails t
   await expect(selectedButton(app)).toBeVisible();
 });
 
-test("a double tap selects a door, and does not deselect it again, while the list of the member's phones is loading", async ({
+test("a double tap on a door leaves it selected, even if the member's registered phones are still loading", async ({
   app,
   club,
 }) => {

@@ -28,7 +28,7 @@ const pages: { screen: ScreenName; params?: object; visibleText: string }[] = [
   { screen: 'ResetPasswords', visibleText: 'RESET' },
 ];
 for (const { screen, params, visibleText } of pages) {
-  test(`${screen}, which guests can open too, closes when the member's login ends`, async ({ app, club }) => {
+  test(`${screen} closes when the member's login ends, although guests can open it, too`, async ({ app, club }) => {
     await createStoredCart(app, club, tenClassCard);
     await logIn(app);
     await expect(app.getByTestId('test:id/cart_button')).toContainText('1');
@@ -40,7 +40,7 @@ for (const { screen, params, visibleText } of pages) {
   });
 }
 
-test('a member whose login ends during a payment at the checkout sees the result before the login page', async ({
+test('a member whose login ends while paying at the checkout sees the payment result before the login page', async ({
   app,
   club,
 }) => {
@@ -70,7 +70,7 @@ test('the dialog about a failed payment stays open when the login ends, and clos
   await expectLoginPage(app);
 });
 
-test('a member whose login ends while paying for a membership sees the result before the login page', async ({
+test('a member whose login ends while paying for a membership sees the payment result before the login page', async ({
   app,
   club,
 }) => {

@@ -77,7 +77,7 @@ test('a member can add an event for three named participants to the cart', async
   });
 });
 
-test('participants are rejected if their personal numbers show that they are too young or entered twice', async ({
+test('an event rejects personal numbers that are invalid, used twice, or belong to somebody too young', async ({
   app,
   club,
 }) => {
@@ -177,13 +177,16 @@ test('a member with a priority offer can book an event before its booking period
   expect(await getSubmittedParticipants(club)).toMatchObject([[{ firstName: '', isSelected: true }]]);
 });
 
-test('a member without a priority offer sees when booking opens, and cannot book a full event', async ({ app }) => {
+test('a member without a priority offer cannot book an event before its booking period', async ({ app }) => {
   await logIn(app, 'bo');
   await openEvent(app, 'Island Weekend');
   await expect(app.getByText(/^Can be booked between/)).toBeVisible();
   await expect(nextButton(app)).toBeDisabled();
-  await app.getByRole('button', { name: 'Back' }).last().click();
-  await app.getByRole('link', { name: /Pancake Brunch/ }).click();
+});
+
+test('a full event cannot be booked', async ({ app }) => {
+  await logIn(app);
+  await openEvent(app, 'Pancake Brunch');
   await expect(app.getByText('0 of 20 available')).toBeVisible();
   await expect(nextButton(app)).toBeDisabled();
 });

@@ -9,7 +9,7 @@ const selectOption = async (app: Page, drawer: 'region' | 'facility', option: st
   await app.getByRole('dialog').getByText(option, { exact: true }).click();
 };
 
-test("Info shows the selected facility's opening hours, and pull-to-refresh returns to the member's own facility", async ({
+test("Info shows the selected facility's texts until pull-to-refresh returns to the member's own facility", async ({
   app,
   club,
 }) => {

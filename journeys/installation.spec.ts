@@ -2,10 +2,7 @@ import { expect, logIn, test } from './club';
 
 test.use({ build: 'generic' });
 
-test('the generic app finds a club by its code, and shows a message if a link leads to the club that is already selected', async ({
-  app,
-  club,
-}) => {
+test('the generic app finds a club by its code', async ({ app }) => {
   const codeField = app.getByTestId('test:id/hidden_code_input');
   const proceedButton = app.getByRole('button', { name: 'PROCEED' });
   await expect(app.getByTestId('installation page')).toBeFocused();
@@ -21,14 +18,19 @@ test('the generic app finds a club by its code, and shows a message if a link le
   await proceedButton.click();
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
+});
 
+test('a link to the club that is already selected shows a message', async ({ app, club }) => {
+  await app.goto(`${club.address}/?providerCode=202020`);
+  await logIn(app);
+  await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
   await app.goto(`${club.address}/?providerCode=202020`);
   await expect(app.getByText('Already selected')).toBeVisible();
   await app.getByRole('button', { name: 'CLOSE', exact: true }).click();
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('after a reinstallation, a link that sets up the app does not restore the old login', async ({ app, club }) => {
+test("a member who reinstalls the app and opens the club's link must log in again", async ({ app, club }) => {
   await app.goto(`${club.address}/?providerCode=202020`);
   await logIn(app);
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();

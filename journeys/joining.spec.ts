@@ -68,10 +68,7 @@ test('in Sweden a new member enters a bank account, pays, signs, and reaches Exp
   expect(await getNewMembersConsents(club)).toHaveLength(1);
 });
 
-test("in Norway a new member registers for direct debit on the bank's page after paying, and can retry if that fails", async ({
-  app,
-  club,
-}) => {
+test('in Norway a new member sets up direct debit after paying, and can retry if that fails', async ({ app, club }) => {
   await startJoining(app, 'Fern Fjord', 'Fjord Monthly');
   await completePersonalPages(app);
   await confirmMembership(app);

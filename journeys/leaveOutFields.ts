@@ -21,7 +21,7 @@ const removeField = (body: unknown, path: string[]) => {
   return copy;
 };
 
-/** Matches texts that appear when code renders a missing value. */
+/** Matches what appears on the page when code renders a missing value. */
 const missingValueText = /undefined|null|NaN|Invalid Date|\[object/;
 
 /** Plays a scenario once for each field of each response, with that field left out. Returns the problems that a member

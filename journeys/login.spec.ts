@@ -51,7 +51,7 @@ test('a failed login shows how many attempts are left, and the last one locks th
   await expect(getLoginNotice(app)).toContainText('Reset now');
 });
 
-test('a failed login does not say how many attempts are left if the club has raised the limit since the app started', async ({
+test('a failed login does not show the attempts left if the club raised the limit after the app started', async ({
   app,
   club,
 }) => {
@@ -69,7 +69,7 @@ test('the login page explains missing credentials and an expired password', asyn
   await expect(getLoginNotice(app)).toContainText('Your password expires every 90 days');
 });
 
-test('a stored login is kept if the server does not respond when the app starts, and is used once the server responds', async ({
+test('a stored login is used once the server responds, even if it did not respond when the app started', async ({
   app,
   club,
 }) => {

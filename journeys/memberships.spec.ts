@@ -140,7 +140,7 @@ test("buying a membership uses the member's saved profile, and ignores changes t
   expect(updateRequest?.body).toMatchObject({ firstName: 'Anna', customerType: 2 });
 });
 
-test('a member who cancels a membership purchase after an error sees the result page if the payment went through after all', async ({
+test('cancelling a failed membership purchase opens the result page if the payment went through after all', async ({
   app,
   club,
 }) => {
@@ -167,7 +167,7 @@ test('a member who cancels a membership purchase after an error sees the result 
   await expect(failureMessage).toBeHidden();
 });
 
-test('a member whose order is refused must change the additions to continue, and a removed addition stays removed', async ({
+test('a member whose membership order is refused can continue only after changing the additions', async ({
   app,
   club,
 }) => {
@@ -196,7 +196,7 @@ test('a member whose order is refused must change the additions to continue, and
   await expect(towelService.getByRole('button', { name: 'ADD', exact: true })).toBeVisible();
 });
 
-test('a member who cancels the purchase of a membership at a foreign facility can try again, and keeps their home facility', async ({
+test("cancelling a membership purchase at a foreign facility does not change the member's home facility", async ({
   app,
   club,
 }) => {
@@ -254,6 +254,7 @@ test('an applicant who goes back and changes the birth date gets a new order', a
   await app.getByRole('button', { name: 'OK' }).click();
   for (const form of ['identity', 'personal data', 'terms']) await test.step(form, () => pressNext(app));
   await expect(app.getByTestId('test:id/total_info_amount')).toBeVisible();
+  expect(await club.getRequests('POST', '/orders')).toHaveLength(2);
   expect(await club.getRequests('POST', '/orders/*/items/subscriptions')).toMatchObject([
     { body: { birthDate: '1990-01-01' } },
     { body: { birthDate: '2001-05-05' } },

@@ -47,7 +47,7 @@ const unfinishedActions: UnfinishedAction[] = [
 ];
 
 for (const { action, member, nextMember, path, sendRequest } of unfinishedActions) {
-  test(`a late response to ${action} shows nothing to the next member, and causes no requests for the previous one`, async ({
+  test(`after a member's logout, a late response to ${action} shows no message, and loads none of their data`, async ({
     app,
     club,
   }) => {

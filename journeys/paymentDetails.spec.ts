@@ -56,14 +56,15 @@ test("in Norway a member changes the direct debit account on the bank's page, an
   await expect(app.getByText('WAITING FOR AN APPROVAL FROM NETS')).toBeVisible();
 });
 
-test('a member can reload payment details that failed to load, and renew the consent for a card', async ({
-  app,
-  club,
-}) => {
-  const cardConsentsRequest = { method: 'GET', path: '/customers/1001/consents/cards' };
-  await club.addFault({ ...cardConsentsRequest, answer: { status: 500 } });
+test('a member can reload payment details that failed to load', async ({ app, club }) => {
+  await club.addFault({ method: 'GET', path: '/customers/1001/consents/cards', answer: { status: 500 } });
   await openPaymentDetails(app, 'anna');
   await press(app, 'TRY AGAIN');
+  await expect(app.getByText('Update card consents', { exact: true })).toBeVisible();
+});
+
+test('a member can renew the consent for a payment card', async ({ app }) => {
+  await openPaymentDetails(app, 'anna');
   await app.getByText('Update card consents', { exact: true }).click();
   await pressOnBankPage(app, 'Renew');
   await expectText(app, 'Successfully updated the details!');

@@ -57,7 +57,7 @@ test("a member can go back from a bank's page that does not load, and then pay",
   await expect(app.getByText('Thank you for your purchase')).toBeVisible();
 });
 
-test('the receipt opens and the cart is emptied even if the server confirms the payment only at the second request', async ({
+test('the receipt opens and the cart is emptied even if the server does not confirm the payment at once', async ({
   app,
   club,
 }) => {

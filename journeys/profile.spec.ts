@@ -60,18 +60,20 @@ test('the profile shows the data for the latest personal number, even if an earl
   ]);
 });
 
-test('the profile is not saved until the personal number has been checked, and a pasted phone number sets the country code', async ({
-  app,
-  club,
-}) => {
+test('the profile is not saved until the personal number has been checked', async ({ app, club }) => {
   await editProfileWithoutPersonalNumber(app, club, 'anna', 1001);
   await club.addFault({ method: 'GET', path: '/services/personlookup', query: { ssn: '850302-4715' }, delay: 1500 });
   await personalNumberField(app).fill('8503024715');
   await pressSave(app);
   await expect(app.getByText('Your ssn is already registered')).toBeVisible();
   expect(await getProfileUpdates(club, 1001)).toEqual([]);
+});
 
-  await app.getByRole('checkbox').click();
+test('a pasted phone number sets the country code', async ({ app, club }) => {
+  await openProfile(app);
+  await openSettings(app);
+  await press(app, 'personal data');
+  await press(app, 'Edit');
   await app.getByLabel('Mobile phone', { exact: true }).fill('+45 20 12 34 56');
   await pressSave(app);
   await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();

@@ -71,10 +71,7 @@ test('a new member can answer every kind of question after the welcome page', as
   await expect(app.getByLabel('Explore', { exact: true })).toBeVisible();
 });
 
-test('a member can go back to change an answer, and the profile asks only unanswered questions', async ({
-  app,
-  club,
-}) => {
+test('a member can go back to change an answer', async ({ app, club }) => {
   await openOnboarding(app);
   await nextButton(app).click();
   await answerWithText(app, 'Nickname', 'Nonny');
@@ -85,7 +82,13 @@ test('a member can go back to change an answer, and the profile asks only unansw
   expect(await club.getRequests('PUT', `${ANSWERS_PATH}/*`)).toMatchObject([{ body: { parameter: 1, value: 'Nono' } }]);
   expect(await getSentAnswers(club)).toHaveLength(1);
   await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
+});
 
+test('the profile asks only questions that the member has not answered yet', async ({ app }) => {
+  await logInAsNora(app);
+  await openProfileQuestions(app);
+  await answerWithText(app, 'Nickname', 'Nonny');
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
   await app.reload();
   await openProfileQuestions(app);
   await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
@@ -99,11 +102,7 @@ test('a member can go back to change an answer, and the profile asks only unansw
   await expect(app.getByText('5 more steps to complete profile')).toBeVisible();
 });
 
-test('an answer that could not be saved stays on the page, and the last answer completes the profile', async ({
-  app,
-  club,
-}) => {
-  for (const questionId of [3, 4, 5, 6, 7]) await club.changeRecord('questions', questionId, { usedOnPerson: false });
+test('an answer that could not be saved stays on the page', async ({ app, club }) => {
   await logInAsNora(app);
   await openProfileQuestions(app);
   await club.addFault({ method: 'POST', path: ANSWERS_PATH, answer: { status: 500 } });
@@ -111,8 +110,15 @@ test('an answer that could not be saved stays on the page, and the last answer c
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
   await expect(questionHeading(app, 'Nickname')).toBeVisible();
   await expect(answerField(app)).toHaveValue('Nonny');
-
   await nextButton(app).click();
+  await expect(questionHeading(app, 'What makes you smile?')).toBeVisible();
+});
+
+test('answering the last question completes the profile', async ({ app, club }) => {
+  for (const questionId of [3, 4, 5, 6, 7]) await club.changeRecord('questions', questionId, { usedOnPerson: false });
+  await logInAsNora(app);
+  await openProfileQuestions(app);
+  await answerWithText(app, 'Nickname', 'Nonny');
   await answerWithText(app, 'What makes you smile?', 'Otters');
   await app.getByRole('button', { name: 'OKAY' }).click();
   await expect(app.getByRole('button', { name: 'Settings' })).toBeVisible();
@@ -154,7 +160,7 @@ test('a late or lost response to a saved answer does not keep the member from fi
   await expect(app.getByText('CONGRATULATIONS !')).toBeVisible();
 });
 
-test('no unanswered question is skipped if the earlier answers load only after a new answer has been saved', async ({
+test('answering a question does not skip the next one if the earlier answers failed to load at first', async ({
   app,
   club,
 }) => {

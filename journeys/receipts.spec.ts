@@ -53,7 +53,7 @@ test('a member who has paid sees a confirmation, even if the receipt and the ord
 });
 
 for (const screen of ['Receipt', 'PaymentResult'] as const) {
-  test(`${screen} shows the receipt without waiting for the order, and does not change when the order arrives`, async ({
+  test(`the ${screen} page shows the receipt before the order has loaded, and does not change afterwards`, async ({
     app,
     club,
   }) => {

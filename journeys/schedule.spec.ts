@@ -6,6 +6,10 @@ import { pullToRefresh } from './pullToRefresh';
 
 const getDayButton = (app: Page, date: string) => app.getByTestId('test:id/date_block').filter({ hasText: date });
 const openFilter = (app: Page, name: string) => app.getByTestId(`test:id/${name}_filter_selector`).click();
+const selectDates = async (app: Page, firstDay: string, lastDay: string) => {
+  await openFilter(app, 'date');
+  for (const name of [firstDay, lastDay, 'CONFIRM']) await press(app, name);
+};
 const toggleOption = async (app: Page, name: string) => {
   await app.getByTestId(`test:id/${name.replaceAll(' ', '_')}_filter_option`).click();
   await press(app, 'CONFIRM');
@@ -77,11 +81,8 @@ test('the schedule filter uses the new name of a renamed facility', async ({ app
   await expectText(app, /[1-9]\d* Results found/);
 });
 
-test("a preferred facility that no longer exists does not hide the other facilities' classes, and no week is loaded twice", async ({
-  app,
-  club,
-}) => {
-  const getScheduleRequests = () => club.getRequests('GET', '/businessunits/1/groupactivities');
+/** Opens the schedule of two preferred facilities, one of which is then deleted from the club. */
+const openScheduleWithDeletedFacility = async (app: Page, club: Club) => {
   await logIn(app);
   await openSchedule(app, ['Apple Yard', 'Button Mill']);
   await club.callControlApi('DELETE', '/records/facilities/2');
@@ -95,7 +96,18 @@ test("a preferred facility that no longer exists does not hide the other facilit
   await pullToRefresh(app);
   await openTab(app, 'classes');
   await expect(getCard(app, 'Sunrise Stretch')).toBeVisible();
+};
 
+test("a preferred facility that no longer exists does not hide the other facilities' classes", async ({
+  app,
+  club,
+}) => {
+  await openScheduleWithDeletedFacility(app, club);
+});
+
+test('no week of the schedule is loaded twice if a preferred facility no longer exists', async ({ app, club }) => {
+  const getScheduleRequests = () => club.getRequests('GET', '/businessunits/1/groupactivities');
+  await openScheduleWithDeletedFacility(app, club);
   await app.reload();
   await club.callControlApi('DELETE', '/requests');
   await openTab(app, 'classes');
@@ -109,12 +121,21 @@ test("a preferred facility that no longer exists does not hide the other facilit
   expect(await getScheduleRequests()).toHaveLength(2);
 });
 
-test('the schedule filter lists instructors with the same name once, and does not confuse facilities with the same name', async ({
-  app,
-  club,
-}) => {
-  await club.changeRecord('facilities', 2, { name: 'Apple Yard' });
+test('the schedule filter lists instructors with the same name only once', async ({ app, club }) => {
   await club.changeRecord('resources', 812, { name: 'Olive Oakley' });
+  await clearStorageAndRestart(app);
+  await logIn(app);
+  await openSchedule(app);
+  await app.getByTestId('test:id/filter_button').click();
+  await openFilter(app, 'instructors');
+  const instructorOption = app.getByTestId('test:id/Olive_Oakley_filter_option');
+  await expect(instructorOption).toHaveCount(1);
+  await app.getByTestId('search-bar').fill('Greta');
+  await expect(instructorOption).toBeHidden();
+});
+
+test('the schedule loads only the selected one of two facilities with the same name', async ({ app, club }) => {
+  await club.changeRecord('facilities', 2, { name: 'Apple Yard' });
   await clearStorageAndRestart(app);
   await logIn(app);
   await openTab(app, 'classes');
@@ -122,15 +143,9 @@ test('the schedule filter lists instructors with the same name once, and does no
   await app.getByText('Apple Yard', { exact: true }).first().click();
   await press(app, 'Save');
   await app.getByTestId('test:id/filter_button').click();
-  await openFilter(app, 'date');
-  await press(app, '9 March 2027');
-  await press(app, '11 March 2027');
-  await press(app, 'CONFIRM');
-  await openFilter(app, 'instructors');
-  const instructorOption = app.getByTestId('test:id/Olive_Oakley_filter_option');
-  await expect(instructorOption).toHaveCount(1);
-  await app.getByTestId('search-bar').fill('Greta');
-  await expect(instructorOption).toBeHidden();
+  await selectDates(app, '9 March 2027', '11 March 2027');
+  await app.getByTestId('test:id/filter_results_button').click();
+  await expectText(app, /[1-9]\d* Results found/);
   expect(await club.getRequests('GET', '/businessunits/1/groupactivities')).not.toEqual([]);
   expect(await club.getRequests('GET', '/businessunits/2/groupactivities')).toEqual([]);
 });
@@ -146,10 +161,7 @@ test('the schedule shows only classes that match the filters, which are kept aft
   await toggleOption(app, 'Garden Yoga');
   await openFilter(app, 'instructors');
   await toggleOption(app, 'Olive Oakley');
-  await openFilter(app, 'date');
-  await press(app, '9 March 2027');
-  await press(app, '11 March 2027');
-  await press(app, 'CONFIRM');
+  await selectDates(app, '9 March 2027', '11 March 2027');
   await app.getByTestId('test:id/filter_results_button').click();
   await expectText(app, '3 Results found');
   await expectText(app, 'Tue. 09, March');
@@ -167,10 +179,7 @@ test('filter results that stay open past midnight hide past days, and close afte
   await logIn(app);
   await openSchedule(app);
   await app.getByTestId('test:id/filter_button').click();
-  await openFilter(app, 'date');
-  await press(app, '1 March 2027');
-  await press(app, '2 March 2027');
-  await press(app, 'CONFIRM');
+  await selectDates(app, '1 March 2027', '2 March 2027');
   await app.getByTestId('test:id/filter_results_button').click();
   await expectText(app, '12 Results found');
   await passMidnight(app, club);
@@ -187,10 +196,7 @@ test('closing the filter while its results are loading leaves the schedule unfil
   await openSchedule(app);
   await app.getByTestId('test:id/filter_button').click();
   await club.addFault({ method: 'GET', path: '/businessunits/*/groupactivities', delay: 60_000 });
-  await openFilter(app, 'date');
-  await press(app, '9 March 2027');
-  await press(app, '11 March 2027');
-  await press(app, 'CONFIRM');
+  await selectDates(app, '9 March 2027', '11 March 2027');
   await app.getByTestId('test:id/filter_results_button').click();
   await app.getByTestId('test:id/close_button').last().click();
   await expectText(app, 'Mon. 01, March');
@@ -212,7 +218,7 @@ test("the schedule's filter button is disabled until the whole week has loaded",
   await expect(app.getByTestId('test:id/filter_results_button')).toBeVisible();
 });
 
-test('the schedule filter opens even if part of the week failed to load, and can reload its classes and instructors', async ({
+test('the schedule filter opens even if classes and instructors failed to load, and can reload them', async ({
   app,
   club,
 }) => {

@@ -108,7 +108,7 @@ test('a day without available times shows a notice', async ({ app, club }) => {
   await expect(app.getByTestId('test:id/service_filter_selector')).toContainText('Sauna Hour');
 });
 
-test('pull-to-refresh repeats the latest service search, and ignores filters that were changed but not applied', async ({
+test('pull-to-refresh repeats the latest service search, and ignores filters that have not been applied', async ({
   app,
   club,
 }) => {

@@ -14,7 +14,7 @@ const openSubscriptions = async (app: Page, firstName?: string) => {
 const openMenu = (app: Page, index = 0) => app.getByRole('button', { name: 'MANAGE SUBSCRIPTION' }).nth(index).click();
 const menuEntry = (app: Page, name: string) => app.getByTestId('test:id/drawer_item').filter({ hasText: name });
 
-test('subscriptions are grouped by status, and a member can request a payment certificate', async ({ app, club }) => {
+test('subscriptions are grouped by status', async ({ app }) => {
   await openSubscriptions(app);
   await expect(app.getByRole('heading')).toHaveText([
     'MY SUBSCRIPTIONS',
@@ -26,8 +26,10 @@ test('subscriptions are grouped by status, and a member can request a payment ce
   expect(await findAccessibilityIssues(app)).toEqual([]);
   await app.getByRole('link', { name: 'Read more' }).first().click();
   await expect(app.getByText('Train on every day of the week, even on the one after the cake.')).toBeVisible();
-  await press(app, 'Back');
+});
 
+test('a member can request a payment certificate for a subscription', async ({ app, club }) => {
+  await openSubscriptions(app);
   await openMenu(app);
   await menuEntry(app, 'Create payment certificate').click();
   await press(app, 'February 2027');

@@ -46,11 +46,14 @@ test('a member can filter the purchases by date, and open a receipt', async ({ a
   await expect(rows(app)).toHaveCount(1);
 });
 
-test('invoices that failed to load can be loaded again, and the list of purchases says that it is loading', async ({
-  app,
-  club,
-}) => {
+test('invoices that failed to load can be loaded again', async ({ app, club }) => {
   await club.addFault({ method: 'GET', path: '/customers/1001/invoices', answer: { status: 500 }, times: 1 });
+  await openTransactions(app);
+  await press(app, 'TRY AGAIN');
+  await expect(rows(app)).toHaveCount(3);
+});
+
+test('the list of purchases does not say that it is empty before it has loaded', async ({ app, club }) => {
   await club.addFault({
     method: 'GET',
     path: '/customers/1001/receipts',
@@ -58,8 +61,6 @@ test('invoices that failed to load can be loaded again, and the list of purchase
     answer: { status: 200, body: [] },
   });
   await openTransactions(app);
-  await press(app, 'TRY AGAIN');
-  await expect(rows(app)).toHaveCount(3);
   await app.getByRole('tab', { name: 'Purchases' }).click();
   await expect(app.getByText('LOADING...', { exact: true })).toBeVisible();
   await club.clearFaults();

@@ -66,43 +66,47 @@ test('a member can add a value card for themselves and another one as a gift to 
   expect(otherRequests).toEqual([]);
 });
 
-test("a gift card's greeting is kept until the card is in the cart, and a late response does not interrupt the next purchase", async ({
-  app,
-  club,
-}) => {
-  const byId = visibleById(app);
-  const greetingField = byId('greeting_modal_textarea_input');
-  const openGreeting = async () => {
-    await selectCard(app, 'TEN CLASSES');
-    await byId('next_button').click();
-    await app.getByText('Somebody else').click();
-    await press(app, 'NEXT');
-    await app.getByRole('dialog', { name: 'Greeting message' }).waitFor(); // a dialog ignores keys while it opens
-  };
+/** Selects a value card as a gift, and opens the dialog for its greeting. */
+const openGreeting = async (app: Page) => {
+  await selectCard(app, 'TEN CLASSES');
+  await visibleById(app)('next_button').click();
+  await app.getByText('Somebody else').click();
+  await press(app, 'NEXT');
+  await app.getByRole('dialog', { name: 'Greeting message' }).waitFor(); // a dialog ignores keys while it opens
+};
+
+test("a gift card's greeting is kept until the card is in the cart", async ({ app, club }) => {
+  const greetingField = visibleById(app)('greeting_modal_textarea_input');
   await logIn(app);
   await openShop(app);
   await club.addFault({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, answer: { status: 500 } });
-  await openGreeting();
+  await openGreeting(app);
   await greetingField.fill('Happy birthday');
   await press(app, 'BACK');
   await press(app, 'NEXT');
   await expect(greetingField).toHaveValue('Happy birthday');
   await press(app, 'DONE');
   await expect(app.getByTestId('Something went wrong.')).toBeVisible();
-  await openGreeting();
+  await openGreeting(app);
   await expect(greetingField).toHaveValue('Happy birthday');
   await press(app, 'DONE');
   await press(app, 'Continue Shopping');
-  await openGreeting();
+  await openGreeting(app);
   await expect(greetingField).toHaveValue('');
+});
 
+test('a late response to adding a gift card does not interrupt the next purchase', async ({ app, club }) => {
+  const byId = visibleById(app);
+  await logIn(app);
+  await openShop(app);
+  await openGreeting(app);
   await club.addFault({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, delay: 50_000 });
   await press(app, 'DONE');
   await app.keyboard.press('Escape');
   await selectCard(app, "FRIENDS' CARD");
   await byId('personal_detail_modal_first_name').waitFor();
   await club.clearFaults(); // sends the delayed response
-  await expect.poll(async () => (await getAddRequests(club)).map(({ status }) => status)).toEqual([500, 200, 200]);
+  await expect.poll(async () => (await getAddRequests(club)).map(({ status }) => status)).toEqual([200]);
   await expect(byId('view_cart_button')).toBeVisible();
   await expect(byId('personal_detail_modal_first_name')).toBeVisible();
   await expect(app.getByText('product in your cart')).toBeHidden();
@@ -146,21 +150,29 @@ test('a guest can buy a value card, but must log in for a card that only members
   await expect(app.getByLabel('E-mail or member number')).toBeVisible();
 });
 
-test('value cards that failed to load can be loaded again, and an error while adding one leaves the cart empty', async ({
-  app,
-  club,
-}) => {
+test('value cards that failed to load can be loaded again', async ({ app, club }) => {
   const byId = visibleById(app);
-  const failure = { times: 1, answer: { status: 500 } };
   await logIn(app);
-  await club.addFault({ method: 'GET', path: '/products/valuecards', query: { webCategory: '10' }, ...failure });
+  await club.addFault({
+    method: 'GET',
+    path: '/products/valuecards',
+    query: { webCategory: '10' },
+    times: 1,
+    answer: { status: 500 },
+  });
   await app.getByRole('link').getByText('Value Cards', { exact: true }).click();
   await byId('facility_dropdown').click();
   await app.getByRole('button', { name: 'Apple Yard' }).click();
   await byId('next_button').click();
   await press(app, 'TRY AGAIN');
+  await expect(byId('value_card_item')).toHaveCount(3);
+});
 
-  await club.addFault({ method: 'POST', path: '/orders/*/items/valuecards', ...failure });
+test('the cart stays empty if adding a value card fails', async ({ app, club }) => {
+  const byId = visibleById(app);
+  await logIn(app);
+  await openShop(app);
+  await club.addFault({ method: 'POST', path: '/orders/*/items/valuecards', times: 1, answer: { status: 500 } });
   await selectCard(app, 'TEN CLASSES');
   await byId('next_button').click();
   await byId('done_button').click();
@@ -205,17 +217,15 @@ test('a member can apply several value cards to a cart, and remove each of them 
   await expect(total).toHaveText('1000 kr');
 });
 
-test('a member can choose the value card that pays for a class, and a single valid card is selected automatically', async ({
-  app,
-  club,
-}) => {
-  const openValueCards = async (groupActivityId: number) => {
-    await resetToScreen(app, 'GroupActivityDetails', { groupActivityId, businessUnitId: 1 });
-    await press(app, 'Book with value card');
-  };
+const openCardsForClass = async (app: Page) => {
+  await resetToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+  await press(app, 'Book with value card');
+};
+
+test('a member can choose the value card that pays for a class', async ({ app, club }) => {
   await logIn(app);
   await app.getByRole('tab').first().waitFor();
-  await openValueCards(10303);
+  await openCardsForClass(app);
   const bookNowButton = visibleById(app)('pay_confirm_button');
   await expect(bookNowButton).toBeDisabled();
   expect(await findAccessibilityIssues(app)).toEqual([]);
@@ -237,19 +247,31 @@ test('a member can choose the value card that pays for a class, and a single val
   await expect(app.getByText('This value card is now expended.')).toBeVisible();
   const reservationRequests = await club.getRequests('POST', '/orders/*/valuecardreservations');
   expect(reservationRequests.map(({ body }) => body)).toEqual(Array(2).fill({ valueCardNumber: '40010002' }));
+});
 
-  await club.changeRecord('valueCards', 5, { isValid: false });
-  await openValueCards(10703);
+test('the value card for a class is selected automatically if the member has only one that is valid', async ({
+  app,
+  club,
+}) => {
+  for (const id of [2, 5]) await club.changeRecord('valueCards', id, { isValid: false });
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await openCardsForClass(app);
   await expect(app.getByText('You only have one eligible value card for this class.')).toBeVisible();
-  await expect(bookNowButton).toBeEnabled();
-  await club.changeRecord('valueCards', 1, { isValid: false });
-  await openValueCards(10703);
+  await expect(visibleById(app)('pay_confirm_button')).toBeEnabled();
+});
+
+test('a member without a valid value card for a class can go back to the class', async ({ app, club }) => {
+  for (const id of [1, 2, 5]) await club.changeRecord('valueCards', id, { isValid: false });
+  await logIn(app);
+  await app.getByRole('tab').first().waitFor();
+  await openCardsForClass(app);
   await expect(app.getByText('No value cards available')).toBeVisible();
   await press(app, 'Back');
   await expect(app.getByText('GARDEN YOGA').first()).toBeVisible();
 });
 
-test('a class booking is not cancelled if the response to its payment with a value card is lost', async ({
+test('a class that was paid with a value card stays booked if the response to the payment is lost', async ({
   app,
   club,
 }) => {

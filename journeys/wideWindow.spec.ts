@@ -3,9 +3,7 @@ import { openSettings } from './memberPages';
 
 test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
 
-test("a wide window shows the app in a phone-sized frame, and the browser's back button goes back in the app", async ({
-  app,
-}) => {
+test("a wide window shows the app in a phone-sized frame, where the browser's back button works", async ({ app }) => {
   const phone = app.frameLocator('iframe');
   const size = await app.locator('iframe').evaluate((frame) => [frame.clientWidth, frame.clientHeight]);
   expect(size).toEqual([390, 844]);

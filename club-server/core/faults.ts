@@ -24,7 +24,7 @@ const matchesRule = ({ method, path, query = {} }: FaultRule, request: IncomingR
   matchesPath(path, request.path) &&
   Object.entries(query).every(([key, value]) => request.query[key] === String(value));
 
-/** Creates the response that a rule's `answer` defines. A text is sent as HTML, and any other body as JSON. */
+/** Creates the response that a rule's `answer` defines. A string is sent as HTML, and any other body as JSON. */
 export function createFaultResponse({ status, body, headers = {} }: NonNullable<FaultRule['answer']>): ResponseData {
   const responseData =
     typeof body === 'string'

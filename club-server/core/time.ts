@@ -51,5 +51,4 @@ export function ageOn(today: Day, birthDate: Day) {
 export const isDay = (text: string) =>
   /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text)) && toInstant(Date.parse(text)).startsWith(text);
 
-/** Returns whether the instant lies within the period, including its start and end. */
 export const isWithin = ({ start, end }: Period, instant: Instant) => instant >= start && instant <= end;

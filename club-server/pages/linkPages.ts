@@ -31,7 +31,7 @@ function getOrderSummaryRows(order: StoredOrder): Row[] {
   return [...items, ...coupon, ...cards, { label: 'To pay', value: formatPrice(due) }];
 }
 
-/** Describes the page on which a member pays an order. Each button returns query parameters for the app. */
+/** Describes the page on which a member pays for an order. Each button returns query parameters for the app. */
 function getPaymentPage(club: Club, link: LinkFor<'payment'>): PageContent {
   const order = club.records.orders.get(link.order);
   const orderParam = `orderid=${order.id}`;

@@ -1,4 +1,4 @@
-/** A piece of HTML, which needs no escaping. */
+/** Finished HTML. `markup` inserts it without escaping it, so never wrap text from outside in it. */
 export class Markup {
   constructor(readonly text: string) {}
 }

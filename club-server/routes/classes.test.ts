@@ -158,9 +158,13 @@ describe('cancelling a class', () => {
     expect(await anna.findBooking(10603)).toBeUndefined();
   });
 
-  it("is rejected less than an hour before the start, and for another member's booking", async () => {
+  it('is rejected less than an hour before the start', async () => {
     await callControlApi('PUT', '/clock', { now: '2025-03-06T16:01:00.000Z' });
     expect((await anna.cancel(9001)).body).toEqual({ errorCode: 'TOO_LATE_TO_CANCEL', minutesBefore: 60 });
+    expect(await anna.findBooking(10105)).toBeDefined();
+  });
+
+  it('is rejected if the booking belongs to another member', async () => {
     const bo = await signIn('bo');
     expect((await bo.cancel(9001)).body.errorCode).toBe('CANNOT_CANCEL_OTHERS');
     expect(await anna.findBooking(10105)).toBeDefined();

@@ -8,7 +8,7 @@ const passMidnight = async () => {
 };
 const bank = (accountNumber: string, clearingNumber = '8327') => ({ bankAccount: { clearingNumber, accountNumber } });
 
-it('registers a signed Autogiro consent at midnight, and again after a change of the account', async () => {
+it('registers a signed Autogiro consent at midnight, and again after a change of bank account', async () => {
   const token = await logIn('nora');
   const address = '/customers/1007/consents/sedirectdebits';
   const getConsent = async () => (await callApi('GET', address, { token })).body[0];
@@ -67,7 +67,7 @@ it.each([
   expect((await callApi('POST', '/services/validate/consents/sedirectdebits', { body: sent })).body).toEqual(error);
 });
 
-it('rejects a change of the account while the bank is processing the consent', async () => {
+it('rejects a new bank account while the bank is processing the Autogiro consent', async () => {
   await callControlApi('PATCH', '/records/consents/1', { set: { statuses: [{ code: 'DURING_PROCESSING_AT_BGC' }] } });
   const token = await logIn('anna');
   const address = '/customers/1001/consents/sedirectdebits';
@@ -78,29 +78,41 @@ it('rejects a change of the account while the bank is processing the consent', a
 
 it.each([
   {
-    result: 'the bank',
-    kind: 'a four-digit',
+    bankOrError: 'the bank',
+    numberType: 'a four-digit clearing number',
     clearing: '8327',
     response: { status: 'FOUND', bankName: 'Piggy Bank' },
   },
   {
-    result: 'the bank',
-    kind: 'a five-digit',
+    bankOrError: 'the bank',
+    numberType: 'a five-digit clearing number',
     clearing: '50012',
     response: { status: 'FOUND', bankName: 'Acorn Savings' },
   },
-  { result: 'no bank', kind: 'an unknown', clearing: '9001', response: { status: 'NOT_FOUND' } },
   {
-    result: 'an error',
-    kind: 'an invalid',
+    bankOrError: 'no bank',
+    numberType: 'an unknown clearing number',
+    clearing: '9001',
+    response: { status: 'NOT_FOUND' },
+  },
+  {
+    bankOrError: 'an error',
+    numberType: 'an invalid clearing number',
     clearing: '123',
     response: { fieldErrors: [{ field: 'bankClearing', errorCode: 'CLEARINGNUMBER_INVALID' }] },
   },
-])('returns $result for $kind clearing number', async ({ clearing, response }) => {
+])('a bank lookup returns $bankOrError for $numberType', async ({ clearing, response }) => {
   expect((await callApi('GET', `/services/banklookup?bankClearing=${clearing}`)).body).toMatchObject(response);
 });
 
-it('registers an Avtalegiro consent on its web page, and then no longer asks for one', async () => {
+/** Registers an Avtalegiro consent for Nils on its web page. Returns the URL to which the page leads back. */
+const registerAvtalegiro = async (token: string, returnUrl: string) => {
+  const registration = { token, body: { company: 4, customer: 1004, returnUrl } };
+  const { body: link } = await callApi('POST', '/services/generatelink/registerdirectdebitconsentno', registration);
+  return (await request('POST', link.url, { body: { press: 'Register' } })).headers.location;
+};
+
+it('no longer asks for an Avtalegiro consent after the member has registered it', async () => {
   const token = await logIn('nils');
   const getActions = async () =>
     (await callApi('GET', '/customers/1004/subscriptions', { token })).body.map(
@@ -111,17 +123,25 @@ it('registers an Avtalegiro consent on its web page, and then no longer asks for
   expect(await getDebitConsents()).toEqual({ required: ['DIRECT_DEBIT_NO'] });
 
   const returnUrl = 'http://localhost:1/paymentresult?created=directDebitConsentNo';
-  const registration = { token, body: { company: 4, customer: 1004, returnUrl } };
-  const { body: link } = await callApi('POST', '/services/generatelink/registerdirectdebitconsentno', registration);
-  expect((await request('POST', link.url, { body: { press: 'Register' } })).headers.location).toBe(returnUrl);
+  expect(await registerAvtalegiro(token, returnUrl)).toBe(returnUrl);
   expect(await getActions()).toEqual([[], ['CREATE_DIRECTDEBITCONSENT_NO']]);
   expect(await getDebitConsents()).toEqual({ required: ['DIRECT_DEBIT_NO'], directDebitNo: { id: 6 } });
+});
 
-  const address = '/customers/1004/consents/nodirectdebits';
-  const getStatus = async () => (await callApi('GET', `${address}/6`, { token })).body.status.code;
+it('activates a registered Avtalegiro consent at midnight', async () => {
+  const token = await logIn('nils');
+  await registerAvtalegiro(token, 'http://localhost:1/');
+  const getStatus = async () =>
+    (await callApi('GET', '/customers/1004/consents/nodirectdebits/6', { token })).body.status.code;
   expect(await getStatus()).toBe('AT_DIRECT_DEBIT_PROVIDER');
   await passMidnight();
   expect(await getStatus()).toBe('ACTIVE');
+});
+
+it('accepts only one Avtalegiro consent per company', async () => {
+  const token = await logIn('nils');
+  await registerAvtalegiro(token, 'http://localhost:1/');
+  const address = '/customers/1004/consents/nodirectdebits';
   expect((await callApi('POST', address, { token, body: { company: 4 } })).body.errorCode).toBe(
     'DIRECT_DEBIT_ALREADY_REGISTERED',
   );
@@ -133,18 +153,20 @@ it('registers an Avtalegiro consent on its web page, and then no longer asks for
   });
 });
 
-it('accepts Danish account numbers only with the right length, and only one consent per company', async () => {
-  const token = await logIn('dorte');
-  const send = (bankRegNumber: string, company: number) =>
-    callApi('POST', '/customers/1005/consents/dkdirectdebits', {
-      token,
-      body: { bankRegNumber, bankAccountNumber: '0123456789', company },
-    });
-  expect((await send('123', 3)).body.fieldErrors).toEqual([
+const sendDanishConsent = async (bankRegNumber: string, company: number) => {
+  const body = { bankRegNumber, bankAccountNumber: '0123456789', company };
+  return callApi('POST', '/customers/1005/consents/dkdirectdebits', { token: await logIn('dorte'), body });
+};
+
+it('rejects a Danish bank registration number that is too short', async () => {
+  expect((await sendDanishConsent('123', 3)).body.fieldErrors).toEqual([
     { field: 'bankRegNumber', errorCode: 'NUMBER_DIGITS_INVALID' },
   ]);
-  expect((await send('0123', 3)).body.errorCode).toBe('DIRECT_DEBIT_ALREADY_REGISTERED');
-  expect((await send('0123', 1)).body).toMatchObject({ company: { id: 1 } });
+});
+
+it('accepts only one Danish direct debit consent per company', async () => {
+  expect((await sendDanishConsent('0123', 3)).body.errorCode).toBe('DIRECT_DEBIT_ALREADY_REGISTERED');
+  expect((await sendDanishConsent('0123', 1)).body).toMatchObject({ company: { id: 1 } });
 });
 
 describe('the contract of a subscription', () => {

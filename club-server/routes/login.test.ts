@@ -24,7 +24,7 @@ it('locks an account after five wrong passwords until the password is reset', as
   expect((await tryPassword('Sunny-Day-7')).status).toBe(200);
 });
 
-it('rejects an expired password and the tokens that were issued for it', async () => {
+it('rejects an expired password, and access tokens that were issued before it expired', async () => {
   const token = await logIn('eva');
   await callControlApi('PUT', '/clock', { advance: 3 * 24 * 3600 });
   expect(await tryPassword('Sunny-Day-7', 'eva@otter.test')).toMatchObject({

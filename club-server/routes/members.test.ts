@@ -42,16 +42,21 @@ it.each([
   expect({ status, body }).toEqual({ status: 400, body: { errorCode: 'INVALID_INPUT', fieldErrors: [error] } });
 });
 
-it('changes only the fields in the request, and the password only if the old one is correct', async () => {
+it('rejects a new password if the old one is wrong', async () => {
   const token = await logIn('anna');
-  const wrong = { password: 'Rainy-Day-8', oldPassword: 'guess' };
-  expect((await callApi('PUT', '/customers/1001', { token, body: wrong })).body.fieldErrors).toEqual([
+  const passwords = { password: 'Rainy-Day-8', oldPassword: 'guess' };
+  expect((await callApi('PUT', '/customers/1001', { token, body: passwords })).body.fieldErrors).toEqual([
     { field: 'oldPassword', errorCode: 'PASSWORD_INVALID' },
   ]);
+  expect(await logIn('anna')).toEqual(expect.any(String));
+});
+
+it('changes only the profile fields in the request, and keeps the password if the new one is empty', async () => {
+  const token = await logIn('anna');
   const changes = { firstName: 'Annie', password: '', consents: { '2': false, '4': false } };
   const { body } = await callApi('PUT', '/customers/1001', { token, body: changes });
   expect(body).toMatchObject({ firstName: 'Annie', lastName: 'Applegate', consents: [{ id: 4 }] });
-  await logIn('anna');
+  expect(await logIn('anna')).toEqual(expect.any(String));
 });
 
 it.each([
@@ -74,18 +79,19 @@ it.each([
     lookup: { status: 'NOT_ACTIVATED' },
     validation: { isValid: true },
   },
-])(
-  'reports a personal number that belongs to no member and ends in $lastDigit as $result',
-  async ({ lastDigit, lookup, validation }) => {
-    const query = `?ssn=19910203-123${lastDigit}&businessUnit=1`;
-    expect((await callApi('GET', `/services/personlookup${query}`)).body).toMatchObject(lookup);
-    expect((await callApi('GET', `/services/validate/ssn${query}`)).body).toMatchObject(validation);
-  },
-);
+])('treats a personal number that ends in $lastDigit as $result', async ({ lastDigit, lookup, validation }) => {
+  const query = `?ssn=19910203-123${lastDigit}&businessUnit=1`;
+  expect((await callApi('GET', `/services/personlookup${query}`)).body).toMatchObject(lookup);
+  expect((await callApi('GET', `/services/validate/ssn${query}`)).body).toMatchObject(validation);
+});
 
-it('deletes only members without open obligations, and lets nobody log in as them with empty credentials', async () => {
+it('refuses to delete a member who has an unpaid invoice', async () => {
   const refused = await callApi('DELETE', '/customers/1001', { token: await logIn('anna') });
-  expect(refused).toMatchObject({ status: 409, body: { errorCode: 'CUSTOMER_DELETE_NOT_ALLOWED' } });
+  const error = { errorCode: 'CUSTOMER_DELETE_NOT_ALLOWED', errorMessage: 'An invoice is still unpaid.' };
+  expect(refused).toMatchObject({ status: 409, body: error });
+});
+
+it("erases a deleted member's data, and still rejects a login with an empty username and password", async () => {
   const token = await logIn('nora');
   expect((await callApi('DELETE', '/customers/1007', { token })).status).toBe(200);
   expect((await callApi('GET', '/customers/1007', { token })).body).toMatchObject({ firstName: '', email: '' });
@@ -104,15 +110,15 @@ it('updates a phone that is already registered instead of adding it again', asyn
 });
 
 it.each([
-  { problem: 'the answer to a required question is empty', parameter: 3, value: '', errorCode: 'FIELD_MANDATORY' },
+  { problem: 'it is empty and the question is required', parameter: 3, value: '', errorCode: 'FIELD_MANDATORY' },
   {
-    problem: 'the answer must be a number and is a word',
+    problem: 'it is a word instead of a number',
     parameter: 3,
     value: 'many',
     errorCode: 'FIELD_INVALID_TYPE',
   },
   {
-    problem: 'the answer is not one of the options',
+    problem: 'it is not one of the options',
     parameter: 6,
     value: { name: 'Plaid' },
     errorCode: 'FIELD_INVALID_TYPE',

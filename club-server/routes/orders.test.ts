@@ -16,13 +16,25 @@ const addItem = (order: number, item: string, body?: unknown) =>
 const getRecord = async (path: string) => (await callControlApi('GET', `/records/${path}`)).body;
 
 const kim = { id: 1, firstName: 'Kim', lastName: 'Kettle', ssn: null, birthDate: '', isSelected: false };
+const child = { ...kim, id: 2, birthDate: '2012-01-01' };
 /** 12:00 in the clubs' time zone, three days after the start of the test. */
 const noon = '2025-03-08T11:00:00.000Z';
 
 it.each([
-  { item: 'groupactivities?groupActivityItem=10303', list: 'groupActivityItems', record: 'classes/10303' },
-  { item: 'events', body: { event: 501, participants: [kim] }, list: 'eventItems', record: 'events/501' },
-])('reserves a place in $record until the item is removed from the order', async ({ item, body, list, record }) => {
+  {
+    classOrEvent: 'a class',
+    item: 'groupactivities?groupActivityItem=10303',
+    list: 'groupActivityItems',
+    record: 'classes/10303',
+  },
+  {
+    classOrEvent: 'an event',
+    item: 'events',
+    body: { event: 501, participants: [kim] },
+    list: 'eventItems',
+    record: 'events/501',
+  },
+])('reserves a place in $classOrEvent until it is removed from the order', async ({ item, body, list, record }) => {
   const order = await createOrder();
   const { slots } = await getRecord(record);
   const { body: filled } = await addItem(order, item, body);
@@ -34,7 +46,7 @@ it.each([
   expect((await getRecord(record)).slots).toEqual(slots);
 });
 
-it('does not add a service to an order when orders and bookings have taken all its places', async () => {
+it('does not add a service to an order if all places at that time have been ordered or booked', async () => {
   const order = await createOrder();
   const badminton = (quantity: number, resource?: number) =>
     addItem(order, 'services', { serviceProduct: 303, start: noon, quantity, resource });
@@ -110,7 +122,12 @@ it.each([
     body: { subscriptionProduct: 708 },
     errorCode: 'CUSTOMER_TYPE_NOT_APPLICABLE',
   },
-  { rejectedItem: 'an entry', item: 'entries', body: { entryProduct: 1 }, errorCode: 'INCORRECT_PRODUCT_TYPE' },
+  {
+    rejectedItem: 'an entry ticket, which the demo club does not sell',
+    item: 'entries',
+    body: { entryProduct: 1 },
+    errorCode: 'INCORRECT_PRODUCT_TYPE',
+  },
   {
     rejectedItem: 'a gift card without an amount',
     item: 'valuecards',
@@ -123,13 +140,13 @@ it.each([
     body: { articleProduct: 725, quantity: -1 },
     errorCode: 'INVALID_INPUT',
   },
-])('does not add $rejectedItem to an order', async ({ item, body, errorCode }) => {
+])('an order rejects $rejectedItem', async ({ item, body, errorCode }) => {
   const order = await createOrder();
   expect((await addItem(order, item, body)).body.errorCode).toBe(errorCode);
   expect((await callApi('GET', `/orders/${order}`, { token })).body.leftToPay.amount).toBe(0);
 });
 
-it('accepts only invited participants before the booking period of an event', async () => {
+it("accepts an invited participant before the booking period of an event, but not in a guest's order", async () => {
   const alma = { ...kim, firstName: 'Alma', lastName: 'Applegate' };
   const weekend = { event: 504, participants: [alma] };
   expect((await addItem(await createOrder(), 'events', weekend)).body.leftToPay.amount).toBe(180000);
@@ -138,26 +155,30 @@ it('accepts only invited participants before the booking period of an event', as
   expect(body.errorCode).toBe('BOOK_EVENT_NOT_IN_BOOKING_PERIOD');
 });
 
-it('changes the participants of an event, and returns the terms and consents that they need', async () => {
+it('changes the participants of an event in an order', async () => {
   const order = await createOrder();
   const { body: filled } = await addItem(order, 'events', { event: 501, participants: [kim] });
-  const child = { ...kim, id: 2, birthDate: '2012-01-01' };
   const participants = [{ ...kim, customer: 1001 }, child];
   const changes = { participants, acceptedRegistrationTerms: null, haveParentalConsent: false };
   const address = `/orders/${order}/items/events/${filled.eventItems[0].id}`;
   expect((await callApi('PUT', address, { token, body: changes })).body.leftToPay.amount).toBe(30000);
   expect((await getRecord('events/501')).slots.leftToBook).toBe(28);
+});
+
+it("returns whether an event's participants must accept the registration terms or need parental consent", async () => {
+  const order = await createOrder();
   const getTerms = async (people: unknown[]) =>
     (await addItem(order, 'events/participants', { minimumAge: null, participants: people })).body;
-  expect(await getTerms(participants)).toEqual({ needAcceptRegistrationTerms: true, needParentalConsent: true });
-  expect(await getTerms([{ ...kim, customer: 1001 }])).toEqual({
+  const member = { ...kim, customer: 1001 };
+  expect(await getTerms([member, child])).toEqual({ needAcceptRegistrationTerms: true, needParentalConsent: true });
+  expect(await getTerms([member])).toEqual({
     needAcceptRegistrationTerms: false,
     needParentalConsent: false,
   });
   expect((await getTerms([{ ...kim, birthDate: null, ssn: '20120101-1235' }])).needParentalConsent).toBe(true);
 });
 
-it('adds the mandatory additions together with a subscription, and removes them together with it', async () => {
+it('adds and removes a subscription together with its mandatory additions', async () => {
   const order = await createOrder();
   const { body } = await addItem(order, 'subscriptions', { subscriptionProduct: 701, birthDate: '' });
   const namesIn = (items: { product: { name: string } }[]) => items.map(({ product }) => product.name);
@@ -188,6 +209,10 @@ describe('an order', () => {
   const reserve = (valueCardNumber: string) =>
     callApi('POST', `/orders/${order}/valuecardreservations`, { token, body: { valueCardNumber } });
   const redeem = (couponName: string) => callApi('POST', `/orders/${order}/coupons`, { token, body: { couponName } });
+  const removeClass = async () => {
+    const { body } = await callApi('GET', `/orders/${order}`, { token });
+    await callApi('DELETE', `/orders/${order}/items/groupactivities/${body.groupActivityItems[0].id}`, { token });
+  };
   const getUsedAmounts = async () => {
     const { body } = await callApi('GET', `/orders/${order}/valuecardreservations`, { token });
     return body.map(({ amountUsed }: { amountUsed: { amount: number } }) => amountUsed.amount);
@@ -200,20 +225,46 @@ describe('an order', () => {
     expect((await redeem(coupon)).body.fieldErrors).toEqual([field]);
   });
 
-  it('accepts one coupon at a time, only for matching products, and none after a value card', async () => {
+  it('uses only the latest coupon', async () => {
     expect((await redeem('OTTER10')).body).toMatchObject({
       couponDiscount: { amount: 2400 },
       leftToPay: { amount: 21600 },
     });
-    const { body } = await redeem('YOGA');
-    expect(body).toMatchObject({ couponDiscount: { amount: 1000 }, leftToPay: { amount: 23000 } });
-    const soon = { errorCode: 'COUPON_INVALID_TIME', startDate: '2025-04-01', endDate: '2026-03-05' };
-    expect((await redeem('SOON')).body).toEqual(soon);
+    expect((await redeem('YOGA')).body).toMatchObject({
+      couponDiscount: { amount: 1000 },
+      leftToPay: { amount: 23000 },
+    });
+  });
+
+  it.each([
+    {
+      problem: 'it is not valid yet',
+      coupon: 'SOON',
+      prepare: async () => {},
+      error: { errorCode: 'COUPON_INVALID_TIME', startDate: '2025-04-01', endDate: '2026-03-05' },
+    },
+    {
+      problem: 'a value card has already been reserved',
+      coupon: 'OTTER10',
+      prepare: () => reserve('40010001'),
+      error: { errorCode: 'COUPON_AFTER_VALUE_CARD_RESERVATION' },
+    },
+    {
+      problem: 'it is only valid for a class that has been removed',
+      coupon: 'YOGA',
+      prepare: removeClass,
+      error: { errorCode: 'COUPON_NOT_APPLICABLE' },
+    },
+  ])('rejects a coupon if $problem', async ({ coupon, prepare, error }) => {
+    await prepare();
+    expect((await redeem(coupon)).body).toEqual(error);
+  });
+
+  it('releases a value card when the class that it pays for is removed', async () => {
     await reserve('40010001');
-    expect((await redeem('OTTER10')).body.errorCode).toBe('COUPON_AFTER_VALUE_CARD_RESERVATION');
-    await callApi('DELETE', `/orders/${order}/items/groupactivities/${body.groupActivityItems[0].id}`, { token });
+    expect(await getUsedAmounts()).toEqual([10000]);
+    await removeClass();
     expect(await getUsedAmounts()).toEqual([]);
-    expect((await redeem('YOGA')).body.errorCode).toBe('COUPON_NOT_APPLICABLE');
   });
 
   it("can be paid with a value card's units for the class, and with money from other cards for the rest", async () => {

@@ -75,12 +75,16 @@ it.each<Press>([
   },
 );
 
-it("keeps the return URL's own query parameters, and appends the result or whatever was typed into the page's form", async () => {
+it('keeps the query parameters that the return URL already has', async () => {
+  const url = await linkFrom('confirmorder', { order: 501, returnUrl: `${returnUrl}?payLater=true` });
+  expect((await press(url, 'Confirm')).headers.location).toBe(`${returnUrl}?payLater=true&orderid=501`);
+});
+
+it('returns to the app with the query parameters that somebody has typed into the page', async () => {
   const url = await linkFrom('confirmorder', { order: 501, returnUrl: `${returnUrl}?payLater=true` });
   expect((await press(url, 'Return', 'receiptid=&odd')).headers.location).toBe(
     `${returnUrl}?payLater=true&receiptid=&odd`,
   );
-  expect((await press(url, 'Confirm')).headers.location).toBe(`${returnUrl}?payLater=true&orderid=501`);
 });
 
 it('pays an order only once, even if the button is pressed twice', async () => {

@@ -60,7 +60,7 @@ it.each([
     found: { subscriptionProduct: { id: 703 }, start: '2025-03-05', boundUntil: '2026-03-05', actions: [] },
     tax: { rate: 6, amount: { amount: 1862, currency: 'SEK' } },
   },
-])('adds the item to $record once it has been paid for', async ({ item, record, found, tax }) => {
+])("adds a paid item to the member's $record", async ({ item, record, found, tax }) => {
   const order = await createOrder(1001, item);
   const receipt = await pay(order);
   expect(receipt).toMatchObject({ orders: [{ number: 501 }], paymentMethod: 'Credit card', vatSums: [tax] });
@@ -88,7 +88,7 @@ it('emails a gift card to its recipient, even if a guest bought it', async () =>
   });
 });
 
-it('needs no payment page for an order that value cards cover, and charges the card only once', async () => {
+it('pays an order with a value card without opening a payment page, and charges the card only once', async () => {
   const order = await createOrder(1001, yoga);
   const reserve = { token, body: { valueCardNumber: '40010002' } };
   await callApi('POST', `/orders/${order}/valuecardreservations`, reserve);
@@ -170,7 +170,7 @@ describe('a payment', () => {
     );
   });
 
-  it('can return to the host to which the request was sent', async () => {
+  it('can return to the host that received the request', async () => {
     const order = await createOrder(1001, yoga);
     const body = { order, returnUrl: 'http://10.0.2.2:8080/paymentresult' };
     const fromEmulator = { body, headers: { host: '10.0.2.2:8080' } };
@@ -178,7 +178,7 @@ describe('a payment', () => {
     expect(link.url).toBe('http://10.0.2.2:8080/pages/payment/1');
   });
 
-  it("can use the customer account only for a member's order", async () => {
+  it('can be charged to the customer account only if the order belongs to a member', async () => {
     const methods = async (query: string) =>
       (await callApi('GET', `/businessunits/1/paymentmethods${query}`)).body.map(({ id }: { id: number }) => id);
     expect(await methods('')).toEqual([11, 12, 13, 14]);
@@ -195,7 +195,7 @@ describe('the server', () => {
     expect(await idsOf(`invoices?${instants}`)).toEqual([7001, 7002, 7003]);
   });
 
-  it("creates a valid PDF of an invoice, even with special characters in the member's name", async () => {
+  it("creates a valid PDF of an invoice, even if the member's name contains special characters", async () => {
     await callControlApi('PATCH', '/records/members/1001', { set: { lastName: 'Čapek (junior)' } });
     const path = '/services/generate/invoicereport?customer=1001&invoice=7002';
     const options = { token, headers: { 'content-type': 'application/pdf' } };

@@ -21,7 +21,7 @@ it.each([
   expect(await getIds(path)).toEqual(ids);
 });
 
-it('offers members only subscriptions for their own customer type, and none for new members', async () => {
+it('offers a member only subscriptions for their customer type, and none reserved for new members', async () => {
   const token = await logIn('anna');
   const path = 'subscriptions?businessUnit=1&customer=1001&customerType=2';
   expect(await getIds(path, token)).toEqual([701, 702, 703, 707]);
@@ -33,7 +33,6 @@ it.each([
   { path: 'groupactivities/203', response: price(10000, 'SEK') },
   { path: 'groupactivities/203?businessUnit=5', response: price(10000, 'DKK') },
   { path: 'valuecards/601?businessUnit=8', response: price(90000, 'EUR') },
-  { path: 'valuecards/602?businessUnit=8', response: { price: null } },
   { path: 'subscriptions?businessUnit=7&customerType=2', response: [{ priceWithInterval: price(99000, 'NOK') }] },
   {
     path: 'subscriptions/701/additions?businessUnit=1',
@@ -47,4 +46,8 @@ it.each([
 ])("returns the price in the facility's currency for $path", async ({ path, response }) => {
   const { body } = await callApi('GET', `/products/${path}`);
   expect(Array.isArray(body) ? body.slice(0, 1) : body).toMatchObject(response);
+});
+
+it('returns no price for a gift card whose buyer chooses the amount', async () => {
+  expect((await callApi('GET', '/products/valuecards/602?businessUnit=8')).body.price).toBeNull();
 });

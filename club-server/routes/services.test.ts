@@ -46,7 +46,7 @@ it.each([
     timesQuery: { service: 302, facility: 2, from: '2025-03-06T00:00:00Z', to: '2025-03-07T00:00:00Z' },
     starts: [],
   },
-])('offers $freeTimes when a member books a service', async ({ timesQuery, starts }) => {
+])('a member who books a service is offered $freeTimes', async ({ timesQuery, starts }) => {
   expect(startsIn(await getFreeTimes(timesQuery))).toEqual(starts);
 });
 
@@ -80,41 +80,41 @@ describe('cancelling a service', () => {
 
   it.each([
     {
-      outcome: 'returns the refund',
-      situation: 'a refund is requested',
+      refund: 'the refund',
+      situation: 'one is requested',
       booking: 9102,
       query: '?tryToRefund=true',
       response: { refundResult: { amount: 60000, currency: 'SEK' } },
     },
     {
-      outcome: 'returns no refund',
-      situation: 'none is requested',
+      refund: 'no refund',
+      situation: 'the request rules it out',
       booking: 9102,
       query: '?tryToRefund=false',
       response: {},
     },
     {
-      outcome: 'returns no refund',
+      refund: 'no refund',
       situation: 'the request does not mention one',
       booking: 9102,
       query: '',
       response: {},
     },
     {
-      outcome: 'returns no refund',
+      refund: 'no refund',
       situation: 'the refund fails',
       booking: 9103,
       query: '?tryToRefund=true',
       response: {},
     },
     {
-      outcome: 'returns no refund',
+      refund: 'no refund',
       situation: 'the booking was not paid',
       booking: 9101,
       query: '?tryToRefund=true',
       response: {},
     },
-  ])('deletes the booking, and $outcome if $situation', async ({ booking, query, response }) => {
+  ])('deletes the booking, and returns $refund if $situation', async ({ booking, query, response }) => {
     expect((await cancel(booking, query)).body).toEqual(response);
     const { body } = await callApi('GET', '/customers/1001/bookings/services', { token });
     expect(body.map(({ id }: { id: number }) => id)).toEqual([9101, 9102, 9103].filter((id) => id !== booking));

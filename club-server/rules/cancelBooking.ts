@@ -19,7 +19,7 @@ function throwIfTooLate({ clock }: Club, { duration }: ClassBooking | StoredServ
 }
 
 /** Cancels the booking of a member who has a place in the class. If the order is still unpaid, removes the class from
- * it. If the class has been paid, refunds it on request. */
+ * it. If the class has been paid for, refunds it on request. */
 function cancelBookedPlace(club: Club, booking: ClassBooking, tryToRefund: boolean) {
   const { classes, classBookings, orders } = club.records;
   const clubClass = classes.get(booking.groupActivity.id);
@@ -37,7 +37,8 @@ function cancelBookedPlace(club: Club, booking: ClassBooking, tryToRefund: boole
   if (item) refundValueCards(club, item.id);
 }
 
-/** Cancels a booking of a class, or removes the member from the waiting list, for which it is never too late. */
+/** Cancels a booking of a class, or removes the member from its waiting list. The waiting list has no cancellation
+ * deadline. */
 export function cancelClassBooking(club: Club, booking: ClassBooking, tryToRefund: boolean) {
   const { classes, classBookings } = club.records;
   const { id, groupActivity, waitingListBooking } = booking;

@@ -11,7 +11,7 @@ const demoPassword = 'Sunny-Day-7';
 /** Finds a member by email address or customer number. */
 function findMemberByUsername({ records }: Club, username: string): Member | undefined {
   const normalizedUsername = username.trim().toLowerCase();
-  if (!normalizedUsername) return undefined; // an empty text would match any deleted member
+  if (!normalizedUsername) return undefined; // an empty string would match any deleted member
   return records.members
     .all()
     .find(({ email, customerNumber }) => [email.toLowerCase(), customerNumber].includes(normalizedUsername));

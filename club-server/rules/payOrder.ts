@@ -71,8 +71,8 @@ function issueOrderReceipt(club: Club, order: StoredOrder, { paymentMethod, rece
   });
 }
 
-/** Pays an order: issues the receipt, charges the reserved value cards, and creates the bookings and whatever else was
- * ordered. */
+/** Pays for an order: issues the receipt, charges the reserved value cards, and creates the bookings and whatever else
+ * was ordered. */
 export function payOrder(club: Club, order: StoredOrder, paymentDetails: PaymentDetails): Receipt {
   if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
   recalculateOrder(club, order); // a reserved value card may have paid for another order in the meantime
@@ -85,7 +85,8 @@ export function payOrder(club: Club, order: StoredOrder, paymentDetails: Payment
   return receipt;
 }
 
-/** Confirms an order that the member will pay later. Releases its value cards, because the full price will be due. */
+/** Confirms an order that the member will pay for later. Releases the order's value cards, because the full price will
+ * be due. */
 export function confirmOrder(club: Club, order: StoredOrder) {
   if (!order.preliminary) throwHttpError(409, 'ORDER_NOT_PRELIMINARY');
   order.reservations = [];
@@ -93,8 +94,8 @@ export function confirmOrder(club: Club, order: StoredOrder) {
   order.preliminary = false;
 }
 
-/** Returns whether an order can be confirmed now and paid later. It must contain nothing but services and events, and
- * the facility must allow later payment for them. */
+/** Returns whether the member can confirm an order now and pay later. The order must contain nothing but services and
+ * events, and the facility must allow later payment for them. */
 export function canPayLater(club: Club, order: StoredOrder) {
   const { paymentAlternativeService, paymentAlternativeEvent } = getSettings(club, order.businessUnit.id);
   const { serviceItems, eventItems } = order;

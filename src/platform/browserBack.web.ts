@@ -11,20 +11,22 @@ const addExtraEntry = () => {
 };
 
 /** Runs when the back button has removed the extra entry. Leaves the page if the app can't go back any further. */
-const goBackInApp = () => {
+const handlePopState = () => {
   if (simulatedPhone.pressBack()) addExtraEntry();
   else history.back();
 };
 
-/** Catches the browser's back button by keeping an extra entry in the history. The button removes this entry instead of
- * leaving the page, and the browser then sends `popstate`. */
+/** Calls `goBack` when the browser's back button is pressed, unless a dialog or another listener handles the press.
+ *
+ * To catch the button, keeps an extra entry in the history. The button removes this entry instead of leaving the page,
+ * and the browser then sends `popstate`. */
 export const handleBrowserBack: HandleBrowserBack = (goBack) => {
   const unsubscribe = simulatedPhone.onBack(goBack);
   window.addEventListener('click', addExtraEntry, true);
-  window.addEventListener('popstate', goBackInApp);
+  window.addEventListener('popstate', handlePopState);
   return () => {
     unsubscribe();
     window.removeEventListener('click', addExtraEntry, true);
-    window.removeEventListener('popstate', goBackInApp);
+    window.removeEventListener('popstate', handlePopState);
   };
 };

@@ -67,7 +67,7 @@ async function decrypt(encrypted: string): Promise<string> {
 export const secureStorage: TextStorage = {
   getItem: async (key) => {
     const encrypted = localStorage.getItem(getStorageKey(key));
-    // If the browser has deleted the key but not the text, the member has to log in again.
+    // Null if the browser has deleted the encryption key, but not the encrypted value. The member must log in again.
     return encrypted && decrypt(encrypted).catch(() => null);
   },
   setItem: async (key, text) => localStorage.setItem(getStorageKey(key), await encrypt(text)),

@@ -84,7 +84,7 @@ describe.each(
     expect(dialogQuestions.filter((key) => texts[key]?.endsWith('?'))).toEqual([]);
   });
 
-  it('differ where a screen tells options apart by their texts', () => {
+  it('are different for options that can only be told apart by their texts', () => {
     for (const keys of keysOfDistinctTexts) {
       const shown = keys.map((key) => texts[key] ?? english[key]);
       expect(shown).toEqual([...new Set(shown)]);

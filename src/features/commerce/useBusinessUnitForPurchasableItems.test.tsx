@@ -10,28 +10,40 @@ import { useBusinessUnitForPurchasableItems } from './useBusinessUnitForPurchasa
 
 const units = [1, 2, 3].map((id) => ({ id }) as NonNullable<typeof initialState.businessUnits.businessUnits>[number]);
 
-it("a switch of facility selects the cart's facility, except the first switch after a cart was closed", () => {
+/** Renders the hook at facility 1, and then fills the cart at facility 2. */
+const renderWithCart = () => {
   const store = createReduxStore({
     ...initialState,
     businessUnits: { ...initialState.businessUnits, businessUnits: units, currentBusinessUnitId: 1 },
   });
-  const select = (unitId: number) => act(() => store.dispatch(selectBusinessUnit(unitId)));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(useBusinessUnitForPurchasableItems, { wrapper });
   const getUnitId = () => result.current[0]?.id;
   expect(getUnitId()).toBe(1);
-
   act(() => store.dispatch(GET_CART_DETAILS.succeeded({ id: 12, businessUnit: { id: 2 } } as Order)));
-  expect(getUnitId()).toBe(1);
-  select(3);
-  expect(getUnitId()).toBe(2);
+  return {
+    getUnitId,
+    selectUnit: (unit?: (typeof units)[number]) => act(() => result.current[1](unit ?? null)),
+    switchFacility: (unitId: number) => act(() => store.dispatch(selectBusinessUnit(unitId))),
+    closeCart: () => act(() => store.dispatch(resetCart())),
+  };
+};
 
-  act(() => store.dispatch(resetCart()));
-  select(1);
+it("selects the cart's facility when the member switches facility, until they select another one", () => {
+  const { getUnitId, selectUnit, switchFacility } = renderWithCart();
+  expect(getUnitId()).toBe(1);
+  switchFacility(3);
   expect(getUnitId()).toBe(2);
-  select(3);
+  selectUnit(units[0]);
+  expect(getUnitId()).toBe(1);
+});
+
+it('keeps the selection the first time the member switches facility after the cart was closed', () => {
+  const { getUnitId, switchFacility, closeCart } = renderWithCart();
+  switchFacility(3);
+  closeCart();
+  switchFacility(1);
+  expect(getUnitId()).toBe(2);
+  switchFacility(3);
   expect(getUnitId()).toBe(3);
-
-  act(() => result.current[1](units[0] ?? null));
-  expect(getUnitId()).toBe(1);
 });

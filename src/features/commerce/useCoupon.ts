@@ -23,7 +23,7 @@ export function useCoupon(orderId?: number, { forCart = false } = {}) {
       ID_NOT_FOUND: t('errors:CUSTOM_COUPON_CODE_NOT_FOUND'),
     }) ?? '';
   return {
-    /** The coupon code that was accepted most recently on this page, or an empty text. */
+    /** The coupon code that was accepted most recently on this page, or an empty string. */
     couponCode,
     openCouponModal: () => setIsOpenModal(true),
     couponModal: {

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { getOrderDetails } from '@/features/commerce/store/orders/operations';
 import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 
-/** Loads the order that a receipt belongs to, because it says more about what was bought. `order` is null until this
- * order has loaded, even if the store still has another one. */
+/** Loads the order that a receipt belongs to, because the order says more about what was bought. `order` is null until
+ * this order has loaded, even if the store still has another order. */
 export function useOrderOfReceipt(orderId: number | null) {
   const dispatch = useAppDispatch();
   const storedOrder = useAppSelector(({ orders }) =>

@@ -6,8 +6,8 @@ import type { AppThunk } from '@/foundation/store/types';
 
 type LoadTexts = (type: string, facilityId: number) => AppThunk<Promise<Outcome<InstallationMessage[]>>>;
 
-/** Loads a text of a facility, such as the registration terms. The hook keeps its own copy, because loading another
- * text replaces this one in the store. */
+/** Loads one of a facility's texts, such as the registration terms. The hook keeps its own copy, because the next text
+ * that is loaded replaces this one in the store. */
 export function useClubText(loadTexts: LoadTexts, type: string, facilityId: number | undefined) {
   const dispatch = useAppDispatch();
   const [texts, setTexts] = useState<InstallationMessage[]>();

@@ -4,9 +4,9 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { getFilteredId } from './rules/filters';
 
-/** Returns the id of the customer type that the list of memberships is filtered by, if any. The filter comes from the
- * route, because the store also has filters that the member hasn't applied yet. It no longer counts once it has been
- * removed from the store. */
+/** Returns the id of the customer type that the list of memberships is filtered by, if any. Takes it from the route,
+ * because the store also holds choices that haven't been applied yet. If the store holds none, the filter has been
+ * reset. */
 export function useFilteredCustomerType() {
   const routeFilter = useRouteParams('Subscription').selectedCustomerType;
   const isFiltered = useAppSelector((state) => Boolean(state.subscription.selectedCustomerType));

@@ -35,7 +35,7 @@ it('renews the login only once for requests that need a token at the same time',
   expect(requestNewTokens).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the login if its renewal fails, and throws only after the token has expired', async () => {
+it('keeps the login if its renewal fails, and throws only if the token has already expired', async () => {
   const manager = startApp();
   requestNewTokens.mockRejectedValue(new Error('No answer'));
   await manager.setAuthData(createLogin('old', 10));

@@ -39,8 +39,8 @@ export class AuthDataManager {
     await this.queueStoreChange(() => this.store.setItem(JSON.stringify(this.login)));
   }
 
-  /** Returns the access token, or an empty text if nobody is logged in. Renews a token that is about to expire. If that
-   * fails, throws only if the token has already expired. */
+  /** Returns the access token, or an empty string if nobody is logged in. Renews a token that is about to expire. If
+   * that fails, throws only if the token has already expired. */
   async getAccessToken() {
     if (!this.login.accessToken && this.canReadStore) await this.restoreStoredLogin();
     const { expiresAt } = this.login;

@@ -48,8 +48,9 @@ const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 const pdf = { Accept: 'application/pdf', 'Content-Type': 'application/pdf' };
 
 it.each([
-  { options: {}, headers: { ...json, Authorization: 'Bearer token', 'Accept-Language': 'sv-SE' } },
+  { given: 'no options', options: {}, headers: { ...json, Authorization: 'Bearer token', 'Accept-Language': 'sv-SE' } },
   {
+    given: 'options for all headers',
     options: {
       headers: { ...pdf, Authorization: 'Basic', 'Accept-Language': 'th', 'Cache-Control': 'x' },
       noCache: true,
@@ -57,7 +58,7 @@ it.each([
     headers: { ...pdf, Authorization: 'Bearer token', 'Accept-Language': 'sv-SE', 'Cache-Control': 'no-cache' },
   },
 ])(
-  'lets the options $options replace the content type, but not the token or the language',
+  'options can replace the content type of a request, but not its token or language ($given)',
   async ({ options, headers }) => {
     mockResponse(200, '[]');
     await lockers.getOwnLockers(options);
@@ -65,7 +66,7 @@ it.each([
   },
 );
 
-it('sends no language if none is set, and no token if the phone cannot read it', async () => {
+it('sends no language if none is set, and no token if it cannot be read from the phone', async () => {
   setLanguage(null);
   getToken.mockRejectedValueOnce(new Error('locked'));
   mockResponse(200, '[]');
@@ -82,7 +83,7 @@ it.each([
   expect(fetch.mock.lastCall?.[0]).toBe(url);
 });
 
-it('reports responses with status 401, and no others, to the auth provider', async () => {
+it('reports only responses with status 401 to the auth provider', async () => {
   mockResponse(401, '{"errorCode":"EXPIRED"}');
   const refusal = { response: { status: 401, data: { errorCode: 'EXPIRED' } } };
   await expect(lockers.getLockers()).rejects.toMatchObject(refusal);
@@ -92,11 +93,23 @@ it('reports responses with status 401, and no others, to the auth provider', asy
 });
 
 it.each([
-  { refusals: 1, body: '{}', tokens: ['token', 'new'], endsLogin: false },
-  { refusals: 2, body: '{}', tokens: ['token', 'new'], endsLogin: true },
-  { refusals: 1, body: '{"errorCode":"EXPIRED"}', tokens: ['token'], endsLogin: false },
+  { responses: 'one refusal', refusals: 1, body: '{}', tokens: ['token', 'new'], endsLogin: false },
+  {
+    responses: 'two refusals, which end the login',
+    refusals: 2,
+    body: '{}',
+    tokens: ['token', 'new'],
+    endsLogin: true,
+  },
+  {
+    responses: 'a refusal with an error code',
+    refusals: 1,
+    body: '{"errorCode":"EXPIRED"}',
+    tokens: ['token'],
+    endsLogin: false,
+  },
 ])(
-  'renews a refused token once, unless the response contains an error code ($refusals refusals with $body)',
+  'renews a refused token once, unless the response contains an error code: $responses',
   async ({ refusals, body, tokens, endsLogin }) => {
     for (let count = 0; count < refusals; count++) mockResponse(401, body);
     mockResponse(200, '[]');
@@ -150,7 +163,7 @@ it.each([
     record: { id: 1 },
     list: 'error',
   },
-])('accepts $content as a response only if it fits the kind of request', async ({ body, ...expected }) => {
+])('accepts a response with $content only for the kinds of request that allow it', async ({ body, ...expected }) => {
   for (const kind of ['change', 'optionalRecord', 'record', 'list'] as const) {
     mockResponse(200, body);
     const outcome = await loaders[kind]().catch((error) => getErrorMessage(error));

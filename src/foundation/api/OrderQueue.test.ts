@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  { situation: 'it is the only one', requests: [{ at: 0, lasts: 90 }], starts: [0] },
+  { situation: 'there is only one', requests: [{ at: 0, lasts: 90 }], starts: [0] },
   {
     situation: 'five are sent at the same time',
     requests: [90, 90, 90, 90, 90].map((lasts) => ({ at: 0, lasts })),
@@ -31,7 +31,7 @@ it.each([
     ],
     starts: [0, 4900, 5000, 9800],
   },
-])('starts each order request after $starts ms when $situation', async ({ requests, starts }) => {
+])('starts order requests after $starts ms if $situation', async ({ requests, starts }) => {
   const queue = new OrderQueue();
   const startedAt = Date.now();
   const startTimes: number[] = [];

@@ -2,7 +2,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { plainStorage } from '@/platform/storage';
 import { logProblem } from '../util/log';
 
-/** A text that the phone stores under one key. If the storage fails, `getItem` and `setItem` throw. */
+/** A string that is stored on the phone under one key. If the storage fails, `getItem` and `setItem` throw. */
 class StoredText {
   constructor(
     private readonly store: typeof plainStorage,
@@ -18,7 +18,7 @@ class StoredText {
     return (await this.store.getItem(this.key)) || null;
   }
 
-  /** Returns false if the text could not be removed. */
+  /** Returns false if the string could not be removed. */
   async removeItem() {
     try {
       await this.store.removeItem(this.key);

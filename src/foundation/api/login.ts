@@ -58,11 +58,11 @@ const createPasswordExpiryHandler = () => {
   };
 };
 
-/** Calls `getToken`, but returns an empty text instead of the token if another member has logged in meanwhile. */
+/** Calls `getToken`, but returns an empty string instead of the token if another member has logged in meanwhile. */
 const getTokenOfSameMember = async (getToken: () => Promise<string>) => {
   const username = vyrAuthDataManager.getUsername();
   const token = await getToken();
-  // The user name was still empty if the stored login had not been read before.
+  // An empty user name means that the stored login had not been read yet, so there was no other member to compare with.
   return !username || vyrAuthDataManager.getUsername() === username ? token : '';
 };
 

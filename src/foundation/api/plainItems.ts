@@ -1,7 +1,7 @@
 import { plainStorage } from '@/platform/storage';
 import { logProblem } from '../util/log';
 
-/** Reads a text from the phone's storage. Like the functions below, it never throws: a failure is only logged. */
+/** Reads a string from the phone's storage. Like the functions below, it never throws: a failure is only logged. */
 export const getItem = async (key: string) => {
   try {
     return (await plainStorage.getItem(key)) || undefined;

@@ -19,7 +19,7 @@ it.each([
   { configured: 'only a light theme', dark: {}, light: blue, colors: ['#0000FF', '#0000FF'] },
   { configured: 'no theme', dark: {}, light: {}, colors: [defaultColor, defaultColor] },
 ])(
-  'uses the dark and the light primary colours $colors if the club has configured $configured',
+  'uses the primary colours $colors for the dark and the light theme if the club has configured $configured',
   ({ dark, light, colors }) => {
     const themes = [getUpdatedDarkTheme, getUpdatedLightTheme].map((updateTheme) =>
       updateTheme(defaultDarkTheme, defaultLightTheme, dark, light),
@@ -28,7 +28,7 @@ it.each([
   },
 );
 
-it('derives all shades of the primary colour from the configured colour', () => {
+it('derives every shade of the primary colour except 400 from the configured colour', () => {
   const { colors } = getUpdatedTheme(defaultDarkTheme, { primaryColor: 'rgba(200, 100, 0, 0.9)' });
   expect(colors).toEqual({
     ...defaultDarkTheme.colors,

@@ -6,7 +6,8 @@ import type { AppInfoRestModel, AppUrlRestModel } from './records';
 
 const emptyTexts = { appSlogan: null, loginGreeting: null, usernamePlaceholder: null };
 
-/** Keeps only the records in a list. The phone stores the list, and a null entry in it would break every start. */
+/** Drops entries that aren't objects. The list is saved on the phone, so a single null entry would cause an error every
+ * time the app starts. */
 const keepRecords = <Entry>(entries: Entry[] | undefined): Entry[] =>
   Array.isArray(entries) ? entries.filter(isRecord) : [];
 

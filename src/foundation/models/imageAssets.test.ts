@@ -16,20 +16,46 @@ const createImage = ([imageWidth = 0, imageHeight = 100]: number[], more: Partia
   ...more,
 });
 
-type Case = { requested: string; sizes: number[][]; target?: ImageSelectionOptions; chosen: number | null };
+type Case = {
+  image: string;
+  requestedSize: string;
+  sizes: number[][];
+  target?: ImageSelectionOptions;
+  chosen: number | null;
+};
 
 it.each<Case>([
-  { requested: 'a width of 500', sizes: [[320], [640], [960]], target: options.byWidth(500), chosen: 1 },
-  { requested: 'a width of 960', sizes: [[320], [640], [960]], target: options.byWidth(960), chosen: 2 },
   {
-    requested: 'a width that is larger than all images',
+    image: 'the next larger image',
+    requestedSize: 'a width between two images',
+    sizes: [[320], [640], [960]],
+    target: options.byWidth(500),
+    chosen: 1,
+  },
+  {
+    image: 'the matching image',
+    requestedSize: 'a width that one image has exactly',
+    sizes: [[320], [640], [960]],
+    target: options.byWidth(960),
+    chosen: 2,
+  },
+  {
+    image: 'the largest image',
+    requestedSize: 'a width that is larger than all images',
     sizes: [[320], [960], [640]],
     target: options.byWidth(980),
     chosen: 1,
   },
-  { requested: 'an unknown width', sizes: [[320], [960], [640]], target: options.byWidth(Number.NaN), chosen: 1 },
   {
-    requested: 'a width that two images fit equally well',
+    image: 'the largest image',
+    requestedSize: 'an unknown width',
+    sizes: [[320], [960], [640]],
+    target: options.byWidth(Number.NaN),
+    chosen: 1,
+  },
+  {
+    image: 'the first image',
+    requestedSize: 'a width that two images fit equally well',
     sizes: [
       [640, 1],
       [640, 2],
@@ -38,7 +64,8 @@ it.each<Case>([
     chosen: 0,
   },
   {
-    requested: 'a height of 150',
+    image: 'the next larger image',
+    requestedSize: 'a height between two images',
     sizes: [
       [9, 300],
       [9, 100],
@@ -48,7 +75,8 @@ it.each<Case>([
     chosen: 2,
   },
   {
-    requested: 'an aspect ratio of 2.2',
+    image: 'the image with the closest ratio',
+    requestedSize: 'an aspect ratio',
     sizes: [
       [100, 100],
       [200, 100],
@@ -58,7 +86,8 @@ it.each<Case>([
     chosen: 1,
   },
   {
-    requested: 'a width and height of 100',
+    image: 'the image with the closest size',
+    requestedSize: 'a width and a height',
     sizes: [
       [150, 150],
       [80, 120],
@@ -67,18 +96,39 @@ it.each<Case>([
     target: options.byWidthAndHeight(100, 100),
     chosen: 1,
   },
-  { requested: 'any size', sizes: [[320], [640]], chosen: 0 },
-  { requested: 'a width of 500 if there are no images', sizes: [], target: options.byWidth(500), chosen: null },
-])('chooses image $chosen as the best fit for $requested', ({ sizes, target, chosen }) => {
+  { image: 'the first image', requestedSize: 'an unspecified size', sizes: [[320], [640]], chosen: 0 },
+  {
+    image: 'no image',
+    requestedSize: 'a width if there are no images',
+    sizes: [],
+    target: options.byWidth(500),
+    chosen: null,
+  },
+])('chooses $image for $requestedSize', ({ sizes, target, chosen }) => {
   const assets = sizes.map((size) => createImage(size));
   expect(extractServiceImage({ assets }, target)).toBe(chosen === null ? null : assets[chosen]);
 });
 
 it.each([
-  { target: options.byWidth(500), chosen: 2 },
-  { target: options.byWidthAndHeight(640, 100), chosen: 2 },
-  { target: options.byWidth(980), chosen: 0 }, // all are too small
-])('chooses image $chosen as the best fit for $target if the first image has no width', ({ target, chosen }) => {
+  {
+    image: 'the next larger image',
+    requestedSize: 'a width between two images',
+    target: options.byWidth(500),
+    chosen: 2,
+  },
+  {
+    image: 'the matching image',
+    requestedSize: 'a width and a height',
+    target: options.byWidthAndHeight(640, 100),
+    chosen: 2,
+  },
+  {
+    image: 'the first image',
+    requestedSize: 'a width that is larger than all images',
+    target: options.byWidth(980),
+    chosen: 0,
+  },
+])('chooses $image for $requestedSize if the first image has no width', ({ target, chosen }) => {
   const assets = [createImage([], { imageWidth: undefined }), createImage([320]), createImage([640])];
   expect(extractServiceImage({ assets }, target)).toBe(assets[chosen]);
 });

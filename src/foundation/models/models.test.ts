@@ -22,31 +22,40 @@ const price = { amount: 500, currency: 'SEK' };
 const towel = { id: 1, product: { id: 5, name: 'Towel' }, quantity: 1, price };
 const createValueCard = (fields: Partial<CustomerValueCard>) => new VyrValueCard(asRecord(fields));
 
-type OrderCase = { kind: string; order: Partial<Order> | null; isAnonymous: boolean; items: number; inCart: number };
+type OrderCase = {
+  orderKind: string;
+  order: Partial<Order> | null;
+  isAnonymous: boolean;
+  items: number;
+  inCart: number;
+};
 
 it.each<OrderCase>([
-  { kind: 'a missing order', order: null, isAnonymous: true, items: 0, inCart: 0 },
-  { kind: 'an empty order', order: { customer: { id: 0 } }, isAnonymous: true, items: 0, inCart: 0 },
+  { orderKind: 'a missing order', order: null, isAnonymous: true, items: 0, inCart: 0 },
+  { orderKind: 'an empty order', order: { customer: { id: 0 } }, isAnonymous: true, items: 0, inCart: 0 },
   {
-    kind: 'an order of articles and entries',
+    orderKind: 'an order of articles and entries',
     order: { customer: { id: 42 }, articleItems: [towel, towel], entryItems: [towel] },
     isAnonymous: false,
     items: 3,
     inCart: 0,
   },
   {
-    kind: 'an order of a value card',
+    orderKind: 'an order of a value card',
     order: { valueCardItems: [{ ...towel, validUntil: '2025-12-31' }] },
     isAnonymous: true,
     items: 1,
     inCart: 1,
   },
-])('counts $items items in $kind, and shows $inCart of them in the cart', ({ order, isAnonymous, items, inCart }) => {
-  const model = new VyrOrder(order && asRecord(order));
-  expect(model.isAnonymous()).toBe(isAnonymous);
-  expect([model.getItemCount(), model.getItemCountForCart()]).toEqual([items, inCart]);
-  expect([model.isEmpty(), model.isItemsForCartEmpty()]).toEqual([items === 0, inCart === 0]);
-});
+])(
+  'counts $items items in $orderKind, and shows $inCart of them in the cart',
+  ({ order, isAnonymous, items, inCart }) => {
+    const model = new VyrOrder(order && asRecord(order));
+    expect(model.isAnonymous()).toBe(isAnonymous);
+    expect([model.getItemCount(), model.getItemCountForCart()]).toEqual([items, inCart]);
+    expect([model.isEmpty(), model.isItemsForCartEmpty()]).toEqual([items === 0, inCart === 0]);
+  },
+);
 
 const unitCardForTowels: Partial<CustomerValueCard> = {
   type: 'UNIT',
@@ -54,59 +63,63 @@ const unitCardForTowels: Partial<CustomerValueCard> = {
   validForProducts: [{ id: 9 }, { id: 5 }],
 };
 
-it.each<{ rule: string; fields: Partial<CustomerValueCard>; requireValid?: boolean; canPay: boolean }>([
-  { rule: 'accepts a card with units left', fields: unitCardForTowels, canPay: true },
-  { rule: 'rejects a used-up card', fields: { ...unitCardForTowels, unitsLeft: 0 }, canPay: false },
+it.each<{ valueCard: string; fields: Partial<CustomerValueCard>; requireValid?: boolean; canPay: boolean }>([
+  { valueCard: 'a value card with units left', fields: unitCardForTowels, canPay: true },
+  { valueCard: 'a used-up value card', fields: { ...unitCardForTowels, unitsLeft: 0 }, canPay: false },
   {
-    rule: 'accepts an unlimited card without units',
+    valueCard: 'an unlimited value card without units',
     fields: { ...unitCardForTowels, unitsLeft: 0, allowNegativeUnits: true },
     canPay: true,
   },
   {
-    rule: 'rejects a card for other products',
+    valueCard: 'a value card for other products',
     fields: { ...unitCardForTowels, validForProducts: [{ id: 7 }] },
     canPay: false,
   },
-  { rule: 'rejects a card with an amount of money', fields: { ...unitCardForTowels, type: 'AMOUNT' }, canPay: false },
   {
-    rule: 'rejects an invalid card if it has to be valid',
+    valueCard: 'a value card with an amount of money',
+    fields: { ...unitCardForTowels, type: 'AMOUNT' },
+    canPay: false,
+  },
+  {
+    valueCard: 'an invalid value card if only valid ones are accepted',
     fields: unitCardForTowels,
     requireValid: true,
     canPay: false,
   },
   {
-    rule: 'accepts a valid card if it has to be valid',
+    valueCard: 'a valid value card if only valid ones are accepted',
     fields: { ...unitCardForTowels, isValid: true },
     requireValid: true,
     canPay: true,
   },
-])('when a member pays for a towel with a unit of a value card, $rule', ({ fields, requireValid, canPay }) => {
+])('a towel can be paid for with one unit of $valueCard: $canPay', ({ fields, requireValid, canPay }) => {
   const cards = [createValueCard({}), createValueCard(fields), createValueCard(fields)];
   const found = VyrValueCard.findOneWhereCanPayForProductUsingAUnit(cards, 5, requireValid);
   expect(found).toBe(canPay ? cards[1] : null);
 });
 
-it.each<{ rule: string; fields: Partial<CustomerValueCard>; order: Partial<Order>; canPay: boolean }>([
-  { rule: 'accepts a card with an amount of money', fields: { type: 'AMOUNT' }, order: {}, canPay: true },
+it.each<{ valueCard: string; fields: Partial<CustomerValueCard>; order: Partial<Order>; canPay: boolean }>([
+  { valueCard: 'a value card with an amount of money', fields: { type: 'AMOUNT' }, order: {}, canPay: true },
   {
-    rule: 'accepts a card that covers a product in the order',
+    valueCard: 'a value card that covers an article in the order',
     fields: unitCardForTowels,
     order: { articleItems: [towel] },
     canPay: true,
   },
   {
-    rule: 'rejects a card if the product is an entry',
+    valueCard: 'a value card that covers only an entry in the order',
     fields: unitCardForTowels,
     order: { entryItems: [towel] },
     canPay: false,
   },
   {
-    rule: 'rejects a card that covers no products',
+    valueCard: 'a value card that covers no products',
     fields: { type: 'UNIT' },
     order: { articleItems: [towel] },
     canPay: false,
   },
-])('when a member pays for an order with a value card, $rule', ({ fields, order, canPay }) => {
+])('an order can be paid for with $valueCard: $canPay', ({ fields, order, canPay }) => {
   expect(createValueCard(fields).canPayForOrderByValueCard(asRecord(order))).toBe(canPay);
 });
 
@@ -114,7 +127,7 @@ it.each([
   { unitsLeft: 0, isShown: true },
   { unitsLeft: -2, isShown: false },
   { unitsLeft: undefined, isShown: false },
-])('shows a balance of $unitsLeft units only if it is known and not negative', ({ unitsLeft, isShown }) => {
+])('shows the units left on a value card unless they are negative or unknown: $unitsLeft', ({ unitsLeft, isShown }) => {
   expect(createValueCard({ unitsLeft }).isUnitsLeftNotEmpty()).toBe(isShown);
 });
 
@@ -157,18 +170,17 @@ it.each([
 
 const facility = { id: 5, name: 'Harbour' };
 
-type Levels = [isGlobal: boolean, isCompany: boolean, isFacility: boolean];
-
-it.each<{ owner: string; category: Partial<WebCategory>; levels: Levels }>([
-  { owner: 'nobody', category: { businessUnit: null, company: null }, levels: [true, false, false] },
-  { owner: 'a facility', category: { businessUnit: facility }, levels: [false, false, true] },
-  { owner: 'a company', category: { businessUnit: facility, company: facility }, levels: [false, true, false] },
-])('recognises the level of a category that belongs to $owner', ({ category, levels }) => {
+it.each<{ level: string; fields: string; category: Partial<WebCategory> }>([
+  { level: 'global', fields: 'neither a company nor a facility', category: { businessUnit: null, company: null } },
+  { level: 'facility', fields: 'only a facility', category: { businessUnit: facility } },
+  { level: 'company', fields: 'a company and a facility', category: { businessUnit: facility, company: facility } },
+])('a category with $fields has the level "$level"', ({ level, category }) => {
   const model = new VyrWebCategory(asRecord(category));
-  expect([model.isGlobalLevel(), model.isCompanyLevel(), model.isFacilityLevel()]).toEqual(levels);
+  const levels = { global: model.isGlobalLevel(), company: model.isCompanyLevel(), facility: model.isFacilityLevel() };
+  expect(levels).toEqual({ global: false, company: false, facility: false, [level]: true });
 });
 
-it('finds the value card with which a receipt was paid', () => {
+it('finds the value card among the payments on a receipt', () => {
   const byCard = { id: 1, paymentMethod: 'CARD', amount: price, valueCard: { id: 0 } };
   const byValueCard = { id: 2, paymentMethod: 'VALUE_CARD', amount: price, valueCard: { id: 42 } };
   const paidBy = (...payments: ReceiptData['payments']) =>

@@ -41,7 +41,7 @@ const genericAppCases: Case[] = [
 ];
 
 it.each([...sharedCases, ...individualAppCases])(
-  'app for one club shows $screen to a $user (club data: $installation, login: $login, initial data: $data)',
+  'the app for a single club shows $screen to a $user (club data: $installation, login: $login, initial data: $data)',
   ({ screen, user, installation, login, data }) => {
     const isGuest = user === 'guest';
     expect(Screens[getCurrentScreenForIndividualApp(App[installation], Token[login], data, isGuest)]).toBe(screen);
@@ -49,14 +49,14 @@ it.each([...sharedCases, ...individualAppCases])(
 );
 
 it.each([...sharedCases, ...genericAppCases])(
-  'generic app shows $screen to a $user (club data: $installation, login: $login, initial data: $data)',
+  'the generic app shows $screen to a $user (club data: $installation, login: $login, initial data: $data)',
   ({ screen, user, installation, login, data }) => {
     const isGuest = user === 'guest';
     expect(Screens[getCurrentScreen(App[installation], Token[login], data, false, isGuest)]).toBe(screen);
   },
 );
 
-it("shows a club's logo after loading the club's data from the server, but not after finding it on the phone", () => {
+it("shows the club's logo only if the club's data has just been loaded from the server", () => {
   expect(getCurrentScreen(App.GOT_FROM_REQUEST, Token.NOT_SEARCHED, null, true, false)).toBe(Screens.LOGO_SPLASH);
   expect(getCurrentScreen(App.FOUND, Token.NOT_FOUND, null, true, false)).toBe(Screens.LOGIN);
 });

@@ -24,6 +24,8 @@ export const useLogoSplashHandler = () => {
   return showLogo;
 };
 
+/** Returns what the app shows at the top level: the loading page, the club's logo, the choice of a club, the login page
+ * or the home page. An app for a single club (`INDIVIDUAL_APP`) has no logo page and no choice of a club. */
 export const useCurrentScreen = (showLogo: boolean) => {
   const { appDataStatus, loadedInitialDataStatus, isGuestUser } = useSliceFields(
     'app',

@@ -73,7 +73,8 @@ export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, i
     const handleChangeInstallation = () => {
       close();
       const { alreadySelectedInstallationAppData: current, newInstallationAppData: next, providerCode } = action ?? {};
-      // All three are set if the link is for another club than the current one.
+      // All three are set when the dialog that calls this opens, because it only opens for a link to a different club.
+      // They may be missing if a newer link has been opened meanwhile.
       if (current?.appName && next?.appName && providerCode) void dispatch(changeProvider(next, providerCode));
     };
     return {

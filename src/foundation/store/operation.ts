@@ -91,7 +91,7 @@ type Operation<Result, Params> = ReturnType<typeof operation<Result, Params>>;
 type KeysOf<State, Value> = { [Key in keyof State]-?: Value extends State[Key] ? Key : never }[keyof State] & string;
 /** The names of the slice's fields that an operation updates. */
 type SliceFields<State, Result> = {
-  /** Not names, but values: the slice gets them when the operation starts, and again if it fails. */
+  /** Field values to set when the operation starts, and again if it fails. The other entries are names of fields. */
   resetTo?: Partial<State>;
   loading?: KeysOf<State, boolean>;
   result?: KeysOf<State, Awaited<Result>>;

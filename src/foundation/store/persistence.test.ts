@@ -19,7 +19,7 @@ const restart = async () => {
   return store;
 };
 
-it('restores the three class filters after a restart, and clears them with a logout', async () => {
+it('restores the three class filters after a restart, and clears them on logout', async () => {
   const first = await restart();
   first.dispatch(setGroupClassFilter(['Garden Yoga']));
   first.dispatch(setGroupFacilityFilter(['Apple Yard']));

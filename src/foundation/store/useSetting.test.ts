@@ -22,20 +22,17 @@ const state = {
 };
 
 it.each([
-  { setting: 'that the facility sets to false', key: 'couponsEnabled', unitId: 7, value: false },
-  { setting: 'that the facility sets to null', key: 'youthMaxAge', unitId: 7, value: null },
-  { setting: 'that only the club sets', key: 'showReceipts', unitId: 7, value: true },
-  { setting: 'of an unknown facility', key: 'couponsEnabled', unitId: 8, value: true },
-  { setting: 'without a facility', key: 'couponsEnabled', unitId: undefined, value: true },
-  { setting: 'that nobody sets', key: 'showInvoicesPage', unitId: 7, value: undefined },
-] as const)(
-  "returns the facility's own value, otherwise the club's: $value for a setting $setting",
-  ({ key, unitId, value }) => {
-    expect(getSetting(state, key, unitId)).toBe(value);
-  },
-);
+  { situation: 'the club sets true, but the facility false', key: 'couponsEnabled', unitId: 7, value: false },
+  { situation: 'the club sets 19, but the facility null', key: 'youthMaxAge', unitId: 7, value: null },
+  { situation: 'only the club sets a value', key: 'showReceipts', unitId: 7, value: true },
+  { situation: 'the club sets true, and the facility is unknown', key: 'couponsEnabled', unitId: 8, value: true },
+  { situation: 'the club sets true, and no facility is given', key: 'couponsEnabled', unitId: undefined, value: true },
+  { situation: 'neither the club nor the facility sets a value', key: 'showInvoicesPage', unitId: 7, value: undefined },
+] as const)('getSetting returns $value if $situation', ({ key, unitId, value }) => {
+  expect(getSetting(state, key, unitId)).toBe(value);
+});
 
-it('returns undefined for any setting until the data of the club has loaded', () => {
+it("getSetting returns undefined until the club's data has loaded", () => {
   const empty = { app: { systemSettings: null }, businessUnits: { businessUnits: null } };
   expect(getSetting(empty, 'showReceipts', 7)).toBeUndefined();
 });

@@ -8,7 +8,7 @@ const withoutThrowing =
   (...args: Args) =>
     sendReport(...args).catch((error: unknown) => logProblem(`${reportName} was not reported:`, error));
 
-/** Converts a text to camel case: "Booked a class" becomes "bookedAClass". */
+/** Converts a string to camel case: "Booked a class" becomes "bookedAClass". */
 export const toEventName = (text: string) =>
   text
     .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')

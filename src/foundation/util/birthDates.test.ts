@@ -11,7 +11,7 @@ it.each([
   { cpr: '010237-912', birthDate: '1937-02-01' }, // a seventh character that isn't a digit counts as 9
   { cpr: '010210-3123', birthDate: null },
   { cpr: '3002103123', birthDate: null },
-])('reads $birthDate from the Danish number $cpr', ({ cpr, birthDate }) => {
+])('returns the birth date $birthDate for the Danish personal number $cpr', ({ cpr, birthDate }) => {
   expect(getBirthDateFromCPR(cpr)).toBe(birthDate);
 });
 
@@ -28,7 +28,10 @@ describe('in 2024', () => {
     { personalNumber: '2401-011234', birthDate: null },
     { personalNumber: '240101-123', birthDate: null },
     { personalNumber: '241301-1234', birthDate: null },
-  ])('reads $birthDate from the Swedish number $personalNumber', ({ personalNumber, birthDate }) => {
-    expect(getBirthDateFromSwedishId(personalNumber)).toBe(birthDate);
-  });
+  ])(
+    'returns the birth date $birthDate for the Swedish personal number $personalNumber',
+    ({ personalNumber, birthDate }) => {
+      expect(getBirthDateFromSwedishId(personalNumber)).toBe(birthDate);
+    },
+  );
 });

@@ -18,7 +18,7 @@ const parseColor = (text: string): Rgba | null => {
   return Math.max(red, green, blue) <= 255 && alpha <= 1 ? { red, green, blue, alpha } : null;
 };
 
-/** Returns the colour with some of its channels changed, or the text itself if it isn't a colour. */
+/** Returns the colour with some of its channels changed, or the string itself if it isn't a colour. */
 const modifyColor = (colorText: string, getChanges: (color: Rgba) => Partial<Rgba>) => {
   const color = parseColor(colorText);
   if (!color) return colorText;
@@ -26,7 +26,7 @@ const modifyColor = (colorText: string, getChanges: (color: Rgba) => Partial<Rgb
   return `rgba(${[red, green, blue].map(Math.round).join(', ')}, ${Number(alpha.toFixed(3))})`;
 };
 
-/** Whether a text is a colour in hex, rgb or rgba notation. */
+/** Whether a string is a colour in hex, rgb or rgba notation. */
 export const isColor = (text: string) => parseColor(text) !== null;
 
 export const setOpacity = (colorText: string, alpha: number) => modifyColor(colorText, () => ({ alpha }));

@@ -63,14 +63,14 @@ it('shortens the names of weekdays and months to the given length', () => {
   expect([getDateWithMonth(start), getDateWithMonth(start, 3)]).toEqual(['05 January', '05 Jan']);
 });
 
-const starts: { args: Parameters<typeof getFormattedStartTime>; text: string }[] = [
-  { args: [start, null, true, 'en-US'], text: '14:05' },
-  { args: [start, null, false, 'en-US'], text: '2:05 PM' },
-  { args: [start, null, false, 'sv-SE'], text: '14:05' },
-  { args: [null, { hour: 7, minute: 5 }], text: '07:05' },
-  { args: [null, null, true, 'en-US', 'soon'], text: 'soon' },
-  { args: [], text: '-' },
+const starts: { situation: string; args: Parameters<typeof getFormattedStartTime>; text: string }[] = [
+  { situation: 'the phone has a 24-hour clock', args: [start, null, true, 'en-US'], text: '14:05' },
+  { situation: 'the phone has a 12-hour clock', args: [start, null, false, 'en-US'], text: '2:05 PM' },
+  { situation: 'the language is Swedish', args: [start, null, false, 'sv-SE'], text: '14:05' },
+  { situation: 'only the hour and the minute are known', args: [null, { hour: 7, minute: 5 }], text: '07:05' },
+  { situation: 'it is unknown, but has a fallback', args: [null, null, true, 'en-US', 'soon'], text: 'soon' },
+  { situation: 'it is unknown', args: [], text: '-' },
 ];
-it.each(starts)('formats the start time of a class as "$text" for the arguments $args', ({ args, text }) => {
+it.each(starts)('formats the start time of a class as "$text" if $situation', ({ args, text }) => {
   expect(getFormattedStartTime(...args)).toBe(text);
 });

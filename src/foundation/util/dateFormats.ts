@@ -26,7 +26,7 @@ export const getFormattedStartTime = (
 };
 
 /** Creates the functions that format dates for a language and a 12- or 24-hour clock. A missing date becomes "-",
- * unless the call passes another text. */
+ * unless the call passes a different fallback. */
 export const createDateFormats = ({
   language,
   is24HourFormatEnabled,

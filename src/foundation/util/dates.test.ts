@@ -14,15 +14,18 @@ import {
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 3, 30, 14, 5) }));
 afterEach(() => jest.useRealTimers());
 
-it('returns tomorrow for getStartOfDay(1), but today for getEndOfDay(1)', () => {
+it('getStartOfDay(1) returns the start of tomorrow, but getEndOfDay(1) returns the end of today', () => {
   expect(getStartOfDay(1)).toBe(new Date(2024, 4, 1).toISOString());
   expect(getStartOfDay(-1, new Date(2024, 0, 1, 9))).toBe(new Date(2023, 11, 31).toISOString());
   expect(getEndOfDay(1)).toBe(new Date(2024, 3, 30, 23, 59, 59, 999).toISOString());
   expect(getEndOfDay(0)).toBe('');
 });
 
-it('treats a missing date as not today, and formats it as "-"', () => {
+it('isToday returns false for yesterday and for a missing date', () => {
   expect([isToday(new Date()), isToday('2024-04-29'), isToday(null)]).toEqual([true, false, false]);
+});
+
+it('formats dates for requests, and a missing date as "-"', () => {
   expect([getDateWithAPIFormat(new Date()), getDateWithAPIFormat('')]).toEqual(['2024-04-30', '-']);
 });
 
@@ -36,15 +39,18 @@ it.each([
   expect(getDatesBetweenTwoDates(start, end)).toEqual(days);
 });
 
-it('counts the days between two dates, whatever their times', () => {
+it('counts the days between two dates without regard to the time of day', () => {
   expect(getDurationInDates('2024-03-30T23:00:00.000Z', '2024-04-01')).toBe(2);
   expect(getDurationInDates('2024-04-01', '2024-03-30')).toBe(-2);
 });
 
-it('rounds a duration to whole hours, and shortens a period of more than a week to one week', () => {
+it('rounds a duration to whole hours', () => {
   const start = '2024-05-01T00:00:00.000Z';
   const end = '2024-05-10T00:30:00.000Z';
   expect([getDurationInHours(start, end), getDurationInHours(end, start)]).toEqual([217, -217]);
+});
+
+it('shortens a period of nine days to one week', () => {
   expect(subtractHoursFromDate('2024-05-10T00:00:00.000Z', 216)).toBe('2024-05-08T00:00:00.000Z');
 });
 
@@ -57,7 +63,7 @@ it('lists the days of a day picker across the end of a month or year', () => {
   expect(getFortNightDays(7).map(({ date }) => date)).toEqual([30, 1, 2, 3, 4, 5, 6]);
 });
 
-it('creates the 31st of March while the current month has only 30 days', () => {
+it('creates the date 31 March even if the current month has only 30 days', () => {
   expect(getFullDate(31, 2).toDate()).toEqual(new Date(2024, 2, 31, 14, 5));
   expect(getDateWithAPIFormat(getFullDate(28, 1, 2023))).toBe('2023-02-28');
 });

@@ -9,7 +9,7 @@ dayjs.extend(customParseFormat);
 dayjs.extend(isoWeek);
 dayjs.extend(localizedFormat);
 
-/** A date in any form that Day.js reads. A text without a time means midnight in the phone's time zone. */
+/** A date in any form that Day.js reads. A string without a time means midnight in the phone's time zone. */
 export type DateInput = string | number | Date | dayjs.Dayjs;
 
 /** The date locales. Each is loaded only when its language is needed. */

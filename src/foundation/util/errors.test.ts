@@ -14,7 +14,7 @@ const createResponseError = (data: unknown) => ({ response: { data } });
 const unknownError = { code: SOMETHING_WENT_WRONG, options: {} };
 
 it.each([
-  { failure: 'no network', error: new Error('offline'), message: unknownError },
+  { failure: 'a missing network', error: new Error('offline'), message: unknownError },
   { failure: 'a missing error', error: undefined, message: unknownError },
   {
     failure: 'a response that is a web page',
@@ -64,7 +64,7 @@ it.each([
   expect(getErrorMessage(error)).toEqual(message);
 });
 
-it('shows an error code as it is when it has no text', () => {
+it('shows the error code itself if there is no text for it', () => {
   // @ts-expect-error The app can only throw codes that have a text
   const { errorCode } = new CustomError('CUSTOM_MISSING_EMIAL');
   expect(getMainErrorMessage(errorCode, {}, t)).toBe('CUSTOM_MISSING_EMIAL');
@@ -76,21 +76,33 @@ const fieldErrors = [
 ];
 
 it.each([
-  { field: 'couponName', code: INVALID_INPUT, text: t('errors:ID_NOT_FOUND') },
   {
+    situation: 'the server rejected the field',
+    field: 'couponName',
+    code: INVALID_INPUT,
+    text: t('errors:ID_NOT_FOUND'),
+  },
+  {
+    situation: 'the server rejected the field, and the page has its own text for the error',
     field: 'couponName',
     code: INVALID_INPUT,
     overrideTexts: { ID_NOT_FOUND: 'No such coupon' },
     text: 'No such coupon',
   },
-  { field: 'quantity', code: INVALID_INPUT, text: 'Invalid input parameter.' },
   {
+    situation: 'the server rejected only other fields',
+    field: 'quantity',
+    code: INVALID_INPUT,
+    text: 'Invalid input parameter.',
+  },
+  {
+    situation: 'the request failed for another reason',
     field: 'couponName',
     code: 'TOO_LATE_TO_BOOK',
     text: 'Not bookable later than 5 minutes before start time.',
   },
-  { field: 'couponName', code: null, text: null },
-])('shows "$text" next to the field $field for the error $code', ({ field, code, overrideTexts, text }) => {
+  { situation: 'there was no error', field: 'couponName', code: null, text: null },
+])('shows "$text" next to a field if $situation', ({ field, code, overrideTexts, text }) => {
   const options = { minutesBefore: 5 };
   expect(getFieldErrorMessageOrGenericErrorMessage(field, code, options, fieldErrors, t, overrideTexts)).toBe(text);
 });

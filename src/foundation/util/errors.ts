@@ -3,7 +3,7 @@ import { dayjs } from './dayjs';
 import { isRecord } from './isRecord';
 import type { Translate } from './translator';
 
-/** The code of an error that the app itself has found. Each has a text, while some codes from the server have none. */
+/** The code of an error that the app itself has found. Each has a translation, unlike some codes from the server. */
 export type AppErrorCode = NameIn<'errors'>;
 export type ErrorOptions = Record<string, string | number>;
 export type FieldError = { field: string; errorCode: string; options: ErrorOptions };
@@ -140,7 +140,7 @@ export const setFieldErrors = (error: unknown, setFieldError: SetFieldError, t: 
   for (const { field } of fieldErrors) setFieldError(field, getFieldErrorMessage(field, fieldErrors, t) || undefined);
 };
 
-/** Returns the text to show next to a field after invalid input: the field's own error, or a general text if the server
+/** Returns the text to show next to a field after invalid input: the field's own error, or a general one if the server
  * reported none for it. Returns null if `code` isn't `INVALID_INPUT`. */
 export const getFieldErrorMessageOrInputErrorMessage = (
   fieldName: string,

@@ -10,23 +10,32 @@ it.each([
   { amount: 100.5, currency: 'SEK', position: 'AFTER', text: '1.01 kr' },
   { amount: undefined, currency: 'SEK', position: 'AFTER', text: '0 kr' },
   { amount: 850, currency: undefined, position: 'AFTER', text: '8.5' },
-] as const)('formats $amount hundredths of $currency as "$text"', ({ amount, currency, position, text }) => {
-  const { getFormattedPrice } = createCurrencyFormatter(createAppCurrency('SEK', 'kr', position));
-  expect(getFormattedPrice({ amount, currency })).toBe(text);
-});
-
-it.each([
-  { classPrice: { amount: 10000, currency: 'EUR' }, currency: 'EUR' },
-  { classPrice: { amount: 9000, currency: 'SEK' }, currency: 'SEK' },
-  { classPrice: undefined, currency: 'SEK' },
-])(
-  'shows a price in $currency if the class costs $classPrice and its product is priced in SEK',
-  ({ classPrice, currency }) => {
-    expect(getLocalPrice(classPrice, { amount: 10000, currency: 'SEK' })).toEqual({ amount: 10000, currency });
+] as const)(
+  'formats $amount hundredths of $currency as "$text" if the position of the symbol is $position',
+  ({ amount, currency, position, text }) => {
+    const { getFormattedPrice } = createCurrencyFormatter(createAppCurrency('SEK', 'kr', position));
+    expect(getFormattedPrice({ amount, currency })).toBe(text);
   },
 );
 
-it("writes the currency code when the club's own currency has no text", () => {
+it.each([
+  {
+    source: 'class',
+    situation: 'the class and its product have different currencies',
+    classPrice: { amount: 10000, currency: 'EUR' },
+  },
+  {
+    source: 'product',
+    situation: 'the class and its product have the same currency',
+    classPrice: { amount: 9000, currency: 'SEK' },
+  },
+  { source: 'product', situation: 'the class has no price of its own', classPrice: undefined },
+])('uses the price of the $source if $situation', ({ source, classPrice }) => {
+  const productPrice = { amount: 10000, currency: 'SEK' };
+  expect(getLocalPrice(classPrice, productPrice)).toBe(source === 'class' ? classPrice : productPrice);
+});
+
+it("writes the currency code if the club's own currency has no symbol", () => {
   const currency = createAppCurrency('SEK', null, 'BEFORE');
   expect(createCurrencyFormatter(currency).getFormattedPrice({ amount: 123, currency: 'SEK' })).toBe('1.23 SEK');
 });

@@ -13,18 +13,18 @@ it('waits until the old push token has been deleted, and then returns the new on
 });
 
 it.each([
-  { outcome: 'accepts', text: 'club.example' },
-  { outcome: 'accepts', text: 'HTTPS://club.example/' },
-  { outcome: 'accepts', text: 'http://10.0.2.2:8080/a/b-c?x=1&y=2#top' },
-  { outcome: 'accepts', text: 'a-b.club.example' },
-  { outcome: 'rejects', text: 'localhost' },
-  { outcome: 'rejects', text: 'ftp://club.example' },
-  { outcome: 'rejects', text: 'club.example/wow!' },
-  { outcome: 'rejects', text: 'club.example?next=/home' },
-  { outcome: 'rejects', text: '-a.club.example' },
-  { outcome: 'rejects', text: 'javascript:alert(1)' },
-])('isURL $outcome "$text"', ({ outcome, text }) => {
-  expect(isURL(text)).toBe(outcome === 'accepts');
+  { text: 'club.example', isValid: true },
+  { text: 'HTTPS://club.example/', isValid: true },
+  { text: 'http://10.0.2.2:8080/a/b-c?x=1&y=2#top', isValid: true },
+  { text: 'a-b.club.example', isValid: true },
+  { text: 'localhost', isValid: false },
+  { text: 'ftp://club.example', isValid: false },
+  { text: 'club.example/wow!', isValid: false },
+  { text: 'club.example?next=/home', isValid: false },
+  { text: '-a.club.example', isValid: false },
+  { text: 'javascript:alert(1)', isValid: false },
+])('isURL returns $isValid for "$text"', ({ text, isValid }) => {
+  expect(isURL(text)).toBe(isValid);
 });
 
 it('checks in less than a second whether a long hostile text is a URL', () => {

@@ -20,14 +20,14 @@ export const deleteFcmToken = () => {
 export const getNotificationPermissionStatus = getNotificationPermission;
 export const hasNotificationPermission = async () => (await getNotificationPermission()) === 'granted';
 
-// A text can be split into the repeated parts in only one way, so that even a hostile text can't make the match slow.
+// A string can be split into the repeated parts in only one way, so even a malicious one can't make the match slow.
 const scheme = 'https?:\\/\\/';
 const domainLabel = '[a-z\\d]+(?:-+[a-z\\d]+)*';
 const host = `(?:(?:${domainLabel}\\.)+[a-z]{2,}|\\d{1,3}(?:\\.\\d{1,3}){3})`;
 const portPathQueryAndHash = '(?::\\d+)?(?:\\/[-a-z\\d%_.~+]*)*(?:\\?[;&a-z\\d%_.~+=-]*)?(?:#[-a-z\\d_]*)?';
 const urlPattern = new RegExp(`^(?:${scheme})?${host}${portPathQueryAndHash}$`, 'i');
 
-/** Returns whether a text is a web URL, with or without "https://". */
+/** Returns whether a string is a web URL, with or without "https://". */
 export const isURL = (text: string) => urlPattern.test(text);
 
 export const openNotificationLink = async (data: Record<string, unknown> | undefined) => {

@@ -26,7 +26,7 @@ it.each([
   expect(graph).toMatchObject({ totalCounts: visits.length, currentPeriodCounts: counts.at(-1) });
 });
 
-it('shows one column for each month up to now, with the total of the whole year', () => {
+it('shows one column for each month of the year up to now', () => {
   setToday('2024-03-31');
   expect(getFormatedMonthlyGraphData([year])).toEqual({
     graphData: [
@@ -37,6 +37,10 @@ it('shows one column for each month up to now, with the total of the whole year'
     totalCounts: 9,
     currentPeriodCounts: 2,
   });
+});
+
+it('returns the number of visits in the current month and in the current year', () => {
+  setToday('2024-03-31');
   expect(getFormatedWorkoutSummary(year)).toEqual({
     thisMonth: { month: 'mar', count: 2 },
     thisYear: { year: 2024, count: 9 },
@@ -67,7 +71,7 @@ it('shows an empty graph to a member without visits', () => {
   expect(getFormatedYearlyGraphData([{ year: 2024, total: 0 }])).toEqual(emptyGraph);
 });
 
-it('fetches nine years of visits for the yearly graph, and the current year for the others', () => {
+it('fetches the visits of the current year for the weekly graph, and of nine years for the yearly graph', () => {
   setToday('2024-03-31');
   const end = new Date().toISOString();
   expect(getStatisticsDateTimes('weeks')).toEqual({ start: new Date(2024, 0, 1).toISOString(), end });

@@ -18,9 +18,13 @@ it('uses the singular form of a text when a value is 1', () => {
   expect(t('accessibility:errorMsgHint', { message: 1 })).toBe('Error massage 1');
 });
 
-it('fills in values without escaping them, and shows the key when it has no text', () => {
+it('fills in values without escaping them', () => {
   const t = getTranslate('errors');
   expect(t('MINIMUM_AGE_ERROR', { minimumAge: '<16>' })).toBe('The participant needs to be at least <16> years old');
+});
+
+it('returns the default text for a key without a text, or the key itself if there is no default', () => {
+  const t = getTranslate('errors');
   const newCode: string = 'NO_SUCH_CODE';
   expect([t(`errors:${newCode}`), t(newCode, 'Sorry')]).toEqual(['NO_SUCH_CODE', 'Sorry']);
   // @ts-expect-error This key has no text

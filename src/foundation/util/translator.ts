@@ -9,10 +9,10 @@ type Table = Record<string, Record<string, string> | undefined>;
 /** Returns the text for a key such as "common:save", and fills in the values. The keys in `Name` need no namespace. */
 export interface Translate<Name extends string = never> {
   (key: TranslationKey | Name, values?: Values): string;
-  /** Accepts any error code that comes from the server, even one without a text. A code that is written in the app must
-   * have a text. */
+  /** Accepts any error code that comes from the server, even one without a translation. A code that is written in the
+   * app must have a translation. */
   <Code extends string>(key: `errors:${Code}` & (string extends Code ? unknown : never), values?: Values): string;
-  /** Returns `fallbackText` if there is no text for the key. */
+  /** Returns `fallbackText` if there is no translation for the key. */
   (key: string, fallbackText: string): string;
 }
 
@@ -57,12 +57,12 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** Finds a text. Uses `hasOwn` because a key may contain an error code from the server, which could be the name of a
- * built-in property such as "constructor". */
+/** Finds a translation. Uses `hasOwn` because a key may contain an error code from the server, which could be the name
+ * of a built-in property such as "constructor". */
 const findText = (texts: Record<string, string> | undefined, name: string) =>
   texts && Object.hasOwn(texts, name) ? texts[name] : undefined;
 
-/** The key of a text's singular form ends like this. It is used when one of the values is 1: "1 day", not "1 days". */
+/** The keys of singular forms end like this. They are used when one of the values is 1: "1 day", not "1 days". */
 const SINGULAR_SUFFIX = '_one';
 const hasValueOne = (values?: Values | string) =>
   typeof values === 'object' && Object.values(values).some((value) => String(value) === '1');
@@ -81,7 +81,7 @@ export const createTranslate =
       .flatMap((texts) => nameVariants.map((candidate) => findText(texts[namespace], candidate)))
       .find((found) => found !== undefined);
     if (typeof valuesOrFallbackText === 'string') return text ?? valuesOrFallbackText;
-    // Without a text, the key itself is shown.
+    // Without a translation, the name from the key is shown.
     return (
       text?.replace(/\{\{(\w+)\}\}/g, (_, value) =>
         String(valuesOrFallbackText?.[value] ?? defaultValues?.[value] ?? ''),

@@ -19,16 +19,16 @@ it('has a flag for every country', () => {
 });
 
 it.each([
-  { callingCode: '+1', code: 'US-CA' },
-  { callingCode: '+7', code: 'RU' },
-  { callingCode: '+44', code: 'GG' },
-  { callingCode: '+47', code: 'BV' },
-  { callingCode: '+262', code: 'TF' },
-  { callingCode: '+358', code: 'AX' },
+  { callingCode: '+1', code: 'US-CA', deviceLocale: 'en' },
+  { callingCode: '+7', code: 'RU', deviceLocale: 'en' },
+  { callingCode: '+44', code: 'GG', deviceLocale: 'en' },
+  { callingCode: '+47', code: 'BV', deviceLocale: 'en' },
+  { callingCode: '+262', code: 'TF', deviceLocale: 'en' },
+  { callingCode: '+358', code: 'AX', deviceLocale: 'en' },
   { callingCode: '+358', code: 'FI', deviceLocale: 'sv' }, // Swedish sorts Å after Z
 ])(
-  'lists $code before all other countries with the calling code $callingCode',
-  ({ callingCode, code, deviceLocale = 'en' }) => {
+  'lists $code first of all countries with the calling code $callingCode if the phone is set to "$deviceLocale"',
+  ({ callingCode, code, deviceLocale }) => {
     const firstMatch = loadCountriesOnDevice(deviceLocale).find((country) => country.callingCode === callingCode);
     expect(firstMatch?.code).toBe(code);
   },

@@ -23,7 +23,7 @@ const renderForm = () => {
   return { ...rendered, onSubmit };
 };
 
-it('shows the error of the first rule that a value breaks, and only submits valid values', async () => {
+it('shows the error of the first rule that a value breaks, and submits only valid values', async () => {
   const { result, onSubmit } = renderForm();
   await act(async () => result.current.createChangeHandler('email')(' '));
   expect(result.current.field('email')).toMatchObject({
@@ -57,7 +57,7 @@ it('focuses the first invalid field on submit, or the first field that the serve
   expect(focused).toEqual(['email', 'confirmPassword']);
 });
 
-it('focuses the next field when Next is pressed on the keyboard, and submits after the last field', async () => {
+it('pressing Next on the keyboard focuses the next field, or submits the form from the last one', async () => {
   const { result, onSubmit } = renderForm();
   const focused: string[] = [];
   // The second field, `password`, is not on the page.

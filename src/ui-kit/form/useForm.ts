@@ -5,7 +5,7 @@ import { useTranslation } from '@/foundation/util/translator';
 import type { Rule } from './rules';
 
 type FieldName<Values> = keyof Values & string;
-/** The rules of each field. They can return any code, not only the app's own: some use the same codes as the server. */
+/** The rules for each field. A rule may return any error code, because some pass on a code from the server. */
 type Rules<Values> = { [Field in FieldName<Values>]?: Rule<Values, Values[Field], string>[] };
 
 type Options<Values> = {
@@ -122,7 +122,8 @@ export function useForm<Values extends FieldValues>({ initialValues, rules, onSu
         form.setValue(field, value);
         void validate(field);
       },
-    /** Shows an external error, given as a code or a finished text. Clears the field's error if none is given. */
+    /** Shows an external error: an error code, or a message that is already translated. Without `error`, clears the
+     * field's error. */
     setFieldError: (field: string, error?: string) => (error ? showFieldError(field, error) : form.clearErrors(field)),
     submit,
   };

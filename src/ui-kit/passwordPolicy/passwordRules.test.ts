@@ -31,7 +31,7 @@ it.each([
   },
   { password: ' ,<>!@#$%&*:;|^~', rules: 'no rule', minimum: 99, fulfilled: [] },
   { password: '👟', rules: 'only the rule for the length', minimum: 2, fulfilled: [CHARACTERS_MINIMUM] },
-])('finds that "$password" fulfils $rules with a minimum length of $minimum', ({ password, minimum, fulfilled }) => {
+])('finds that "$password" fulfils $rules if the minimum length is $minimum', ({ password, minimum, fulfilled }) => {
   const results = Object.entries(getPoliciesValuesForPassword(password, minimum));
   expect(results).toHaveLength(5);
   expect(results.filter(([, isMet]) => isMet).map(([rule]) => Number(rule))).toEqual(fulfilled);
@@ -57,7 +57,7 @@ it.each([
   },
 );
 
-describe('a password that lasts 90 days', () => {
+describe('on 30 June 2026, a password that lasts 90 days', () => {
   beforeAll(() => jest.useFakeTimers({ now: new Date('2026-06-30T23:30:00Z') }));
   afterAll(() => jest.useRealTimers());
 

@@ -6,11 +6,11 @@ const facilities = [
 ];
 
 it.each([
-  { facility: 2, facilityList: facilities, company: 20 },
-  { facility: 3, facilityList: facilities, company: undefined },
-  { facility: 2, facilityList: null, company: undefined },
+  { situation: 'the facility belongs to company 20', facility: 2, facilityList: facilities, company: 20 },
+  { situation: 'the facility is unknown', facility: 3, facilityList: facilities, company: undefined },
+  { situation: 'the facilities have not loaded', facility: 2, facilityList: null, company: undefined },
 ])(
-  'returns $company as the id of the company that collects fees for facility $facility',
+  'returns $company as the id of the company that collects the fees if $situation',
   ({ facility, facilityList, company }) => {
     expect(getCollectingCompanyId({ businessUnit: { id: facility, name: '' } }, facilityList)).toBe(company);
   },

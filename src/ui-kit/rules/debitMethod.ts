@@ -4,7 +4,7 @@ type DebitedProduct = Pick<SubscriptionProduct, 'debitMethod'> | null | undefine
 
 const isDebitedBy = (method: DebitMethod) => (product: DebitedProduct) => product?.debitMethod === method;
 
-/** Whether the product is paid by Autogiro, the Swedish direct debit. */
+/** Whether the product is paid for by Autogiro, the Swedish direct debit. */
 export const isAutogiroEnabled = isDebitedBy('DIRECT_DEBIT_SE');
-/** Whether the product is paid by PBS, the Danish direct debit. */
+/** Whether the product is paid for by PBS, the Danish direct debit. */
 export const isPBSEnabled = isDebitedBy('DIRECT_DEBIT_DK');

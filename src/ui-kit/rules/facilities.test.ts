@@ -30,30 +30,48 @@ it.each([
 });
 
 it.each([
-  { facilities: allFacilities, regions: ['ALL', 'North', 'South'] },
-  { facilities: [island], regions: ['ALL'] },
-  { facilities: [], regions: ['ALL'] },
-  { facilities: null, regions: [] },
-])('offers $regions as the regions to choose from', ({ facilities, regions }) => {
+  { situation: 'there are facilities in two regions', facilities: allFacilities, regions: ['ALL', 'North', 'South'] },
+  { situation: 'no facility has a region', facilities: [island], regions: ['ALL'] },
+  { situation: 'there are no facilities', facilities: [], regions: ['ALL'] },
+  { situation: 'the facilities have not loaded', facilities: null, regions: [] },
+])('offers the regions $regions if $situation', ({ facilities, regions }) => {
   expect(getRegionNames(facilities, 'ALL', compare)).toEqual(regions);
 });
 
 it.each([
-  { region: 'North', facilities: allFacilities, onlyFacility: 'Apple Yard', options: ['Apple Yard'] },
-  { region: 'South', facilities: allFacilities, onlyFacility: undefined, options: ['Zinken', 'Östra hamnen'] },
+  { region: 'North', club: 'a club with four facilities', facilities: allFacilities, options: ['Apple Yard'] },
+  {
+    region: 'South',
+    club: 'a club with four facilities',
+    facilities: allFacilities,
+    options: ['Zinken', 'Östra hamnen'],
+  },
   {
     region: 'ALL',
+    club: 'a club with four facilities',
     facilities: allFacilities,
-    onlyFacility: undefined,
     options: ['Apple Yard', 'Island', 'Zinken', 'Östra hamnen'],
   },
-  { region: 'ALL', facilities: [island], onlyFacility: 'Island', options: ['Island'] },
-  { region: 'West', facilities: allFacilities, onlyFacility: undefined, options: [] },
-  { region: 'ALL', facilities: undefined, onlyFacility: undefined, options: [] },
-])('offers the facilities $options for the region "$region"', ({ region, facilities, onlyFacility, options }) => {
-  expect(getOnlyFacility(facilities, region, 'ALL')?.name).toBe(onlyFacility);
+  { region: 'ALL', club: 'a club with one facility', facilities: [island], options: ['Island'] },
+  { region: 'West', club: 'a club with four facilities', facilities: allFacilities, options: [] },
+  { region: 'ALL', club: 'a club whose facilities have not loaded', facilities: undefined, options: [] },
+])('offers the facilities $options for the region "$region" of $club', ({ region, facilities, options }) => {
   expect(getFacilityOptions(facilities, region, 'ALL', compare).map(({ name }) => name)).toEqual(options);
 });
+
+it.each([
+  { region: 'North', count: 'one facility', facilities: allFacilities, onlyFacility: 'Apple Yard' },
+  { region: 'ALL', count: 'one facility', facilities: [island], onlyFacility: 'Island' },
+  { region: 'South', count: 'two facilities', facilities: allFacilities, onlyFacility: undefined },
+  { region: 'ALL', count: 'four facilities', facilities: allFacilities, onlyFacility: undefined },
+  { region: 'West', count: 'no facility', facilities: allFacilities, onlyFacility: undefined },
+  { region: 'ALL', count: 'no facility', facilities: undefined, onlyFacility: undefined },
+])(
+  'getOnlyFacility returns $onlyFacility for the region "$region" with $count',
+  ({ region, facilities, onlyFacility }) => {
+    expect(getOnlyFacility(facilities, region, 'ALL')?.name).toBe(onlyFacility);
+  },
+);
 
 it.each([
   { selectedId: 3, facilities: allFacilities, selected: zinken },

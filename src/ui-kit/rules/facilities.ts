@@ -7,7 +7,7 @@ export type Facility = Pick<BusinessUnit, 'id' | 'name'> & {
 };
 export type FacilityChoice = Pick<BusinessUnit, 'id' | 'name'>;
 
-/** Creates a compare function for `sort` that follows the alphabet of a language and puts missing texts last. */
+/** Creates a compare function for `sort` that follows the alphabet of a language and puts missing strings last. */
 export const createCompareStrings = (locale: string) => {
   const { compare } = new Intl.Collator(locale);
   return (a?: string | null, b?: string | null) => {

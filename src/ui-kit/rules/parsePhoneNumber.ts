@@ -5,7 +5,7 @@ const MAX_DIGITS = 15;
 
 type WithCallingCode = Pick<CountryEntry, 'callingCode'>;
 
-/** Returns "7" for "+7 7", and an empty text for "N/A". */
+/** Returns "7" for "+7 7", and an empty string for "N/A". */
 const getCallingCodeDigits = (country?: WithCallingCode) => country?.callingCode.match(/\d+/)?.[0] ?? '';
 
 /** Finds the country with the longest matching calling code. A number that begins with "+1684" is from American Samoa,

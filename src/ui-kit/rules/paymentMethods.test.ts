@@ -13,7 +13,7 @@ it.each<Case>([
     withoutPhone: 'CARD_DEBIT',
   },
 ])(
-  'returns $found as the first payment method of $offered that needs no phone number',
+  'returns $found as the first of the payment methods $offered that needs no phone number',
   ({ offered, allNeedPhone, withoutPhone }) => {
     const methods = offered.map((type) => ({ type }));
     expect(checkIfAllPaymentMethodsRequireInput(methods)).toBe(allNeedPhone);

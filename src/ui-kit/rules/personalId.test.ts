@@ -20,7 +20,7 @@ it.each([
   { location: 'HR', personalId: '12345678901', birthDate: '2001-01-01' },
   { location: undefined, personalId: '900305-1234', birthDate: '2001-01-01' },
 ])(
-  'returns the birth date $birthDate for the personal number $personalId in $location',
+  'returns the birth date $birthDate for the personal number $personalId in $location (fallback: 2001-01-01)',
   ({ location, personalId, birthDate }) => {
     expect(getBirthDateFromPersonalId({ location }, personalId, '2001-01-01')).toBe(birthDate);
   },

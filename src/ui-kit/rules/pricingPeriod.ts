@@ -7,7 +7,7 @@ const textKeys = {
   WEEK: 'subscription:perWeek',
 } as const;
 
-/** Returns a text such as "per month" or "per 3 months". */
+/** Returns text such as "per month" or "per 3 months". */
 export const getPricingPeriod = (
   unit: PriceInterval['unit'] | null | undefined,
   numberOf: number | null | undefined,

@@ -23,7 +23,7 @@ it.each([
   { url: 'https://club.example.evil.example/paymentresult', isReturn: false },
   { url: 'about:blank', isReturn: false },
   { url: 'no address', isReturn: false },
-])('isSamePage returns $isReturn for $url and the return URL', ({ url, isReturn }) => {
+])('isSamePage returns $isReturn for https://club.example/paymentresult and $url', ({ url, isReturn }) => {
   expect(isSamePage('https://club.example/paymentresult', url)).toBe(isReturn);
 });
 

@@ -6,7 +6,7 @@ export type ReturnUrlParameters = Record<string, string | undefined>;
 export const getURLParameters = (url: string): ReturnUrlParameters =>
   Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]));
 
-/** Returns null if the text isn't a valid URL. */
+/** Returns null if the string isn't a valid URL. */
 const getUrlWithoutQuery = (url: string) => {
   try {
     const { origin, pathname } = new URL(url);

@@ -12,7 +12,7 @@ const renderPhoneNumberHook = (initialProps: Payer) =>
     },
   );
 
-it('resets the calling code, but keeps the typed number, when the facility changes to one in another country', () => {
+it('changes the calling code, but not the typed number, if the new facility is in another country', () => {
   const { result, rerender } = renderPhoneNumberHook({ location: 'DK' });
   expect(result.current).toMatchObject({ isValidPhoneNumber: true, phoneNumberValidationError: '' });
   expect(result.current.getPayerAlias()).toBeUndefined();

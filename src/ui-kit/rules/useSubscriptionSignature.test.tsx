@@ -14,10 +14,10 @@ afterEach(() => {
 
 it.each([
   { contract: 'an unsigned contract', signed: false, canOpen: true, openCount: 1, reloadCount: 1 },
-  { contract: 'an unsigned contract without a browser', signed: false, canOpen: false, openCount: 1, reloadCount: 0 },
+  { contract: 'a contract that cannot be opened', signed: false, canOpen: false, openCount: 1, reloadCount: 0 },
   { contract: 'a signed contract', signed: true, canOpen: true, openCount: 0, reloadCount: 0 },
 ])(
-  'opens a contract only if it is unsigned, and then reloads the subscriptions unless opening it failed ($contract)',
+  'reloads the subscriptions only after an unsigned contract has been opened: $contract',
   async ({ signed, canOpen, openCount, reloadCount }) => {
     const contract = { id: 1, subscription: 8, signed, documentUrl: 'https://sign.test/1' };
     const getSignatureCases = jest

@@ -24,7 +24,7 @@ it.each([
   expect(getSimpleTextFormatWithRegex(html)).toBe(text);
 });
 
-it('replaces list dashes with ticked boxes, except on the first line and after more than two spaces', () => {
+it('turns list dashes into ticked boxes, except on the first line and after an indent of more than two spaces', () => {
   expect(getSimplifiedTextFormatWithRegex('- bag\n- towel\n - water\n  - shoes\n   - mat')).toBe(
     '- bag\n☑ towel\n☑ water\n☑ shoes\n   - mat',
   );

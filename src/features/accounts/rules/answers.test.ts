@@ -25,9 +25,14 @@ const answerRecords = [
 ];
 
 it.each([
-  { found: 'an answer', situation: 'was answered with "no"', questionId: 10, answerId: 1 },
-  { found: 'no answer', situation: 'has no value in its first record', questionId: 20, answerId: undefined },
-  { found: 'no answer', situation: 'has no record', questionId: 30, answerId: undefined },
-])('finds $found to a question that $situation', ({ questionId, answerId }) => {
+  { answerOrNone: 'an answer', situation: 'the question was answered with "no"', questionId: 10, answerId: 1 },
+  {
+    answerOrNone: 'no answer',
+    situation: 'the first answer record of the question has no value',
+    questionId: 20,
+    answerId: undefined,
+  },
+  { answerOrNone: 'no answer', situation: 'the question has no answer record', questionId: 30, answerId: undefined },
+])('findAnswer returns $answerOrNone if $situation', ({ questionId, answerId }) => {
   expect(findAnswer(questionId, answerRecords)?.id).toBe(answerId);
 });

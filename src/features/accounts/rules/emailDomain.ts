@@ -1,4 +1,4 @@
-/** Returns the domain of an e-mail address. Returns an empty text for a member number, which members can enter
+/** Returns the domain of an e-mail address. Returns an empty string for a member number, which members can enter
  * instead. */
 export const getEmailDomain = (email: string) => email.split('@')[1] ?? '';
 

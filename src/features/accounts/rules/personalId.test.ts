@@ -23,27 +23,27 @@ const accepted = { subscriptionStatus: 'FOUND', errorOnFetchingLookupCustomer: n
 const refused = { ...accepted, subscriptionStatus: null, errorOnValidatingSSN: 'INVALID_INPUT' };
 
 it.each([
-  { outcome: 'is valid', check: accepted, error: null },
+  { situation: 'the personal number is valid', check: accepted, error: null },
   {
-    outcome: 'belongs to a member',
+    situation: 'the personal number belongs to a member',
     check: { ...accepted, subscriptionStatus: 'EXISTS_IN_VYR' },
     error: 'CUSTOM_SSN_ALREADY_REGISTERED',
   },
   {
-    outcome: 'is rejected with a field error',
+    situation: 'the server rejects the personal number with a field error',
     check: { ...refused, ssnFieldErrors: [{ errorCode: 'SSN_INVALID_DK' }] },
     error: 'SSN_INVALID_DK',
   },
   {
-    outcome: 'is rejected without a field error',
+    situation: 'the server rejects the personal number without a field error',
     check: { ...refused, ssnFieldErrors: [] },
     error: 'INVALID_INPUT',
   },
   {
-    outcome: 'could not be looked up',
+    situation: 'the personal number could not be looked up',
     check: { ...accepted, errorOnFetchingLookupCustomer: 'SOMETHING_WENT_WRONG' },
     error: 'SOMETHING_WENT_WRONG',
   },
-])('returns the error $error if the personal number $outcome', ({ check, error }) => {
+])('getPersonalIdError returns $error if $situation', ({ check, error }) => {
   expect(getPersonalIdError(check)).toBe(error);
 });

@@ -7,7 +7,7 @@ it.each([
   { questionCount: 5, answerCount: 2, share: 0.4, invitationKey: 'profilePage:moreStepsToCompleteProfile' },
   { questionCount: 5, answerCount: 5, share: 1, invitationKey: null },
 ])(
-  'returns the share $share and the invitation $invitationKey for $answerCount answers to $questionCount questions',
+  'returns the completed share $share and the text $invitationKey for $answerCount answers to $questionCount questions',
   (row) => {
     expect(getCompletionShare(row.questionCount, row.answerCount)).toBe(row.share);
     expect(getInvitationKey(row.questionCount, row.answerCount)).toBe(row.invitationKey);

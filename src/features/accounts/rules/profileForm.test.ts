@@ -21,7 +21,7 @@ const anna = {
 const frida = { firstName: 'Frida', mobilePhone: { number: '0701740620', countryCode: 46 } };
 const identity = { ssnValidate: true, ssn: '900514-2387', birthDate: '1990-05-14' };
 
-it('fills in the form from the population register first, and then from the profile', () => {
+it('fills in the form from the population register, and the missing fields from the profile', () => {
   expect(getInitialProfileForm({ registeredPerson: frida, profile: anna }, identity)).toEqual({
     ...identity,
     firstName: 'Frida',
@@ -245,7 +245,7 @@ it.each([
   },
 );
 
-it('saves a profile without a personal number, and with "-" for a missing birth date', () => {
+it('sends no personal number if the member has none, and "-" for a missing birth date', () => {
   const update = toCustomerUpdate({ ...form, ssnValidate: false, birthDate: '' }, anna, {
     sex: 'other',
     callingCode: { callingCode: '+999' },

@@ -29,7 +29,7 @@ it.each([
   expect(getBookingStatus(groupActivity, booking)).toBe(status);
 });
 
-it('shows a booking as cancelled if its class is known to be cancelled', () => {
+it('shows a booking as cancelled only if its own class has been cancelled', () => {
   const summary = { instructors: [], slots: aClass.slots, cancelled: true };
   expect(getBookingType(aBooking, { 7: summary })).toBe('Cancelled');
   expect(getBookingType(aWaitingListBooking, { 8: summary })).toBe('In queue');

@@ -20,7 +20,7 @@ export const getBookingStatus = (
   if (cancelled) return 'Cancelled';
   if (booking) return statusByBookingType[booking.type];
   if (slots?.leftToBook !== 0) return undefined;
-  // If `hasWaitingList` is missing, there may be a waiting list, so the class has no status.
+  // If `hasWaitingList` is missing, we can't tell "Queue" from "Drop in", so no status is shown.
   if (slots.hasWaitingList === true) return 'Queue';
   return slots.hasWaitingList === false && slots.leftToBookIncDropin > 0 ? 'Drop in' : undefined;
 };

@@ -110,7 +110,7 @@ it.each([
   expect(coversQuery(null, week)).toBe(false);
 });
 
-it('a date range that begins today starts at the current time, and one without an end lasts one day', () => {
+it('a date range starts at the current time if it begins today, and lasts one day if it has no end', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 9) });
   expect(completeDateRange({ start: '2027-03-01', end: '' })).toEqual({
     start: at(1),

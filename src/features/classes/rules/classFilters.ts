@@ -13,7 +13,7 @@ type Filters = {
 const matchesFilter = (selectedNames: string[], names: (string | undefined)[]) =>
   selectedNames.length === 0 || names.some((name) => name !== undefined && selectedNames.includes(name));
 
-/** Returns the classes that match all filters. Without dates, only classes of today match. */
+/** Returns the classes that match all filters. If no dates are selected, only today's classes match. */
 export const filterClasses = (
   classes: GroupActivity[],
   { classes: classNames, facilities, instructors, dates }: Filters,

@@ -29,8 +29,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** The layout of the pages where the member pays the cart, an invoice or a no-show fee: a form with a Confirm button,
- * the bank's page that replaces it during the payment, and the payment error dialog. */
+/** The layout of the pages where the member checks out, or pays an invoice or a no-show fee: a form with a Confirm
+ * button, the bank's page that replaces the form during the payment, and the payment error dialog. */
 export function PayPage({
   title,
   onPressBack,

@@ -10,7 +10,7 @@ type Props = { payer: Payer } & Omit<
 >;
 
 /** The payment method and, if the method needs it, the payer's phone number. The other props are for orders that the
- * member is allowed to pay later. */
+ * member is allowed to pay for later. */
 export function PayerFields({ payer, ...timingProps }: Props) {
   return (
     <>

@@ -6,7 +6,7 @@ it.each<{ scenario: string; events: PaymentEvent[]; finalState: PaymentState }>(
   { scenario: 'a successful payment', events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'ENDED'], finalState: 'done' },
   { scenario: 'a second press on Confirm', events: ['PRESSED', 'PRESSED'], finalState: 'preparing' },
   {
-    scenario: "a second return of the bank's page",
+    scenario: "a second return from the bank's page",
     events: ['PRESSED', 'LINK_CAME', 'SAID_PAID', 'PAGE_CLOSED'],
     finalState: 'verifying',
   },
@@ -36,7 +36,7 @@ it.each<{ scenario: string; events: PaymentEvent[]; finalState: PaymentState }>(
     finalState: 'done',
   },
   {
-    scenario: 'a press on Confirm after a failed check of the order',
+    scenario: 'a failed check of the order and another press on Confirm',
     events: ['PRESSED', 'STEP_FAILED', 'READ_FAILED', 'PRESSED'],
     finalState: 'checking',
   },

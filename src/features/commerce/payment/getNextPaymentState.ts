@@ -3,7 +3,7 @@
  * - `preparing`: takes the steps before the bank's page, such as requesting its link
  * - `paying`: shows the bank's page
  * - `verifying`: the bank's page has reported a payment, and the server is asked to confirm it
- * - `checking`: checks with the server whether the order still has to be paid
+ * - `checking`: checks with the server whether the order is still unpaid
  * - `unsure`: shows the form, but the order may have been paid, so it is checked again before the next payment
  * - `done`: has opened the result page */
 export type PaymentState = 'form' | 'preparing' | 'paying' | 'verifying' | 'checking' | 'unsure' | 'done';
@@ -23,7 +23,7 @@ export type PaymentEvent =
   | 'PAGE_CLOSED'
   /** The order has been paid or confirmed elsewhere. */
   | 'CART_ENDED'
-  /** The order still has to be paid. */
+  /** The order is still unpaid. */
   | 'STILL_OPEN'
   /** The payment has a result to show, be it a receipt or an error. */
   | 'ENDED'

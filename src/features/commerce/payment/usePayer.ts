@@ -22,7 +22,7 @@ type Options = {
   /** The facility's country is the default for the payer's phone number. */
   facility: FacilityLocation;
   mobilePhone?: Phone | null;
-  /** True if the member only confirms the order now and pays it later. Then no phone number is needed. */
+  /** True if the member only confirms the order now and pays later. Then no phone number is needed. */
   isPaidLater?: boolean;
 };
 

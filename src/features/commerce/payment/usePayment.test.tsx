@@ -58,17 +58,20 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it("requests only one link if Confirm is pressed twice, and ignores a second return of the bank's page", async () => {
-  const { result, pressConfirm, requestLink, respond } = openPaymentScreen(
-    jest.fn(async () => createOrderOutcome(false, 0)),
-  );
+it('requests only one payment link if Confirm is pressed twice', async () => {
+  const { result, pressConfirm, requestLink, respond } = openPaymentScreen();
   await pressConfirm();
   await pressConfirm();
   expect(result.current.isBusy).toBe(true);
   await respond(link);
   expect(requestLink).toHaveBeenCalledTimes(1);
   expect(result.current.page?.url).toBe(link.result.url);
+});
 
+it("ignores a second return from the bank's page", async () => {
+  const { result, pressConfirm, respond } = openPaymentScreen(jest.fn(async () => createOrderOutcome(false, 0)));
+  await pressConfirm();
+  await respond(link);
   const page = result.current.page;
   await act(async () => {
     page?.onReturn({ receiptid: '3', orderid: '7' });
@@ -96,20 +99,25 @@ describe("a payment reported by the bank's page", () => {
 
   it.each([
     {
-      outcome: 'made',
-      server: 'confirms it at the third request',
+      madeOrFailed: 'made',
+      situation: 'the server confirms it at the third request',
       fetches: [returnUnpaid, returnError, returnPaid],
       isPaid: true,
     },
     {
-      outcome: 'failed',
-      server: 'does not know of it after three requests',
+      madeOrFailed: 'failed',
+      situation: 'three responses in a row show the order as unpaid',
       fetches: [returnUnpaid, returnUnpaid, returnUnpaid],
       isPaid: false,
     },
-    { outcome: 'made', server: 'fails three times', fetches: [returnError, returnError, returnError], isPaid: true },
-    { outcome: 'made', server: 'does not respond in time', fetches: [timeOut], isPaid: true },
-  ])('counts as $outcome when the server $server', async ({ fetches, isPaid }) => {
+    {
+      madeOrFailed: 'made',
+      situation: 'the order fails to load three times',
+      fetches: [returnError, returnError, returnError],
+      isPaid: true,
+    },
+    { madeOrFailed: 'made', situation: 'the server does not respond in time', fetches: [timeOut], isPaid: true },
+  ])('counts as $madeOrFailed if $situation', async ({ fetches, isPaid }) => {
     const fetchOrder = jest.fn();
     for (const fetch of fetches) fetchOrder.mockImplementationOnce(fetch);
     const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
@@ -159,47 +167,47 @@ describe('after a failed payment', () => {
 
   it.each([
     {
-      outcome: 'does not leave',
-      server: 'now reports the order as paid',
+      closedOrNot: 'not closed',
+      situation: 'the server now reports the order as paid',
       returnParameters: declined,
       fetch: async () => createOrderOutcome(false, 0),
       ms: 60_000,
       leaveCount: 0,
     },
     {
-      outcome: 'leaves',
-      server: 'still reports the order as unpaid',
+      closedOrNot: 'closed',
+      situation: 'the server still reports the order as unpaid',
       returnParameters: declined,
       fetch: async () => unpaidOrder,
       ms: 0,
       leaveCount: 1,
     },
     {
-      outcome: 'does not leave',
-      server: 'has not responded for 4.9 s',
+      closedOrNot: 'not closed',
+      situation: 'the server has not responded for 4.9 s',
       returnParameters: declined,
       fetch: neverRespond,
       ms: 4900,
       leaveCount: 0,
     },
     {
-      outcome: 'leaves',
-      server: 'has not responded for 5 s',
+      closedOrNot: 'closed',
+      situation: 'the server has not responded for 5 s',
       returnParameters: declined,
       fetch: neverRespond,
       ms: 5000,
       leaveCount: 1,
     },
     {
-      outcome: 'leaves',
-      server: 'is not asked, because the member cancelled the payment',
+      closedOrNot: 'closed',
+      situation: 'the member had cancelled the payment',
       returnParameters: cancelled,
       fetch: neverRespond,
       ms: 0,
       leaveCount: 1,
     },
   ])(
-    'closing the error dialog $outcome the screen when the server $server',
+    'the screen is $closedOrNot together with the error dialog if $situation',
     async ({ returnParameters, fetch, ms, leaveCount }) => {
       const { result, fetchOrder } = await failPayment(returnParameters);
       fetchOrder.mockImplementation(fetch);
@@ -220,7 +228,7 @@ describe('after a failed payment', () => {
     expect(leave).not.toHaveBeenCalled();
   });
 
-  it('closing the error dialog leaves the screen even if the check after the failure is still pending', async () => {
+  it('closes the screen with the error dialog, even if an earlier check of the order is still pending', async () => {
     const fetchOrder = jest.fn(async () => unpaidOrder);
     const { result, pressConfirm, respond } = openPaymentScreen(fetchOrder);
     await pressConfirm();
@@ -231,7 +239,7 @@ describe('after a failed payment', () => {
     expect(leave).toHaveBeenCalledTimes(1);
   });
 
-  it("closes the bank's page of a second payment if a late response shows the order as paid", async () => {
+  it("closes the bank's page of a second payment if the first one turns out to have been successful", async () => {
     const { result, pressConfirm, respond, fetchOrder } = await failPayment(cancelled);
     let respondLate = (_: typeof unpaidOrder) => {};
     fetchOrder.mockImplementationOnce(() => new Promise((resolve) => (respondLate = resolve)));
@@ -245,7 +253,7 @@ describe('after a failed payment', () => {
     expect(onResult).toHaveBeenCalledTimes(1);
   });
 
-  it('shows the receipt of a second payment, even if a late check of the first one finds the order paid', async () => {
+  it('shows the receipt of a second payment even if an earlier check already reports the order as paid', async () => {
     const { result, pressConfirm, respond, fetchOrder } = await failPayment(cancelled);
     let respondLate = (_: typeof unpaidOrder) => {};
     fetchOrder.mockImplementationOnce(() => new Promise((resolve) => (respondLate = resolve)));
@@ -264,7 +272,7 @@ it.each([
   { settled: 'paid', fetchedOrder: createOrderOutcome(false, 0), payLater: undefined },
   { settled: 'confirmed', fetchedOrder: createOrderOutcome(false, 900), payLater: 'true' },
 ])(
-  'opens the result page of an order that was $settled, even if the request for the link failed',
+  'opens the result page of an order that was $settled, even if the request for the payment link failed',
   async ({ fetchedOrder, payLater }) => {
     const { pressConfirm, respond } = openPaymentScreen(jest.fn(async () => fetchedOrder));
     await pressConfirm();
@@ -285,7 +293,7 @@ it('checks an order again before the next payment if the previous check failed',
   expect(requestLink).toHaveBeenCalledTimes(2);
 });
 
-it('shows the result of the order that was paid, even if the screen holds another order by then', async () => {
+it('opens the result of the paid order, even if the screen has switched to another order meanwhile', async () => {
   const { result, pressConfirm, respond, rerender, options } = openPaymentScreen(
     jest.fn(async () => createOrderOutcome(false, 0)),
   );

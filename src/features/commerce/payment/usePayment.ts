@@ -148,8 +148,8 @@ export function usePayment(options: Options) {
     setHasFailed(true);
   };
 
-  /** Checks with the server that a payment was made, because the bank's page only claims it. If the order still has to
-   * be paid, the payment has failed. If the order can't be fetched, the payment counts as made, so that nobody pays
+  /** Checks with the server that a payment was made, because the bank's page only claims it. If the order is still
+   * unpaid, the payment has failed. If the order can't be fetched, the payment counts as made, so that nobody pays
    * twice. */
   const verifyPayment = async (parameters: ReturnUrlParameters) => {
     const { fetchOrder, onResult } = getCurrentAttempt();

@@ -4,12 +4,42 @@ import { CartItemKind, getPricePerUnit, getProductIdsInCart } from './cartItems'
 const sek = (amount: number) => ({ amount, currency: 'SEK' });
 
 it.each([
-  { kind: CartItemKind.SERVICE, item: { price: sek(30000), quantity: 3 }, price: sek(10000) },
-  { kind: CartItemKind.VALUE_CARD, item: { price: sek(30000), quantity: 3 }, price: sek(30000) },
-  { kind: CartItemKind.VALUE_CARD, item: {}, price: undefined },
-  { kind: CartItemKind.GROUP_ACTIVITY, item: { price: sek(30000) }, price: undefined },
-  { kind: CartItemKind.EVENT, item: { price: sek(30000), quantity: 0 }, price: undefined },
-])("divides an item's price by its quantity, except for value cards", ({ kind, item, price }) => {
+  {
+    result: 'a third of the price',
+    itemDescription: 'three services',
+    kind: CartItemKind.SERVICE,
+    item: { price: sek(30000), quantity: 3 },
+    price: sek(10000),
+  },
+  {
+    result: 'the whole price',
+    itemDescription: 'three value cards',
+    kind: CartItemKind.VALUE_CARD,
+    item: { price: sek(30000), quantity: 3 },
+    price: sek(30000),
+  },
+  {
+    result: 'unknown',
+    itemDescription: 'a value card without a price',
+    kind: CartItemKind.VALUE_CARD,
+    item: {},
+    price: undefined,
+  },
+  {
+    result: 'unknown',
+    itemDescription: 'a class without a quantity',
+    kind: CartItemKind.GROUP_ACTIVITY,
+    item: { price: sek(30000) },
+    price: undefined,
+  },
+  {
+    result: 'unknown',
+    itemDescription: 'an event with the quantity 0',
+    kind: CartItemKind.EVENT,
+    item: { price: sek(30000), quantity: 0 },
+    price: undefined,
+  },
+])('the price per unit is $result for $itemDescription', ({ kind, item, price }) => {
   expect(getPricePerUnit(kind, item)).toEqual(price);
 });
 

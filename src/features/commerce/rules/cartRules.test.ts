@@ -19,14 +19,11 @@ it.each([
     count: 4,
     requiresLogin: true,
   },
-])(
-  'counts $count items in $cart, and requires a login if any of them is not a value card',
-  ({ order, count, requiresLogin }) => {
-    expect(rules.getItemCountInOrder(order)).toBe(count);
-    expect(rules.isOrderEmpty(order)).toBe(count === 0);
-    expect(rules.doesOrderRequireAuthBeforeCheckout(order)).toBe(requiresLogin);
-  },
-);
+])('returns the item count $count for $cart (login required: $requiresLogin)', ({ order, count, requiresLogin }) => {
+  expect(rules.getItemCountInOrder(order)).toBe(count);
+  expect(rules.isOrderEmpty(order)).toBe(count === 0);
+  expect(rules.doesOrderRequireAuthBeforeCheckout(order)).toBe(requiresLogin);
+});
 
 it.each([
   { findItems: rules.findArticleItemsWithProductIdInOrder, kind: 'articleItems', id: 8 },
@@ -34,7 +31,7 @@ it.each([
   { findItems: rules.findServiceItemsWithProductIdInOrder, kind: 'serviceItems', id: 8 },
   { findItems: rules.findEventItemsWithProductIdInOrder, kind: 'eventItems', id: 8 },
   { findItems: rules.findGroupActivitiesWithProductIdInOrder, kind: 'groupActivityItems', id: 70 },
-] as const)('finds an item among the $kind by its id, and nothing by another id', ({ findItems, kind, id }) => {
+] as const)('finds an item among the $kind only by its own id', ({ findItems, kind, id }) => {
   expect(findItems(createOrderWith(kind), id)).toHaveLength(1);
   expect(findItems(createOrderWith(kind), 9)).toEqual([]);
   expect(findItems(createOrderWith('entryItems'), id)).toEqual([]);

@@ -2,7 +2,7 @@ import { calculateItemDiff, groupItemsById, groupItemsByIdAndConcatBookingIds } 
 
 const createSingleItem = (id: number) => ({ id, quantity: 1 });
 
-it('adds up the quantities of each product, and lists the product at the position of its last item', () => {
+it('merges items of the same product into one with the total quantity, in the place of the last item', () => {
   expect(groupItemsById([createSingleItem(1), createSingleItem(2), createSingleItem(1)])).toEqual([
     createSingleItem(2),
     { id: 1, quantity: 2 },

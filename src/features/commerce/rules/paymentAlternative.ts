@@ -6,16 +6,15 @@ type FacilitySetting = PaymentAlternative | null | undefined;
 
 const { PAY, PAY_OR_CONFIRM } = PaymentAlternative;
 
-/** Returns what both settings allow. If one requires payment and the other only a confirmation, the order must be
- * paid. */
+/** Returns what both settings allow. If one requires payment and the other only a confirmation, the member must pay. */
 const combineAlternatives = (service: PaymentAlternative, event: PaymentAlternative) => {
   if (service === event || event === PAY_OR_CONFIRM) return service;
   return service === PAY_OR_CONFIRM ? event : PAY;
 };
 
-/** Returns whether the member must pay an order now, can only confirm it and pay later, or can choose. The facility has
- * one setting for services and one for events. If a setting is missing, the member can choose. All other items must be
- * paid now. */
+/** Returns whether the member must pay for an order now, can only confirm it and pay later, or can choose. The facility
+ * has one setting for services and one for events. If a setting is missing, the member can choose. All other items must
+ * be paid for now. */
 export const getPaymentAlternative = (
   order: Partial<Order> | null,
   serviceSetting: FacilitySetting,

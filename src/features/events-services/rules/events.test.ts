@@ -29,40 +29,40 @@ describe('the list of events', () => {
 
 it.each([
   {
-    outcome: 'requires',
-    event: 'with a minimum age',
+    requiredOrNot: 'required',
+    withCondition: 'with a minimum age',
     location: 'SE',
     minimumAge: 15,
     requireSsnForAge: true,
     expected: true,
   },
   {
-    outcome: 'does not require',
-    event: 'without a minimum age',
+    requiredOrNot: 'not required',
+    withCondition: 'without a minimum age',
     location: 'SE',
     minimumAge: 0,
     requireSsnForAge: true,
     expected: false,
   },
   {
-    outcome: 'requires',
-    event: 'that registers participants as persons',
+    requiredOrNot: 'required',
+    withCondition: 'that registers participants as persons',
     location: 'SE',
     registerAsPerson: true,
     requireSsnForPerson: true,
     expected: true,
   },
   {
-    outcome: 'does not require',
-    event: 'of a club whose settings require no personal numbers',
+    requiredOrNot: 'not required',
+    withCondition: 'at a club that never requires them',
     location: 'SE',
     minimumAge: 15,
     registerAsPerson: true,
     expected: false,
   },
   {
-    outcome: 'does not require',
-    event: 'in Denmark',
+    requiredOrNot: 'not required',
+    withCondition: 'in Denmark',
     location: 'DK',
     minimumAge: 15,
     requireSsnForAge: true,
@@ -71,7 +71,7 @@ it.each([
     expected: false,
   },
 ])(
-  'an event $event $outcome personal numbers',
+  'personal numbers are $requiredOrNot for an event $withCondition',
   ({ location, minimumAge, requireSsnForAge, registerAsPerson, requireSsnForPerson, expected }) => {
     expect(showSsnField({ location }, minimumAge, requireSsnForAge, registerAsPerson, requireSsnForPerson)).toBe(
       expected,

@@ -17,7 +17,7 @@ afterAll(() => {
 const entry = { id: 1, storedDetails: {}, enteredDetails: {}, isSelected: false };
 const ada = { firstName: 'Ada', lastName: 'Berg' };
 
-it('sends stored details rather than entered ones, and no personal detail that the event does not require', () => {
+it('sends stored details rather than entered ones', () => {
   const storedDetails = { firstName: 'Ada', ssn: null };
   const enteredDetails = { firstName: 'Eve', lastName: 'Berg', ssn: '900514-2387' };
   expect(toParticipant({ ...entry, storedDetails, enteredDetails, customer: 7 }, 'ssn')).toEqual({
@@ -28,6 +28,9 @@ it('sends stored details rather than entered ones, and no personal detail that t
     customer: 7,
     isSelected: false,
   });
+});
+
+it('leaves out stored details that the event does not require', () => {
   const memberDetails = { ...ada, ssn: '900514-2387', birthDate: '1990-05-14' };
   const participantWithNameOnly = { ...ada, id: 1, ssn: null, birthDate: '', isSelected: false };
   expect(toParticipant({ ...entry, storedDetails: memberDetails }, null)).toEqual(participantWithNameOnly);
@@ -35,94 +38,89 @@ it('sends stored details rather than entered ones, and no personal detail that t
 
 it.each([
   {
-    outcome: 'accepted',
-    participant: 'with a full name',
+    completeOrNot: 'complete',
+    withDetails: 'with a full name',
     enteredDetails: ada,
     requiredDetail: null,
     expected: false,
   },
   {
-    outcome: 'rejected',
-    participant: 'without a last name',
+    completeOrNot: 'incomplete',
+    withDetails: 'without a last name',
     enteredDetails: { ...ada, lastName: ' ' },
     requiredDetail: null,
     expected: true,
   },
   {
-    outcome: 'rejected',
-    participant: 'without the required birth date',
+    completeOrNot: 'incomplete',
+    withDetails: 'without the required birth date',
     enteredDetails: ada,
     requiredDetail: 'birthDate' as const,
     expected: true,
   },
   {
-    outcome: 'accepted',
-    participant: 'with the required birth date',
+    completeOrNot: 'complete',
+    withDetails: 'with the required birth date',
     enteredDetails: { ...ada, birthDate: '1990-05-14' },
     requiredDetail: 'birthDate' as const,
     expected: false,
   },
   {
-    outcome: 'rejected',
-    participant: 'with a birth date instead of the required personal number',
+    completeOrNot: 'incomplete',
+    withDetails: 'with a birth date instead of the required personal number',
     enteredDetails: { ...ada, birthDate: '1990-05-14' },
     requiredDetail: 'ssn' as const,
     expected: true,
   },
-])('a participant $participant is $outcome', ({ enteredDetails, requiredDetail, expected }) => {
+])('a participant $withDetails is $completeOrNot', ({ enteredDetails, requiredDetail, expected }) => {
   expect(isIncomplete(toParticipant({ ...entry, enteredDetails }, requiredDetail), requiredDetail)).toBe(expected);
 });
 
 it.each([
   {
-    outcome: 'counts',
-    situation: 'it differs only in capitals and spaces',
+    situation: 'the names differ only in capitals and spaces',
     member: ada,
     participant: { firstName: 'ada ', lastName: 'BERG' },
     expected: true,
   },
   {
-    outcome: 'does not count',
-    situation: 'only the last name is the same',
+    situation: 'only the last names are the same',
     member: ada,
     participant: { firstName: 'Eve', lastName: 'Berg' },
     expected: false,
   },
   {
-    outcome: 'does not count',
-    situation: 'the last name is missing',
+    situation: 'the last name has not been entered',
     member: ada,
     participant: { firstName: 'Ada' },
     expected: false,
   },
   {
-    outcome: 'does not count',
-    situation: 'nothing was entered',
+    situation: 'no name has been entered',
     member: ada,
     participant: undefined,
     expected: false,
   },
   {
-    outcome: 'does not count',
-    situation: 'the profile has no name, either',
+    situation: 'neither person has a name',
     member: {},
     participant: {},
     expected: false,
   },
-])("the entered name $outcome as the member's if $situation", ({ member, participant, expected }) => {
+])('hasSameName returns $expected if $situation', ({ member, participant, expected }) => {
   expect(hasSameName(member, participant)).toBe(expected);
 });
 
-it('accepts a participant without a name if names are not required', () => {
+it('a participant without a name is complete if names are not required', () => {
   expect(isIncomplete(toParticipant(entry, null), null, false)).toBe(false);
 });
 
 it.each([
-  { outcome: 'do not contain', numbers: ['900514-2387', '120301-1234'], expected: false },
-  { outcome: 'contain', numbers: ['900514-2387', '900514-2387'], expected: true },
-  { outcome: 'contain', numbers: ['19900514-2387', '900514-2387'], expected: true },
-  { outcome: 'do not contain', numbers: ['', ''], expected: false },
-])('the personal numbers $numbers $outcome a duplicate', ({ numbers, expected }) => {
+  { numbers: ['900514-2387', '120301-1234'], expected: false },
+  { numbers: ['900514-2387', '900514-2387'], expected: true },
+  { numbers: ['19900514-2387', '900514-2387'], expected: true },
+  { numbers: ['', ''], expected: false },
+])('hasDuplicatePersonalNumbers returns $expected for $numbers', ({ numbers, expected }) => {
   const participants = numbers.map((ssn) => toParticipant({ ...entry, enteredDetails: { ssn } }, 'ssn'));
   expect(hasDuplicatePersonalNumbers(participants)).toBe(expected);
 });
@@ -142,9 +140,12 @@ it.each([
 });
 
 it.each([
-  { outcome: 'accepted', participant: 'who turns 15 today', birthDate: '2012-03-01', expected: false },
-  { outcome: 'rejected', participant: 'who turns 15 tomorrow', birthDate: '2012-03-02', expected: true },
-  { outcome: 'accepted', participant: 'without a birth date', birthDate: '', expected: false },
-])('a participant $participant is $outcome if the minimum age is 15', ({ birthDate, expected }) => {
-  expect(isTooYoung(birthDate, 15)).toBe(expected);
-});
+  { description: 'who turns 15 today', birthDate: '2012-03-01', expected: false },
+  { description: 'who turns 15 tomorrow', birthDate: '2012-03-02', expected: true },
+  { description: 'without a birth date', birthDate: '', expected: false },
+])(
+  'isTooYoung returns $expected for a participant $description if the minimum age is 15',
+  ({ birthDate, expected }) => {
+    expect(isTooYoung(birthDate, 15)).toBe(expected);
+  },
+);

@@ -35,8 +35,8 @@ export const hasSameName = (
   normalizeName(otherPerson?.firstName) === normalizeName(firstName) &&
   normalizeName(otherPerson?.lastName) === normalizeName(lastName);
 
-/** Returns an empty text if the event requires no personal detail, so that the member's stored birth date isn't sent to
- * the server needlessly. */
+/** Returns an empty string if the event requires no personal detail, so that the member's stored birth date isn't sent
+ * to the server needlessly. */
 const getBirthDateIfRequired = (entry: ParticipantEntry, requiredDetail: RequiredDetail) =>
   requiredDetail ? getDetail(entry, 'birthDate') : '';
 

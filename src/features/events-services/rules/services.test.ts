@@ -17,10 +17,14 @@ describe('the location of a booked service', () => {
   const earlierBooking = booking('2027-03-01T08:00:00.000Z', 'Astrid');
 
   it.each([
-    { situation: 'has a coach', bookings: [earlierBooking, booking(start, 'Bengt')], location: 'Apple Yard - Bengt' },
-    { situation: 'has no coach', bookings: [earlierBooking, booking(start)], location: 'Apple Yard' },
-    { situation: 'has not loaded', bookings: [earlierBooking], location: 'Apple Yard' },
-  ])('is "$location" if the booking $situation', ({ bookings, location }) => {
+    {
+      situation: 'the booking has a coach',
+      bookings: [earlierBooking, booking(start, 'Bengt')],
+      location: 'Apple Yard - Bengt',
+    },
+    { situation: 'the booking has no coach', bookings: [earlierBooking, booking(start)], location: 'Apple Yard' },
+    { situation: 'the booking has not loaded', bookings: [earlierBooking], location: 'Apple Yard' },
+  ])('is "$location" if $situation', ({ bookings, location }) => {
     const item = { product: { id: 301, name: 'Friendly Start' }, duration: { start, end: start } };
     expect(getBookingLocation(item, 'Apple Yard', bookings)).toBe(location);
   });

@@ -28,23 +28,23 @@ afterEach(async () => {
 });
 
 it.each([
-  { situation: 'Bluetooth is on and all permissions are granted', outcome: 'starts' },
-  { situation: 'Bluetooth is off', setUp: () => phone.bluetooth.setState('PoweredOff'), outcome: 'does not start' },
+  { situation: 'Bluetooth is on and all permissions are granted', startedOrNot: 'started' },
+  { situation: 'Bluetooth is off', setUp: () => phone.bluetooth.setState('PoweredOff'), startedOrNot: 'not started' },
   {
     situation: 'Bluetooth is off, but not checked',
     setUp: () => phone.bluetooth.setState('PoweredOff'),
     shouldCheckBluetooth: false,
-    outcome: 'starts',
+    startedOrNot: 'started',
   },
   {
     situation: 'the location permission is refused',
     setUp: () => phone.permissions.set('location', 'blocked'),
-    outcome: 'does not start',
+    startedOrNot: 'not started',
   },
   {
     situation: 'the Bluetooth scan permission is missing',
     setUp: () => phone.permissions.set('bluetoothScan', 'denied'),
-    outcome: 'does not start',
+    startedOrNot: 'not started',
   },
   {
     situation: 'iOS has not requested the location permission yet',
@@ -52,12 +52,12 @@ it.each([
       phone.permissions.set('location', 'denied');
       jest.mocked(getPlatformName).mockReturnValueOnce('ios');
     },
-    outcome: 'starts',
+    startedOrNot: 'started',
   },
-])('ranging $outcome when $situation', async ({ setUp, shouldCheckBluetooth, outcome }) => {
+])('ranging is $startedOrNot if $situation', async ({ setUp, shouldCheckBluetooth, startedOrNot }) => {
   setUp?.();
   const registration = await startRangingAfterDelay(north, jest.fn(), shouldCheckBluetooth);
-  expect(registration === null ? 'does not start' : 'starts').toBe(outcome);
+  expect(registration === null ? 'not started' : 'started').toBe(startedOrNot);
 });
 
 it('passes nearby beacons to every callback of a region until ranging starts for another region', async () => {
@@ -88,13 +88,16 @@ it('does not start ranging if it is stopped during the delay before the start', 
   expect(startRanging).not.toHaveBeenCalled();
 });
 
-it('can start ranging again after a start has failed, and even if stopping hangs', async () => {
-  const listener = jest.fn();
+it('can start ranging again after a failed start', async () => {
   jest.spyOn(console, 'warn').mockReturnValueOnce();
   jest.spyOn(beacons, 'startRanging').mockRejectedValueOnce(new Error('no radio'));
   expect(await startRangingAfterDelay()).toBeNull();
   expect(await startRangingAfterDelay()).not.toBeNull();
+});
 
+it('can start ranging again even if stopping hangs', async () => {
+  const listener = jest.fn();
+  await startRangingAfterDelay();
   jest.spyOn(beacons, 'stopRanging').mockReturnValueOnce(new Promise(() => undefined));
   void BeaconService.stopRanging();
   const registration = BeaconService.startRanging(north, listener);

@@ -62,12 +62,19 @@ it.each([
   },
 );
 
-it('can add a phone after a failure, and adds it only once when called twice at the same time', async () => {
+it('can register a phone after a failed attempt', async () => {
   const requestsUntilFailure = mockServer({ [addDevice]: phone });
   const store = createStoreWithDevices([]);
   await expect(store.dispatch(registerPhone())).rejects.toThrow();
   expect(requestsUntilFailure).toEqual([addDevice, setPrimary]);
   const requests = mockServer({ [addDevice]: phone, [setPrimary]: {}, [loadDevices]: [phone] });
+  expect(await store.dispatch(registerPhone())).toBe(true);
+  expect(requests).toEqual([addDevice, setPrimary, loadDevices]);
+});
+
+it('adds a phone only once when called twice at the same time', async () => {
+  const requests = mockServer({ [addDevice]: phone, [setPrimary]: {}, [loadDevices]: [phone] });
+  const store = createStoreWithDevices([]);
   expect(await Promise.all([store.dispatch(registerPhone()), store.dispatch(registerPhone())])).toEqual([true, true]);
   expect(requests).toEqual([addDevice, setPrimary, loadDevices]);
 });

@@ -6,29 +6,29 @@ const renamedBack = createReader(2, 'Yard');
 
 it.each([
   {
+    doors: 'the remaining door before a new one',
     situation: 'one door has gone out of range',
     shownReaders: [front, back],
     readersInRange: [renamedBack, roof],
     expected: [renamedBack, roof],
   },
   {
-    situation: 'the phone finds the doors in another order',
+    doors: 'the visible doors in the same places, and a new one at the end,',
+    situation: 'the phone finds them in another sequence',
     shownReaders: [front, back],
     readersInRange: [roof, back, front],
     expected: [front, back, roof],
   },
   {
+    doors: 'no doors',
     situation: 'all doors have gone out of range',
     shownReaders: [front, back],
     readersInRange: [],
     expected: [],
   },
-])(
-  'keeps the order of the doors on the screen, and adds new ones at the end, when $situation',
-  ({ shownReaders, readersInRange, expected }) => {
-    expect(updateCardReadersWithoutChangingTheOrder(readersInRange, shownReaders)).toEqual(expected);
-  },
-);
+])('lists $doors when $situation', ({ shownReaders, readersInRange, expected }) => {
+  expect(updateCardReadersWithoutChangingTheOrder(readersInRange, shownReaders)).toEqual(expected);
+});
 
 it('lists a door with two beacons once, and ignores beacons without a card reader', () => {
   const beacons = [3, 1, 9, 2].map((minor) => ({ uuid: 'club', major: 1, minor }));

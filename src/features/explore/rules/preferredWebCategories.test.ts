@@ -12,30 +12,59 @@ const createCategory = (businessUnit: number | null, company: number | null) =>
   } as WebCategory);
 
 it.each([
-  { source: 'the whole club', category: createCategory(null, null), preferredIds: [], isKept: true },
-  { source: 'a preferred facility', category: createCategory(1, null), preferredIds: [1], isKept: true },
-  { source: 'another facility', category: createCategory(2, null), preferredIds: [1], isKept: false },
-  { source: "a preferred facility's company", category: createCategory(null, 30), preferredIds: [1], isKept: true },
-  { source: 'another company', category: createCategory(null, 31), preferredIds: [1], isKept: false },
   {
+    keptOrRemoved: 'kept',
+    source: 'the whole club',
+    category: createCategory(null, null),
+    preferredIds: [],
+    isKept: true,
+  },
+  {
+    keptOrRemoved: 'kept',
+    source: 'a preferred facility',
+    category: createCategory(1, null),
+    preferredIds: [1],
+    isKept: true,
+  },
+  {
+    keptOrRemoved: 'removed',
+    source: 'another facility',
+    category: createCategory(2, null),
+    preferredIds: [1],
+    isKept: false,
+  },
+  {
+    keptOrRemoved: 'kept',
+    source: "a preferred facility's company",
+    category: createCategory(null, 30),
+    preferredIds: [1],
+    isKept: true,
+  },
+  {
+    keptOrRemoved: 'removed',
+    source: 'another company',
+    category: createCategory(null, 31),
+    preferredIds: [1],
+    isKept: false,
+  },
+  {
+    keptOrRemoved: 'kept',
     source: "another facility and a preferred facility's company",
     category: createCategory(2, 30),
     preferredIds: [1],
     isKept: true,
   },
   {
-    source: 'a facility while no facility is preferred',
+    keptOrRemoved: 'removed',
+    source: 'a facility to a member without preferred facilities',
     category: createCategory(1, null),
     preferredIds: [],
     isKept: false,
   },
-])(
-  'keeps only categories offered by the whole club, a preferred facility or its company: $source',
-  ({ category, preferredIds, isKept }) => {
-    const facilities = preferredIds.map((id) => ({ id, company: { id: 30 } }));
-    expect(filterWebCategoriesByPreferredFacilities([category], facilities)).toHaveLength(isKept ? 1 : 0);
-  },
-);
+])('a category offered by $source is $keptOrRemoved', ({ category, preferredIds, isKept }) => {
+  const facilities = preferredIds.map((id) => ({ id, company: { id: 30 } }));
+  expect(filterWebCategoriesByPreferredFacilities([category], facilities)).toHaveLength(isKept ? 1 : 0);
+});
 
 it('returns whether all categories are offered by the whole club', () => {
   expect(checkIfOnlyGlobalCategoriesAvailable([createCategory(null, null)])).toBe(true);

@@ -62,11 +62,8 @@ it.each([
     primary: undefined,
     daysLeft: 0,
   },
-])(
-  'makes the member wait another $daysLeft days before changing the primary phone when $situation',
-  ({ now, waitingDays, daysLeft, ...overrides }) => {
-    jest.useFakeTimers({ now: new Date(now) });
-    const primary = 'primary' in overrides ? overrides.primary : current;
-    expect(getDaysUntilDeviceChange(primary, waitingDays)).toBe(daysLeft);
-  },
-);
+])('getDaysUntilDeviceChange returns $daysLeft when $situation', ({ now, waitingDays, daysLeft, ...overrides }) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const primary = 'primary' in overrides ? overrides.primary : current;
+  expect(getDaysUntilDeviceChange(primary, waitingDays)).toBe(daysLeft);
+});

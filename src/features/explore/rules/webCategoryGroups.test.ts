@@ -19,33 +19,53 @@ const createHeading = (name: string, sortOrder: number) =>
   createCategory(name, sortOrder, { type: 'HEADER', productType: null });
 
 it.each([
-  { kind: 'classes, which need none', productType: 'GROUP_ACTIVITY', requiredFeature: null },
-  { kind: 'memberships', productType: 'SUBSCRIPTION', requiredFeature: Feature.SUBSCRIPTION },
-  { kind: 'value cards', productType: 'VALUE_CARD', requiredFeature: Feature.VALUE_CARDS },
-  { kind: 'services', productType: 'SERVICE', requiredFeature: Feature.SERVICES },
-  { kind: 'events', productType: 'EVENT', requiredFeature: Feature.EVENTS },
-  { kind: 'information', productType: null, type: 'INFORMATION', requiredFeature: Feature.INFO },
+  { content: 'classes', builds: 'all builds', productType: 'GROUP_ACTIVITY', requiredFeature: null },
   {
-    kind: 'app links from the server, which are never shown',
+    content: 'memberships',
+    builds: 'builds with this feature only',
+    productType: 'SUBSCRIPTION',
+    requiredFeature: Feature.SUBSCRIPTION,
+  },
+  {
+    content: 'value cards',
+    builds: 'builds with this feature only',
+    productType: 'VALUE_CARD',
+    requiredFeature: Feature.VALUE_CARDS,
+  },
+  {
+    content: 'services',
+    builds: 'builds with this feature only',
+    productType: 'SERVICE',
+    requiredFeature: Feature.SERVICES,
+  },
+  { content: 'events', builds: 'builds with this feature only', productType: 'EVENT', requiredFeature: Feature.EVENTS },
+  {
+    content: 'information',
+    builds: 'builds with this feature only',
+    productType: null,
+    type: 'INFORMATION',
+    requiredFeature: Feature.INFO,
+  },
+  {
+    content: 'an app link from the server',
+    builds: 'no build',
     productType: null,
     type: 'CUSTOM_APP_LINK',
     requiredFeature: 'never shown',
   },
   {
-    kind: 'an unknown type, which is never shown',
+    content: 'an unknown type',
+    builds: 'no build',
     productType: null,
     type: 'TREASURE_MAP',
     requiredFeature: 'never shown',
   },
-] as const)(
-  'shows a category only in builds with the feature that it needs: $kind',
-  ({ requiredFeature, kind: _, ...changes }) => {
-    const countCategories = (isFeatureEnabled: (name: Feature) => boolean) =>
-      getSortedWebCategoriesForApp([createCategory('Any', 1, changes)], isFeatureEnabled).length;
-    expect(countCategories(() => true)).toBe(requiredFeature === 'never shown' ? 0 : 1);
-    expect(countCategories((name) => name !== requiredFeature)).toBe(requiredFeature === null ? 1 : 0);
-  },
-);
+] as const)('shows a category with $content in $builds', ({ requiredFeature, content: _, builds: __, ...changes }) => {
+  const countCategories = (isFeatureEnabled: (name: Feature) => boolean) =>
+    getSortedWebCategoriesForApp([createCategory('Any', 1, changes)], isFeatureEnabled).length;
+  expect(countCategories(() => true)).toBe(requiredFeature === 'never shown' ? 0 : 1);
+  expect(countCategories((name) => name !== requiredFeature)).toBe(requiredFeature === null ? 1 : 0);
+});
 
 const [yoga, swimming, water, dry] = [
   createCategory('Yoga', 2),

@@ -42,6 +42,7 @@ export const getFilteredAndSortedWebCategoriesForExplorePage = (
     ...(categories ?? []).filter(({ type }) => type === 'HEADER'),
   ]);
 
+/** Creates a group whose only category is a link to another app. The server doesn't send this category. */
 const createAppLinkGroup = (t: Translate): WebCategoryGroup => ({
   title: t('explorePage:appLinkCategoryGroupTitle'),
   webCategories: [

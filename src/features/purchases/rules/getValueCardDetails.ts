@@ -20,7 +20,7 @@ export const getValueCardDetails = (purchase: Purchase): ValueCardDetails => {
   const recipientName = `${recipient.firstName} ${recipient.lastName}`;
   return {
     receiverDetails: isGift || !isLoggedIn ? { name: recipientName, target: recipient.email } : undefined,
-    // If the buyer keeps the card, the recipient is the buyer.
+    // A guest has no `buyerName`. If they keep the card, their name is the recipient's.
     senderDetails: { name: isGift ? buyerName : recipientName, greeting: greeting ?? '' },
     amount,
     extraMessage: '',

@@ -78,10 +78,8 @@ it('selects the preselected additions, and marks those that are mandatory', () =
   ]);
 });
 
-it('orders mandatory additions even if they were not selected, but no optional value cards that are free', () => {
-  const freeCard = anOffer(9, { productType: 'VALUE_CARD', price: 0 });
-  const chosen = [...getPreselectedAdditions(offers, newcomer), freeCard.addition];
-  const ordered = getAdditionsForOrder([...offers, freeCard], newcomer, chosen);
+it('includes mandatory additions in the order even if they were not selected', () => {
+  const ordered = getAdditionsForOrder(offers, newcomer, getPreselectedAdditions(offers, newcomer));
   expect(ordered.map(({ id, isMandatory }) => [id, Boolean(isMandatory)])).toEqual([
     [4, true],
     [5, true],
@@ -89,6 +87,11 @@ it('orders mandatory additions even if they were not selected, but no optional v
     [2, false],
     [3, false],
   ]);
+});
+
+it('leaves selected value cards out of the order if they are free and optional', () => {
+  const freeCard = anOffer(9, { productType: 'VALUE_CARD', price: 0 });
+  expect(getAdditionsForOrder([freeCard], newcomer, [freeCard.addition])).toEqual([]);
 });
 
 it('removes selected additions that only newcomers can buy, once the buyer has become a member', () => {

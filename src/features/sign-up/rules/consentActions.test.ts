@@ -31,15 +31,15 @@ const companies = [
 ] as Company[];
 
 it.each([
-  { code: 'CANCELED', company: 4, companyType: 'a company with a web page', outcome: 'offers' },
-  { code: 'ACTIVE', company: 4, companyType: 'a company with a web page', outcome: 'does not offer' },
-  { code: 'AT_DIRECT_DEBIT_PROVIDER', company: 4, companyType: 'a company with a web page', outcome: 'does not offer' },
-  { code: 'NOT_ACTIVATED', company: 5, companyType: 'a company without a web page', outcome: 'does not offer' },
-  { code: 'NOT_ACTIVATED', company: 6, companyType: 'an unknown company', outcome: 'does not offer' },
+  { code: 'CANCELED', company: 4, companyType: 'a company with a registration page', actionCount: 1 },
+  { code: 'ACTIVE', company: 4, companyType: 'a company with a registration page', actionCount: 0 },
+  { code: 'AT_DIRECT_DEBIT_PROVIDER', company: 4, companyType: 'a company with a registration page', actionCount: 0 },
+  { code: 'NOT_ACTIVATED', company: 5, companyType: 'a company without a registration page', actionCount: 0 },
+  { code: 'NOT_ACTIVATED', company: 6, companyType: 'an unknown company', actionCount: 0 },
 ])(
-  'getActionsForAvtalegiroConsent $outcome to change the account of a consent with the status $code for $companyType',
-  ({ code, company, outcome }) => {
+  'getActionsForAvtalegiroConsent returns $actionCount actions for a consent with the status $code and $companyType',
+  ({ code, company, actionCount }) => {
     const actions = getActionsForAvtalegiroConsent({ status: { code }, company: { id: company, name: '' } }, companies);
-    expect(actions).toHaveLength(outcome === 'offers' ? 1 : 0);
+    expect(actions).toHaveLength(actionCount);
   },
 );

@@ -7,15 +7,23 @@ const consents = [
 ];
 
 it.each([
-  { what: 'a company without a consent', requested: { companyId: 3, ...account }, expected: { action: 'ADD' } },
-  { what: 'an unchanged account', requested: { companyId: 2, ...account }, expected: { action: 'NONE' } },
   {
-    what: 'an unchanged account with blanks and hyphens',
+    account: 'an account for a company without a consent',
+    requested: { companyId: 3, ...account },
+    expected: { action: 'ADD' },
+  },
+  { account: 'an unchanged account', requested: { companyId: 2, ...account }, expected: { action: 'NONE' } },
+  {
+    account: 'an unchanged account with blanks and hyphens',
     requested: { companyId: 2, clearingNumber: '8327', accountNumber: '123 456-7' },
     expected: { action: 'NONE' },
   },
-  { what: 'a changed account', requested: { companyId: 1, ...account }, expected: { action: 'UPDATE', consentId: 7 } },
-])('returns the action $expected.action for $what', ({ requested, expected }) => {
+  {
+    account: 'a changed account',
+    requested: { companyId: 1, ...account },
+    expected: { action: 'UPDATE', consentId: 7 },
+  },
+])('returns the action $expected.action for $account', ({ requested, expected }) => {
   expect(getConsentChange(requested, consents)).toEqual(expected);
 });
 

@@ -7,12 +7,24 @@ const member = { isMember: true, isAlwaysRequired: false };
 type Case = typeof guest & { who: string; at: string; debit?: DebitMethod; initialId?: string; need: string };
 it.each<Case>([
   { who: 'a newcomer', at: 'SE', ...guest, need: 'OPTIONAL' },
-  { who: 'a newcomer where everybody needs a number', at: 'SE', ...guest, isAlwaysRequired: true, need: 'REQUIRED' },
+  {
+    who: 'a newcomer to a club that always requires a number',
+    at: 'SE',
+    ...guest,
+    isAlwaysRequired: true,
+    need: 'REQUIRED',
+  },
   { who: 'a newcomer who pays by Autogiro', at: 'SE', ...guest, debit: 'DIRECT_DEBIT_SE', need: 'REQUIRED' },
   { who: 'a newcomer who pays by PBS', at: 'DK', ...guest, debit: 'DIRECT_DEBIT_DK', need: 'REQUIRED' },
   { who: 'a newcomer', at: 'HR', ...guest, need: 'OPTIONAL' },
   { who: 'a newcomer who pays by Avtalegiro', at: 'NO', ...guest, debit: 'DIRECT_DEBIT_NO', need: 'NONE' },
-  { who: 'a newcomer', at: 'NO', ...guest, isAlwaysRequired: true, need: 'NONE' },
+  {
+    who: 'a newcomer to a club that always requires a number',
+    at: 'NO',
+    ...guest,
+    isAlwaysRequired: true,
+    need: 'NONE',
+  },
   { who: 'a member with a number', at: 'SE', ...member, initialId: '19900514-2387', need: 'REQUIRED' },
   { who: 'a member without a number', at: 'SE', ...member, need: 'NONE' },
   {
@@ -22,8 +34,14 @@ it.each<Case>([
     debit: 'DIRECT_DEBIT_SE',
     need: 'REQUIRED',
   },
-  { who: 'a member without a number', at: 'HR', ...member, isAlwaysRequired: true, need: 'NONE' },
-])('getPersonalIdNeed returns $need for $who in $at', ({ at, debit, need, who, ...situation }) => {
+  {
+    who: 'a member without a number, at a club that always requires one',
+    at: 'HR',
+    ...member,
+    isAlwaysRequired: true,
+    need: 'NONE',
+  },
+])('getPersonalIdNeed returns $need in $at for $who', ({ at, debit, need, who, ...situation }) => {
   const subscription = debit ? { debitMethod: debit } : null;
   expect(getPersonalIdNeed({ facility: { location: at }, subscription, ...situation })).toBe(need);
 });

@@ -80,17 +80,14 @@ it('accepts a phone number that the server sends as a number instead of a string
 });
 
 it.each([
-  { outcome: 'keeps', change: 'is the same', birthDate: '2012-03-01', legalGuardian: true },
-  { outcome: 'removes', change: 'has changed', birthDate: '2013-03-01', legalGuardian: undefined },
-])(
-  'keeps the accepted terms, and $outcome the parental consent if the birth date $change',
-  ({ birthDate, legalGuardian }) => {
-    const identity = { personalIdNumber: '', birthDate: '2012-03-01' };
-    const filled = toFilledValues({ ...entered, identity, terms: { ...entered.terms, legalGuardian: true } });
-    const kept = mergePerson(filled, { ...identity, birthDate }, frida);
-    expect(kept).toEqual({ ...filled, birthDate, legalGuardian });
-  },
-);
+  { keptOrRemoved: 'kept', newBirthDate: 'the same birth date again', birthDate: '2012-03-01', legalGuardian: true },
+  { keptOrRemoved: 'removed', newBirthDate: 'another birth date', birthDate: '2013-03-01', legalGuardian: undefined },
+])('the parental consent is $keptOrRemoved if the applicant enters $newBirthDate', ({ birthDate, legalGuardian }) => {
+  const identity = { personalIdNumber: '', birthDate: '2012-03-01' };
+  const filled = toFilledValues({ ...entered, identity, terms: { ...entered.terms, legalGuardian: true } });
+  const kept = mergePerson(filled, { ...identity, birthDate }, frida);
+  expect(kept).toEqual({ ...filled, birthDate, legalGuardian });
+});
 
 it.each([
   { applicant: 'a newcomer', prefill: null, at: 'DK', country: 'DK', callingCode: 'DK' },

@@ -33,10 +33,10 @@ it.each([
 });
 
 it.each([
-  { applicant: 'an applicant of 15 years', born: '2011-03-02', ageOfConsent: 16, isNeeded: true },
-  { applicant: 'an applicant of 16 years', born: '2011-03-01', ageOfConsent: 16, isNeeded: false },
-  { applicant: 'an applicant of 15 years', born: '2011-03-02', ageOfConsent: 0, isNeeded: true },
-  { applicant: 'an applicant of 16 years', born: '2010-03-02', ageOfConsent: 18, isNeeded: true },
+  { applicant: 'a 15-year-old applicant', born: '2011-03-02', ageOfConsent: 16, isNeeded: true },
+  { applicant: 'a 16-year-old applicant', born: '2011-03-01', ageOfConsent: 16, isNeeded: false },
+  { applicant: 'a 15-year-old applicant', born: '2011-03-02', ageOfConsent: 0, isNeeded: true },
+  { applicant: 'a 16-year-old applicant', born: '2010-03-02', ageOfConsent: 18, isNeeded: true },
   { applicant: 'an applicant without a birth date', born: null, ageOfConsent: 16, isNeeded: false },
 ])(
   'needsParentalConsent returns $isNeeded for $applicant if the age of consent is $ageOfConsent',

@@ -14,7 +14,7 @@ function Screen() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows only one toast with the same text at a time, for five seconds', () => {
+it('shows a toast for five seconds, and never shows two toasts with the same text at once', () => {
   const store = createReduxStore();
   render(
     <Provider store={store}>

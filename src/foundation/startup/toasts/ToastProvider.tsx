@@ -7,7 +7,7 @@ import { SlidingToast } from './SlidingToast';
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
   /** Adds a toast. If one with the same text is still visible, the new toast replaces it. This only happens after a
-   * change to another club, which resets the store: otherwise `useShowToast` ignores a text that is still visible. */
+   * change to another club, which resets the store: otherwise `useShowToast` adds no second toast. */
   const addToast = useCallback(
     (toast: Toast) =>
       setToasts((currentToasts) => [...currentToasts.filter(({ message }) => message !== toast.message), toast]),

@@ -50,7 +50,7 @@ afterEach(async () => {
 
 describe('looking up a club by its code', () => {
   it.each([MOCK_SERVER_URL, `${MOCK_SERVER_URL}/`])(
-    'finds and stores it when the URL of the server is %s',
+    "stores the club's data, with or without a slash at the end of the server's URL: %s",
     async (root) => {
       const { dispatch, getState } = createReduxStore();
       mockServer({
@@ -84,7 +84,7 @@ describe('looking up a club by its code', () => {
       responses: { [directoryRequest]: () => createErrorResponse(500) },
       code: 'SOMETHING_WENT_WRONG',
     },
-    { problem: 'a refusal by its server', responses: { [directoryRequest]: found }, code: 'REFUSED' },
+    { problem: "a refusal by the club's server", responses: { [directoryRequest]: found }, code: 'REFUSED' },
     {
       problem: 'a web page instead of a response',
       responses: { [directoryRequest]: found, [appInfoRequest]: () => new Response('<h1>Back soon</h1>') },
@@ -111,16 +111,11 @@ it('ignores unreadable preferred facilities at startup', async () => {
 });
 
 it.each([
-  { outcome: 'uses', condition: 'complete', stored: JSON.stringify(club), status: AppDataStatus.FOUND },
-  {
-    outcome: 'ignores',
-    condition: 'incomplete',
-    stored: JSON.stringify({ ...club, appId: null }),
-    status: AppDataStatus.NOT_FOUND,
-  },
-  { outcome: 'ignores', condition: 'unreadable', stored: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
-  { outcome: 'ignores', condition: 'empty', stored: '', status: AppDataStatus.NOT_FOUND },
-])('the startup $outcome stored club data that is $condition', async ({ stored, status }) => {
+  { condition: 'complete', stored: JSON.stringify(club), status: AppDataStatus.FOUND },
+  { condition: 'incomplete', stored: JSON.stringify({ ...club, appId: null }), status: AppDataStatus.NOT_FOUND },
+  { condition: 'unreadable', stored: '{"api3Url":', status: AppDataStatus.NOT_FOUND },
+  { condition: 'empty', stored: '', status: AppDataStatus.NOT_FOUND },
+])("uses the club's stored data at startup only if it is complete ($condition)", async ({ stored, status }) => {
   const { dispatch, getState } = createReduxStore();
   await plainStorage.setItem('APP_DATA', stored);
   await plainStorage.setItem('preferredRegion', JSON.stringify(region));
@@ -165,7 +160,7 @@ describe('refreshing the app data', () => {
     return { dispatch, getState };
   };
 
-  it('updates what has changed, and ignores malformed lists', async () => {
+  it("updates the club's name, and treats malformed lists as empty", async () => {
     const { dispatch, getState } = await startWithClub();
     const response = { appName: 'Otter and Friends', businessUnits: [null, unit], assets: 'none', webCategories: {} };
     mockServer({ [appInfoRequest]: response });
@@ -176,7 +171,7 @@ describe('refreshing the app data', () => {
     expect(await vyrAppDataManager.getAppData()).toMatchObject({ appName: 'Otter and Friends' });
   });
 
-  it('updates the names of preferred facilities, and keeps the same list if no name has changed', async () => {
+  it('updates the names of preferred facilities, but creates no new list if no name has changed', async () => {
     const { dispatch, getState } = await startWithClub();
     const other = { id: 9, name: 'Closed Meanwhile' } as BusinessUnit;
     dispatch(setPreferredBusinessUnits([{ ...unit, name: 'Before' } as BusinessUnit, other]));

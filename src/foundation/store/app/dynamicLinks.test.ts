@@ -29,32 +29,42 @@ afterEach(async () => {
 
 it.each([
   {
-    linked: 'the current club',
+    code: 'the code of the current club',
+    dialog: 'the dialog "same club"',
     query: '?providerCode=OTTER1',
     opening: Post.HANDLE_SAME_INSTALLATION_AFTER_APP_INIT,
     running: Post.HANDLE_SAME_INSTALLATION,
   },
   {
-    linked: 'another club',
+    code: 'the code of another club',
+    dialog: 'the dialog "change club"',
     query: '?facility=OTTER1&providerCode=HERON1#top',
     opening: Post.HANDLE_CHANGE_INSTALLATION_AFTER_APP_INIT,
     running: Post.HANDLE_CHANGE_INSTALLATION,
   },
   {
-    linked: 'an unknown club',
+    code: 'an unknown code',
+    dialog: 'the dialog "wrong code"',
     query: '?facility=NOBODY',
     opening: Post.HANDLE_WRONG_PROVIDER_CODE_AFTER_APP_INIT,
     running: Post.HANDLE_WRONG_PROVIDER_CODE,
   },
   {
-    linked: 'a club whose data cannot be loaded',
+    code: 'the code of a club whose data cannot be loaded',
+    dialog: 'no dialog',
     query: '?facility=BROKEN',
     opening: Post.HANDLE_NORMAL_APP_INIT,
     running: Post.NONE,
   },
-  { linked: 'no club', query: '?providerCode=', opening: Post.HANDLE_NORMAL_APP_INIT, running: Post.NONE },
+  {
+    code: 'an empty code',
+    dialog: 'no dialog',
+    query: '?providerCode=',
+    opening: Post.HANDLE_NORMAL_APP_INIT,
+    running: Post.NONE,
+  },
 ])(
-  'chooses the next step after a link with the code of $linked, at startup and while the app is running',
+  'requests $dialog after a link with $code, both at startup and while the app is running',
   async ({ query, opening, running }) => {
     const { dispatch, getState } = createReduxStore();
     mockServer(responses);
@@ -71,7 +81,7 @@ it.each([
   { arrival: 'starts the app', isRunning: false, postAction: Post.HANDLE_NORMAL_APP_INIT, status: 'NOT_SEARCHED' },
   { arrival: 'is opened while the app is running', isRunning: true, postAction: Post.NONE, status: 'GOT_FROM_REQUEST' },
 ])(
-  'uses the club of a link that $arrival if no club is stored yet, and deletes an old login',
+  'stores the linked club and deletes an old login if no club is stored yet and the link $arrival',
   async ({ isRunning, postAction, status }) => {
     const { dispatch, getState } = createReduxStore();
     mockServer(responses);

@@ -68,8 +68,8 @@ const clearLoginAndCart = async () => {
   await vyrOrderDataManager.clear();
 };
 
-/** Stores a club's data on the phone, for the next start. If a code is given, the member may have chosen another club
- * than before, so the previous club's login, cart and preferences are deleted first. */
+/** Stores a club's data on the phone, for the next start. If a code is given, the member may have switched to a
+ * different club, so the previous club's login, cart and preferences are deleted first. */
 export const storeInstallation = async (appData: AppData, providerCode: string) => {
   if (providerCode) {
     await clearLoginAndCart();
@@ -107,7 +107,7 @@ export const getAppUrlFromZorvat =
     }
   };
 
-/** Stores the app data. A failure, for example because the phone is full, is only logged. */
+/** Only logs a failure, because the phone may be full. */
 const saveAppData = (appData: AppData) =>
   vyrAppDataManager
     .setAppData(appData)

@@ -65,7 +65,7 @@ it.each([
   });
 });
 
-it('sends no request when the password or the e-mail address is missing', async () => {
+it('sends no request to log in without a password, or to reset the password without an e-mail address', async () => {
   const store = createReduxStore();
   const requests = mockServer({});
   await store.dispatch(login('ada@club.test', ''));
@@ -78,7 +78,7 @@ it('sends no request when the password or the e-mail address is missing', async 
 });
 
 it.each([
-  { login: 'a stored login', storedLogin: createAuthData(), status: TokenStatus.FOUND, pendingCustomerId: 42 },
+  { login: 'a login', storedLogin: createAuthData(), status: TokenStatus.FOUND, pendingCustomerId: 42 },
   {
     login: 'an expired login',
     storedLogin: createAuthData({ expiresAt: 1 }),
@@ -98,7 +98,7 @@ it.each([
     pendingCustomerId: null,
   },
 ])(
-  'sets the pending member to $pendingCustomerId for $login at startup, without logging anybody in yet',
+  'sets pendingCustomerId to $pendingCustomerId at startup if the phone has stored $login, but logs nobody in yet',
   async ({ storedLogin, status, pendingCustomerId }) => {
     const store = createReduxStore();
     mockServer({});
@@ -120,53 +120,65 @@ it('drops a login that succeeds only after the member has changed to another clu
   expect(store.getState().auth.tokenStatus).toBe(TokenStatus.NOT_SEARCHED);
 });
 
-it('logs a member out when the password has expired, but ignores a late response from an earlier login', async () => {
-  const expired = () =>
-    createErrorResponse(401, { errorCode: 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID' });
+const createExpiredPasswordResponse = () =>
+  createErrorResponse(401, { errorCode: 'USER_PASSWORD_HAS_EXPIRED_ACCESS_TOKEN_NO_LONGER_VALID' });
+
+it('logs the member out if the server reports that the password has expired', async () => {
+  mockServer({ 'POST /auth/login': tokens, 'GET /customers/42': createExpiredPasswordResponse });
+  const store = await restoreStore();
+  await store.dispatch(login('ada@club.test', 'secret'));
+  await CustomersService.getCustomer(42).catch(() => 'refused');
+  expect(store.getState().auth).toMatchObject({ customerId: null, errorMessage: 'USER_CREDENTIALS_HAVE_EXPIRED' });
+});
+
+it('keeps a member logged in if a late response reports that the previous password had expired', async () => {
   let respondLate = (_: Response) => {};
   mockServer({
     'POST /auth/login': tokens,
-    'GET /customers/42': expired,
+    'GET /customers/42': createExpiredPasswordResponse,
     'GET /customers/42/devices': () => new Promise<Response>((resolve) => (respondLate = resolve)),
   });
   const store = await restoreStore();
   await store.dispatch(login('ada@club.test', 'secret'));
   const late = CustomersService.getCustomerDevices(42).catch(() => 'refused');
-  await CustomersService.getCustomer(42).catch(() => 'refused');
-  expect(store.getState().auth).toMatchObject({ customerId: null, errorMessage: 'USER_CREDENTIALS_HAVE_EXPIRED' });
-
+  await CustomersService.getCustomer(42).catch(() => 'refused'); // logs the member out
   await store.dispatch(login('ada@club.test', 'a new secret'));
-  respondLate(expired());
+  respondLate(createExpiredPasswordResponse());
   expect(await late).toBe('refused');
   expect(store.getState().auth.tokenStatus).toBe(TokenStatus.GOT_FROM_REQUEST);
   expect(await vyrAuthDataManager.getAccessToken()).toBe('mine');
 });
 
-it('logs a member out if the server refuses to renew the login, but ignores late refusals for old logins', async () => {
+const renewalRequest = 'POST /oauth/access_token?grant_type=refresh_token&refresh_token=next';
+/** Sends a request for which the app must renew the login first. */
+const requestWithExpiredToken = async () => {
+  await vyrAuthDataManager.setAuthData(createAuthData({ expiresAt: 1 }));
+  void CustomersService.getCustomer(42).catch(() => {});
+  await new Promise(setImmediate);
+};
+
+it('logs the member out if the server refuses to renew the login', async () => {
+  mockServer({ 'POST /auth/login': tokens, [renewalRequest]: () => createErrorResponse(400) });
+  const store = await restoreStore();
+  await store.dispatch(login('ada@club.test', 'secret'));
+  await requestWithExpiredToken();
+  expect(store.getState().auth).toMatchObject({ customerId: null, errorMessage: 'LOGIN_HAS_ENDED' });
+});
+
+it('keeps a member logged in if a late response refuses to renew their previous login', async () => {
   let respondLate = (_: Response) => {};
-  const renewal = jest.fn(() => new Promise<Response>((resolve) => (respondLate = resolve)));
-  mockServer({
+  const requests = mockServer({
     'POST /auth/login': tokens,
-    'POST /oauth/access_token?grant_type=refresh_token&refresh_token=next': renewal,
+    [renewalRequest]: () => new Promise<Response>((resolve) => (respondLate = resolve)),
   });
   const store = await restoreStore();
-  const requestWithExpiredToken = async () => {
-    await vyrAuthDataManager.setAuthData(createAuthData({ expiresAt: 1 }));
-    void CustomersService.getCustomer(42).catch(() => {});
-    await new Promise(setImmediate);
-  };
   await store.dispatch(login('ada@club.test', 'secret'));
   await requestWithExpiredToken();
   await store.dispatch(login('ada@club.test', 'secret'));
   respondLate(createErrorResponse(400));
   await new Promise(setImmediate);
+  expect(requests).toContain(renewalRequest);
   expect(store.getState().auth.tokenStatus).toBe(TokenStatus.GOT_FROM_REQUEST);
-
-  await requestWithExpiredToken();
-  respondLate(createErrorResponse(400));
-  await new Promise(setImmediate);
-  expect(store.getState().auth).toMatchObject({ customerId: null, errorMessage: 'LOGIN_HAS_ENDED' });
-  expect(renewal).toHaveBeenCalledTimes(2);
 });
 
 it.each([
@@ -174,21 +186,20 @@ it.each([
   { username: '042', owner: 42, isRenewed: true },
   { username: '42', owner: 41, isRenewed: false },
 ])(
-  'renews the login of member $username after a refused request for data of member $owner only if they are the same',
+  'renews the login of member $username after a refused request for the data of member $owner: $isRenewed',
   async (row) => {
-    const renewal = 'POST /oauth/access_token?grant_type=refresh_token&refresh_token=next';
     const responses = [createErrorResponse(401), new Response(JSON.stringify({ id: row.owner }))];
     const data = `GET /customers/${row.owner}`;
     const newTokens = { ...tokens, username: row.username };
     const requests = mockServer({
       'POST /auth/login': newTokens,
-      [renewal]: newTokens,
+      [renewalRequest]: newTokens,
       [data]: () => responses.shift(),
     });
     const store = await restoreStore();
     await store.dispatch(login('ada@club.test', 'secret'));
     await CustomersService.getCustomer(row.owner).catch(() => {});
-    expect(requests).toEqual(['POST /auth/login', data, ...(row.isRenewed ? [renewal, data] : [])]);
+    expect(requests).toEqual(['POST /auth/login', data, ...(row.isRenewed ? [renewalRequest, data] : [])]);
     expect(store.getState().auth.customerId).toBe(42);
   },
 );
@@ -204,42 +215,42 @@ it('clears the customer id and the stored login after a logout', async () => {
 
 it.each([
   {
-    outcome: 'counts',
+    savedOrNot: 'saved',
     situation: 'its change time is newer than before',
     timeBefore: '2024-01-01T09:00:00.000Z',
     timeAfter: '2024-03-01T09:00:00.000Z',
   },
   {
-    outcome: 'does not count',
+    savedOrNot: 'not saved',
     situation: 'its change time is the same as before',
     timeBefore: '2024-01-01T09:00:00.000Z',
     timeAfter: '2024-01-01T09:00:00Z',
   },
   {
-    outcome: 'does not count',
+    savedOrNot: 'not saved',
     situation: 'its change time is missing',
     timeBefore: '2024-01-01T09:00:00.000Z',
     timeAfter: undefined,
   },
   {
-    outcome: 'does not count',
+    savedOrNot: 'not saved',
     situation: 'its change time was missing before, and is old',
     timeBefore: undefined,
     timeAfter: '2024-03-01T09:00:00.000Z',
   },
   {
-    outcome: 'counts',
+    savedOrNot: 'saved',
     situation: 'its change time was missing before, and is recent',
     timeBefore: undefined,
     timeAfter: dayjs().format(),
   },
   {
-    outcome: 'does not count',
+    savedOrNot: 'not saved',
     situation: 'there was no profile to compare with',
     timeBefore: null,
     timeAfter: '2024-03-01T09:00:00.000Z',
   },
-])('a new password $outcome as saved after a lost response if $situation', async (row) => {
+])('reports a new password as $savedOrNot after a lost response if $situation', async (row) => {
   const member = (lastPasswordChangedTime?: string) => ({ id: 42, lastPasswordChangedTime });
   const store = createReduxStore();
   if (row.timeBefore !== null) {
@@ -251,10 +262,10 @@ it.each([
     'GET /customers/42': member(row.timeAfter),
   });
   await store.dispatch(updateCustomer({ password: 'a new secret' }, 42));
-  expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.outcome === 'counts');
+  expect(store.getState().auth.isUpdateCustomerSuccess).toBe(row.savedOrNot === 'saved');
 });
 
-it("shows the server's errors next to the form's fields before the update counts as failed", async () => {
+it("shows the server's errors next to the form's fields, and then reports the update as failed", async () => {
   const store = createReduxStore();
   const fieldErrors = [
     { field: 'email', errorCode: 'FIELD_MANDATORY' },

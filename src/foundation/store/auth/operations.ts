@@ -37,7 +37,7 @@ export const requestTokens = (username: string, password: string) =>
     throw isUnexplainedRefusal(error) ? new CustomError('INCORRECT_CREDENTIALS_TRY_AGAIN') : error;
   });
 
-/** Logs a member in with the tokens that `getTokens` returns, and stores them on the phone. */
+/** Logs a member in with the tokens that `getTokens` returns, and stores the tokens on the phone. */
 const runLogin = (getTokens: () => ReturnType<typeof requestTokens>) =>
   GLOBAL_LOGIN.run(async (_, getState) => {
     const isSameSession = createSessionCheck(getState);
@@ -89,8 +89,8 @@ export const handleLoginEnded =
     await waitForPayments();
     if (!isSameSession()) return;
     const { app, auth } = getState();
-    // A stored login whose initial data has failed to load isn't in use. It is only deleted, because a logout would
-    // close the pages of a guest.
+    // If nobody is logged in because the initial data failed to load, the member may be browsing as a guest. Then only
+    // the stored login is deleted, because `logout` would also close the guest's pages.
     const isLoginInUse = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
     const removal = isLoginInUse ? dispatch(logout()) : removeCustomerData();
     // A member who has tried to log in again has no `pendingCustomerId` any more, and doesn't need this error.

@@ -23,8 +23,8 @@ export const useTrackPayment = (isInProgress: boolean) => {
   }, [isInProgress]);
 };
 
-/** Lets a delayed logout go ahead. Call this when the member leaves the result of a payment, because its page may stay
- * mounted for a while. */
+/** Lets a delayed logout go ahead. Call this when the member has seen the result of a payment and moves on, because the
+ * result page may stay mounted for a while. */
 export const stopTrackingPayments = () => {
   trackedPayments.clear();
   notifyIfNoPayments();

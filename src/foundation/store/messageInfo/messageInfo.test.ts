@@ -14,7 +14,7 @@ const bookingTexts = {
 
 afterEach(() => jest.restoreAllMocks());
 
-it("stores a facility's text of each type, and an empty text if there is none", async () => {
+it("stores a facility's texts for the Info tab, with an empty text in place of a missing one", async () => {
   const store = createReduxStore();
   mockServer({
     'GET /messages/openingHours?businessUnit=5': [],
@@ -30,7 +30,7 @@ it("stores a facility's text of each type, and an empty text if there is none", 
   });
 });
 
-it("keeps the booking rules of a single facility apart from the Info tab's texts, and clears them", async () => {
+it("keeps a facility's booking rules apart from the Info tab's texts until they are cleared", async () => {
   const store = createReduxStore();
   mockServer(bookingTexts);
   await store.dispatch(getBookingMessagesInfo(5, true));
@@ -53,7 +53,7 @@ it('keeps the previous texts when one of the requests for new ones fails', async
   expect(store.getState().messageInfo).toEqual(before);
 });
 
-it('keeps the texts of the latest facility when an older response arrives late', async () => {
+it('keeps the texts of the latest facility when the response for the previous one arrives late', async () => {
   const store = createReduxStore();
   let respondLate = (_: Response) => {};
   mockServer({

@@ -30,7 +30,7 @@ it.each([
   expect(pressCheckboxAndLink(Consent)).toEqual([['isCheckedBox', true], ['setFieldValue', field, true], ['readMore']]);
 });
 
-it('disables only the link in MTermCheckBox, and only the checkbox in MCheckboxReadMore', () => {
+it('a disabled MTermCheckBox disables only its link, and a disabled MCheckboxReadMore only its checkbox', () => {
   expect(pressCheckboxAndLink(MTermCheckBox, true)).toEqual([
     ['isCheckedBox', true],
     ['setFieldValue', 'termsAndConditions', true],

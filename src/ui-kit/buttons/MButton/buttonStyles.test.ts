@@ -77,7 +77,7 @@ it.each<Case>([
     border: 'red',
   },
   { situation: 'by default', type: undefined, fill: primary[100] },
-])('fills a button of the type $type with $fill $situation', ({ type, disabled, options, ...expected }) => {
+])('fills a button of the type $type with the colour $fill $situation', ({ type, disabled, options, ...expected }) => {
   const { box, labelColor } = getButtonStyle({ buttonType: type, disabled, ...options }, colors);
   const { fill, border = box.borderColor, label = labelColor } = expected;
   expect([box.backgroundColor, box.borderColor, labelColor]).toEqual([fill, border, label]);

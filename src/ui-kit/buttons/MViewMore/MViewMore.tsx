@@ -8,7 +8,7 @@ export enum ViewMoreType {
 
 type Props = { type?: ViewMoreType; onPress?: () => void; isTextUnderlined?: boolean };
 
-/** The link that expands a long text, or collapses it again. */
+/** The link that expands long text, or collapses it again. */
 export function MViewMore({ type = ViewMoreType.MORE, onPress, isTextUnderlined = true }: Props) {
   const { t } = useTranslation();
   return (

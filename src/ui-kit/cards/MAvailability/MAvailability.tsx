@@ -8,7 +8,7 @@ import { type Availability, getAvailabilityText } from './getAvailabilityText';
 
 type Props = Availability & { height?: number; showIcon?: boolean };
 
-/** A pill with a text such as "5 of 20 slots left" or "No. 3 on waiting list". */
+/** A pill with text such as "5 of 20 slots left" or "No. 3 on waiting list". */
 export function MAvailability({ height = 36, showIcon = true, ...availability }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -18,7 +18,7 @@ export type Availability = {
 
 const MAX_SHOWN_COUNT = 99;
 
-/** Returns a text such as "5 of 20 slots left". If no place is free, returns the first of these that applies: the
+/** Returns text such as "5 of 20 slots left". If no place is free, returns the first of these that applies: the
  * member's position on the waiting list, the length of a waiting list that they can join, the number of drop-in places,
  * or `fullyBookedMessage`. */
 export const getAvailabilityText = (
@@ -42,6 +42,7 @@ export const getAvailabilityText = (
   }
   if (isWaitingListBooking) return `${translate('no')}. ${waitingListPosition} ${translate('onWaitingList')}`;
   if (onlyQueueAvailable) return `${waitingListPopulation} ${translate('onWaitingList')}`;
+  // For example "2 slots, drop-in". The caller passes the end of this text as `fullyBookedMessage`.
   if (isDropInOnly) return `${dropingSpots} ${t(fullyBookedMessage)}`;
   return t(fullyBookedMessage);
 };

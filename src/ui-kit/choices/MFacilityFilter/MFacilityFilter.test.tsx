@@ -35,9 +35,13 @@ function Filter({ cart }: { cart?: Order }) {
 
 const getDropdownTexts = () => screen.getAllByTestId('test:id/selected_option_text').map(({ props }) => props.children);
 
-it("preselects the current facility, and selects a region's only facility along with the region", () => {
+it('preselects the current facility and its region', () => {
   renderWithStore(<Filter />);
   expect(getDropdownTexts()).toEqual(['North', 'Apple Yard']);
+});
+
+it('selects the only facility of a region when the member selects the region', () => {
+  renderWithStore(<Filter />);
   fireEvent.press(screen.getByTestId('test:id/region_dropdown'));
   fireEvent.press(screen.getByText('South'));
   expect(getDropdownTexts()).toEqual(['South', 'Harbour']);

@@ -4,18 +4,21 @@ import { MMultiSelectInput } from './MMultiSelectInput';
 
 const options = ['Strength', 'Weight', 'Sleep'];
 
-it('reports options in the order they were ticked, and keeps them ticked when the parent passes an empty list', () => {
-  const setSelectedOptions = jest.fn();
-  const createInput = (selected: string[]) => (
-    <MMultiSelectInput
-      label="What do you track?"
-      options={options}
-      selectedOptions={selected}
-      setSelectedOptions={setSelectedOptions}
-    />
-  );
-  const { rerender } = renderWithStore(createInput(['Weight']));
-  const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const setSelectedOptions = jest.fn();
+const createInput = (selected: string[]) => (
+  <MMultiSelectInput
+    label="What do you track?"
+    options={options}
+    selectedOptions={selected}
+    setSelectedOptions={setSelectedOptions}
+  />
+);
+const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+
+beforeEach(() => setSelectedOptions.mockClear());
+
+it('reports the ticked options in the order in which they were ticked', () => {
+  renderWithStore(createInput(['Weight']));
   press('Sleep');
   press('Strength');
   press('Weight');
@@ -24,7 +27,11 @@ it('reports options in the order they were ticked, and keeps them ticked when th
     [['Weight', 'Sleep', 'Strength']],
     [['Sleep', 'Strength']],
   ]);
+});
 
+it('keeps options ticked even if the parent passes an empty list', () => {
+  const { rerender } = renderWithStore(createInput(['Weight']));
+  press('Sleep');
   rerender(createInput([]));
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });

@@ -26,7 +26,7 @@ type Props = {
   orderConfirmationMessage?: InstallationMessage | null;
 };
 
-/** Lets the member choose how to pay an order and, if the club allows it, whether to pay now or later. */
+/** Lets the member choose how to pay for an order and, if the club allows it, whether to pay now or later. */
 export function MSelectPaymentMethod({
   paymentMethods,
   selectedPaymentMethod,

@@ -8,7 +8,7 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   fill?: string;
-  /** The text next to the checkbox. */
+  /** The text next to the checkbox, for screen readers. The parent renders the visible text. */
   accessibilityLabel?: string;
   testID?: string;
 };

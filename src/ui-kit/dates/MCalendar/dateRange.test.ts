@@ -12,14 +12,17 @@ it.each([
   { range: openRange, day: '2024-05-01', newRange: null },
   { range: openRange, day: '2024-05-05', newRange: completeRange },
   { range: openRange, day: '2024-05-20', newRange: { start: '2024-05-01', end: '2024-05-07' } },
-  { range: openRange, day: '2024-05-20', period: 0, newRange: { start: '2024-05-01', end: '2024-05-20' } },
   { range: { start: '2024-05-01T09:30:00', end: '' }, day: '2024-05-05', newRange: completeRange },
 ])(
-  'returns the date range $newRange when $day is pressed and the range was $range',
-  ({ range, day, period = 7, newRange }) => {
-    expect(getRangeAfterPress(range, day, period)).toEqual(newRange);
+  'returns the date range $newRange when $day is pressed, the range was $range and at most 7 days are allowed',
+  ({ range, day, newRange }) => {
+    expect(getRangeAfterPress(range, day, 7)).toEqual(newRange);
   },
 );
+
+it('allows a date range of any length if the maximum is 0', () => {
+  expect(getRangeAfterPress(openRange, '2024-05-20', 0)).toEqual({ start: '2024-05-01', end: '2024-05-20' });
+});
 
 it.each([
   { minimum: '2024-01-01', maximum: '2024-06-30', clamped: { start: '2024-01-01', end: '2024-06-30' } },

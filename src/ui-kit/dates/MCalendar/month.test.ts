@@ -18,8 +18,11 @@ it.each([
   { month: '2024-09-15', language: 'en-US', firstWeek: [1, 2, 3, 4, 5, 6, 7], days: 30 },
   { month: '2024-09-15', language: 'sv-SE', firstWeek: [null, null, null, null, null, null, 1], days: 30 },
   { month: '2024-02-01', language: 'en-US', firstWeek: [null, null, null, null, 1, 2, 3], days: 29 },
-])('starts the weeks of $month on the right day for the language $language', ({ month, language, firstWeek, days }) => {
-  const weeks = getWeeks(month, getFirstWeekDay(language));
-  expect(weeks[0]?.map((day) => day && Number(day.slice(-2)))).toEqual(firstWeek);
-  expect(weeks.flat().filter(Boolean)).toHaveLength(days);
-});
+])(
+  'lists $firstWeek as the first week in the month of $month if the language is $language',
+  ({ month, language, firstWeek, days }) => {
+    const weeks = getWeeks(month, getFirstWeekDay(language));
+    expect(weeks[0]?.map((day) => day && Number(day.slice(-2)))).toEqual(firstWeek);
+    expect(weeks.flat().filter(Boolean)).toHaveLength(days);
+  },
+);

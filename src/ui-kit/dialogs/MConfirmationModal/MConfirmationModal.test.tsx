@@ -12,7 +12,7 @@ it.each([
   { control: 'the NO button', pressControl: pressButton('NO'), callback: 'onCancel' },
   { control: 'the close button', pressControl: pressButton('Close'), callback: 'onRequestClose' },
   { control: 'the back key', pressControl: pressBackKey, callback: 'onRequestClose' },
-])('calls $callback when $control is pressed, and stays open', ({ pressControl, callback }) => {
+])('calls $callback and keeps the dialog open when $control is pressed', ({ pressControl, callback }) => {
   const calls: string[] = [];
   const recordCall = (name: string) => () => calls.push(name);
   renderWithStore(

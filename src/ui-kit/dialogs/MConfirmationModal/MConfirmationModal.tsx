@@ -17,7 +17,7 @@ type DescriptionProps = {
   addQuestionMarkToDescription?: boolean;
   descriptionTextType?: MTextType;
   descriptionTextAlign?: TextStyle['textAlign'];
-  /** Lets a long text take up 60 % of the screen's height instead of 30 %. */
+  /** Lets long text take up 60 % of the screen's height instead of 30 %. */
   maxHeight?: boolean;
 };
 

@@ -21,8 +21,11 @@ beforeEach(() => {
   fireEvent.changeText(screen.getByTestId('test:id/greeting_modal_textarea_input'), 'Happy birthday');
 });
 
-it('shows how many characters remain, and saves the greeting before it calls setProceedStatus', () => {
+it('shows how many characters remain', () => {
   expect(screen.getByText('36 characters remaining')).toBeTruthy();
+});
+
+it('saves the greeting before it calls setProceedStatus', () => {
   setProceedStatus.mockImplementation(() => expect(setGreetingsMsg).toHaveBeenCalledWith('Happy birthday'));
   pressButton('done_button');
   expect(setProceedStatus).toHaveBeenCalledWith(true);

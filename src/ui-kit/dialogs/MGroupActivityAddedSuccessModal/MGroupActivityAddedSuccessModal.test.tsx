@@ -16,7 +16,7 @@ it.each([
   { language: 'es-419', itemCount: 1, sentence: /^Your booking .* 1 product in/, buttonsSayEnabled: false },
   { language: 'es-419', itemCount: 3, sentence: /^Your booking .* 3 products in/, buttonsSayEnabled: false },
 ])(
-  'shows untranslated words only if the language is English ($language, $itemCount items)',
+  'shows texts with untranslated English words only if the language is English ($language, $itemCount items)',
   ({ language, itemCount, sentence, ...expected }) => {
     jest.mocked(useCurrentLanguage).mockReturnValue(language);
     const callback = jest.fn();

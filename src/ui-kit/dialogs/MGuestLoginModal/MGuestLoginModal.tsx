@@ -10,9 +10,9 @@ import { DialogText, DialogTitle } from '../DialogFrame/DialogTexts';
 
 type Props = {
   isOpenModal?: boolean;
-  /** A translation key from `common`, or a finished text. */
+  /** A translation key from `common`, or text that is already translated. */
   title?: string;
-  /** A translation key from `common`, or a finished text. The dialog adds a question mark. */
+  /** A translation key from `common`, or text that is already translated. The dialog adds a question mark. */
   description?: string;
   titleFontType?: MTextType;
   onPressJoinUs?: () => void;

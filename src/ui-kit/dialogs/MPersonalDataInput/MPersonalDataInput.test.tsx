@@ -50,9 +50,13 @@ it.each([
   expect(callbacks.setPersonalDetailsForValueCards).not.toHaveBeenCalled();
 });
 
-it('disables Next until a guest has filled in the form, and clears the recipient on close', async () => {
+it('disables Next while the form is empty', () => {
   renderDialog();
   expect(getNextButton()).toBeDisabled();
+});
+
+it('clears the selected value card and its recipient when the dialog is closed', () => {
+  renderDialog();
   fireEvent.press(screen.getByTestId('test:id/modal_close_button'));
   expect(callbacks.setOpenPersonalDataInputModal).toHaveBeenCalledWith(false);
   expect(callbacks.setSelectedValueCard).toHaveBeenCalledWith(null);

@@ -10,7 +10,7 @@ import { PasswordStrength } from './PasswordStrength';
 type Props = Omit<FieldProps, 'onChangeText' | 'maxLength'> & {
   value: string;
   onChangeT: (password: string) => void;
-  /** An error code or a finished text. */
+  /** An error code, or a message that is already translated. */
   message?: string | null;
   /** Set for a new password if the club has a password policy. Shows the rules and which of them are fulfilled. */
   enablePasswordPolicies?: boolean;
@@ -42,7 +42,7 @@ export function MPersonalDataPasswordField({
         maxLength={characterLength}
         onChangeText={onChangeT}
         touched={touched}
-        // `t` translates an error code, but returns a finished text unchanged.
+        // `t` translates an error code. A message that is already translated stays the same.
         message={message && t(`errors:${message}`, { passwordMinLength: customerPasswordMinimumLength })}
         showText={t('loginPage:show')}
         hideText={t('loginPage:hide')}

@@ -15,6 +15,6 @@ it.each([
   { country: 'Danish', typed: '050390-1234', type: SsnType.DANISH_CPR, formatted: '0503901234' },
   { country: 'Danish', typed: '05039012345', type: SsnType.DANISH_CPR, formatted: '0503901234' },
   { country: 'Croatian', typed: '123 456 789 012', type: SsnType.CROATIA_OIB, formatted: '12345678901' },
-])('formats the typed $country id "$typed" as "$formatted"', ({ typed, type, formatted }) => {
+])('formats the typed $country personal number "$typed" as "$formatted"', ({ typed, type, formatted }) => {
   expect(formatPersonalId(typed, type)).toBe(formatted);
 });

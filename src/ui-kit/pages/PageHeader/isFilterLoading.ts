@@ -2,7 +2,7 @@ export type FilterLoading = {
   /** If false, the button never shows a spinner: the filter needs no classes, or the classes have failed to load. */
   displayFilterLoader?: boolean;
   getAllGroupActivitiesSuccess?: boolean;
-  /** Set on a page that shows a single category. Only the classes of this category must then have loaded. */
+  /** Set this on a page that shows a single category. The spinner then waits only for that category's classes. */
   classWebCategoryId?: number;
   getWebCatGroupActivitySuccess?: boolean;
 };

@@ -6,7 +6,7 @@ import { AmountRow } from '../AmountRow/AmountRow';
 import { ExchangeRate } from '../ExchangeRate/ExchangeRate';
 
 type Props = {
-  /** The amount to pay today. Like all amounts here, it is a text that includes the currency. */
+  /** The amount to pay today. Like all amounts here, it is a string that includes the currency. */
   total?: string;
   totalText?: string;
   /** If this is missing, no amount is shown in the alternative currency. */

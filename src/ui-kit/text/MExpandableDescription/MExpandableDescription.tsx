@@ -8,7 +8,7 @@ type Props = { description?: string; defaultNumLines?: number; isExpandableTextU
 
 const LINE_HEIGHT = 21;
 
-/** Cuts off a text after `defaultNumLines` lines, and shows a link that reveals the rest. The misspelled prop must keep
+/** Cuts off text after `defaultNumLines` lines, and shows a link that reveals the rest. The misspelled prop must keep
  * its name. */
 export function MExpandableDescription({
   description = '',
@@ -17,7 +17,7 @@ export function MExpandableDescription({
 }: Props) {
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
-  // A text that is too long first gets one extra line, by which `detectOverflow` recognises it.
+  // Text that is too long first gets one extra line, by which `detectOverflow` recognises it.
   const maxLines = isExpandable ? defaultNumLines : defaultNumLines + 1;
   const detectOverflow = ({ nativeEvent }: LayoutChangeEvent) => {
     if (Math.round(nativeEvent.layout.height / LINE_HEIGHT) > defaultNumLines) setIsExpandable(true);

@@ -76,8 +76,8 @@ export function useEditProfile() {
   }, [personalIdError]);
 
   // Reloads the profile when this page opens, but only if the member has already saved changes in this session. The
-  // first save also reloads it, because it sets `savedCustomerId`. After later saves, the store has the profile from
-  // the response.
+  // first save also causes a reload, because it sets `savedCustomerId`. After later saves, the store has the profile
+  // from the response.
   useEffect(() => {
     if (savedCustomerId) void dispatch(fetchCustomerProfile(savedCustomerId));
   }, [dispatch, savedCustomerId]);

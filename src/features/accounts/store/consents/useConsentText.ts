@@ -16,7 +16,7 @@ export function useConsentText(facilityId?: number) {
   const loadAndOpen = async (consentId: number) => {
     requestedId.current = consentId;
     const [details] = (await getConsentDetails(facilityId, consentId)) ?? [];
-    if (requestedId.current !== consentId) return; // the member has requested another text meanwhile
+    if (requestedId.current !== consentId) return; // the member has opened a different consent meanwhile
     if (!details) return; // the server has no text, or no facility is selected yet
     setText({ ...details, consentId });
     setIsTextOpen(true);

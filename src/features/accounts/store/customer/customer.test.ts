@@ -29,7 +29,7 @@ describe('the profile', () => {
 
   it.each([
     {
-      outcome: 'an image with a URL',
+      imageOrNone: 'an image with a URL',
       situation: 'the member has one',
       profileImage: { id: 7 },
       token: 'mine',
@@ -37,7 +37,7 @@ describe('the profile', () => {
       expected: image,
     },
     {
-      outcome: 'no image',
+      imageOrNone: 'no image',
       situation: 'the member has none',
       profileImage: null,
       token: 'mine',
@@ -45,7 +45,7 @@ describe('the profile', () => {
       expected: null,
     },
     {
-      outcome: 'no image',
+      imageOrNone: 'no image',
       situation: 'there is no access token',
       profileImage: { id: 7 },
       token: '',
@@ -53,14 +53,14 @@ describe('the profile', () => {
       expected: null,
     },
     {
-      outcome: 'no image',
+      imageOrNone: 'no image',
       situation: 'the URL of the server is unknown',
       profileImage: { id: 7 },
       token: 'mine',
       api3Url: '',
       expected: null,
     },
-  ])('has $outcome if $situation', async ({ profileImage, token, api3Url, expected }) => {
+  ])('has $imageOrNone if $situation', async ({ profileImage, token, api3Url, expected }) => {
     const store = createReduxStore();
     await logIn(token);
     jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url } as AppData);
@@ -70,10 +70,10 @@ describe('the profile', () => {
   });
 
   it.each([
-    { outcome: 'its previous image URL', response: 'the same image', savedImage: { id: 7 }, expected: image },
-    { outcome: 'a new image', response: 'another image', savedImage: { id: 8 }, expected: { id: 8 } },
-    { outcome: 'no image', response: 'no image', savedImage: null, expected: undefined },
-  ])('has $outcome after a save if the response contains $response', async ({ savedImage, expected }) => {
+    { whichImage: 'its previous image URL', response: 'the same image', savedImage: { id: 7 }, expected: image },
+    { whichImage: 'a new image', response: 'another image', savedImage: { id: 8 }, expected: { id: 8 } },
+    { whichImage: 'no image', response: 'no image', savedImage: null, expected: undefined },
+  ])('has $whichImage after a save if the response contains $response', async ({ savedImage, expected }) => {
     const store = createReduxStore();
     await logIn('mine');
     jest.spyOn(vyrAppDataManager, 'getAppData').mockResolvedValue({ api3Url: MOCK_SERVER_URL } as AppData);
@@ -86,7 +86,7 @@ describe('the profile', () => {
     expect(store.getState().customer.customerProfile).toEqual({ id: 43, firstName: 'Ada', profileImage: expected });
   });
 
-  it('contains a saved change even if the response is empty, and even if an older load finishes later', async () => {
+  it('contains a saved change even if a load that started earlier finishes later', async () => {
     const store = createReduxStore();
     let sendLateResponse = (_: Response) => {};
     const changes: [string, () => Promise<unknown>][] = [
@@ -126,6 +126,7 @@ describe('the visit statistics', () => {
 
   it.each([
     {
+      member: 'a member with three visits this year',
       filter: 'months',
       joinDate: '2024-05-06',
       request: getSummaryRequest(2026),
@@ -133,8 +134,17 @@ describe('the visit statistics', () => {
       total: 3,
       labels: 'jan feb',
     },
-    { filter: 'months', joinDate: '2024-05-06', request: getSummaryRequest(2026), response: [], total: 0, labels: '' },
     {
+      member: 'a member without visits this year',
+      filter: 'months',
+      joinDate: '2024-05-06',
+      request: getSummaryRequest(2026),
+      response: [],
+      total: 0,
+      labels: '',
+    },
+    {
+      member: 'a member who joined last year',
       filter: 'years',
       joinDate: '2025-05-06',
       request: getSummaryRequest(2025),
@@ -143,6 +153,7 @@ describe('the visit statistics', () => {
       labels: '2025 2026',
     },
     {
+      member: 'a member who joined this year',
       filter: 'years',
       joinDate: '2026-01-06',
       request: getSummaryRequest(2026),
@@ -151,7 +162,7 @@ describe('the visit statistics', () => {
       labels: '2026',
     },
   ] as const)(
-    'have the total $total with the filter "$filter" for a member who joined on $joinDate',
+    'have the total $total with the filter "$filter" for $member',
     async ({ filter, joinDate, request, response, total, labels }) => {
       jest.useFakeTimers({ now: new Date(2026, 1, 12, 9), doNotFake: ['setTimeout', 'clearTimeout', 'nextTick'] });
       const store = createReduxStore();
@@ -170,7 +181,7 @@ describe('the payment details', () => {
   const swedish = { [`GET ${consents}/sedirectdebits`]: [{ id: 1 }, { id: 2 }] };
   const cards = { [`GET ${consents}/cards`]: [{ id: 3 }] };
 
-  it('are loaded without Norwegian and Danish direct debit where the club uses neither', async () => {
+  it('are loaded without Norwegian and Danish direct debit if the club uses neither', async () => {
     const store = createReduxStore();
     const requests = mockServer({ ...swedish, ...cards });
     await store.dispatch(getPaymentDetailsForCustomer(42, false, false));
@@ -182,7 +193,7 @@ describe('the payment details', () => {
     });
   });
 
-  it('contain a changed bank account only if its consent is already in the list', async () => {
+  it('change when a listed consent gets a new bank account, but not for an unknown consent', async () => {
     const store = createReduxStore();
     mockServer({ ...swedish, ...cards });
     await store.dispatch(getPaymentDetailsForCustomer(42, false, false));

@@ -54,7 +54,7 @@ describe('the check of a personal number', () => {
     expect(store.getState().subscription).toMatchObject({ validatingSsn: '0102031234', subscriptionStatus: 'FOUND' });
   });
 
-  it('ignores the checks of event participants', () => {
+  it('is not affected when the numbers of event participants are checked', () => {
     const store = createReduxStore();
     store.dispatch(VALIDATE_SSN.started('3'));
     const stateBefore = store.getState().subscription;
@@ -65,8 +65,7 @@ describe('the check of a personal number', () => {
   });
 });
 
-it('shows the field errors of invalid personal data, and ignores responses after the sign-up has ended', async () => {
-  const store = createReduxStore();
+describe("the check of a newcomer's personal data", () => {
   const newcomer: CustomerRegistrationData = {
     customerType: 1,
     businessUnit: 5,
@@ -74,37 +73,48 @@ it('shows the field errors of invalid personal data, and ignores responses after
     lastName: 'Berg',
     email: 'ada',
   };
-  const setFieldError = jest.fn();
-  const validate = () => store.dispatch(validateCustomer(newcomer, setFieldError, getTranslate()));
-  const fieldErrors = ['EMAIL_IS_NOT_VALID', 'FIELD_IS_MANDATORY'].map((errorCode) => ({ field: 'email', errorCode }));
-  mockServer({});
-  await validate();
-  expect(setFieldError).not.toHaveBeenCalled();
 
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockResolvedValue(new Response(JSON.stringify({ errorCode: 'INVALID_INPUT', fieldErrors }), { status: 400 }));
-  await validate();
-  const text = 'EMAIL_IS_NOT_VALID';
-  expect(setFieldError.mock.calls).toEqual([
-    ['email', text],
-    ['email', text],
-  ]);
-  expect(store.getState().subscription).toMatchObject({
-    isValidatingCustomer: false,
-    customerValidated: false,
-    errorOnValidatingCustomer: 'INVALID_INPUT',
-    personalData: null,
+  it('shows only the first error of an invalid field, and stores no data', async () => {
+    const store = createReduxStore();
+    const setFieldError = jest.fn();
+    const validate = () => store.dispatch(validateCustomer(newcomer, setFieldError, getTranslate()));
+    mockServer({});
+    await validate();
+    expect(setFieldError).not.toHaveBeenCalled();
+
+    const fieldErrors = ['EMAIL_IS_NOT_VALID', 'FIELD_IS_MANDATORY'].map((errorCode) => ({
+      field: 'email',
+      errorCode,
+    }));
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValue(new Response(JSON.stringify({ errorCode: 'INVALID_INPUT', fieldErrors }), { status: 400 }));
+    await validate();
+    const text = 'EMAIL_IS_NOT_VALID';
+    expect(setFieldError.mock.calls).toEqual([
+      ['email', text],
+      ['email', text],
+    ]);
+    expect(store.getState().subscription).toMatchObject({
+      isValidatingCustomer: false,
+      customerValidated: false,
+      errorOnValidatingCustomer: 'INVALID_INPUT',
+      personalData: null,
+    });
   });
 
-  mockServer({ 'POST /services/validate/customers': {} });
-  await validate();
-  expect(store.getState().subscription).toMatchObject({ customerValidated: true, personalData: newcomer });
+  it('stores valid data, but not if the sign-up ends before the response arrives', async () => {
+    const store = createReduxStore();
+    const validate = () => store.dispatch(validateCustomer(newcomer, jest.fn(), getTranslate()));
+    mockServer({ 'POST /services/validate/customers': {} });
+    await validate();
+    expect(store.getState().subscription).toMatchObject({ customerValidated: true, personalData: newcomer });
 
-  const late = validate();
-  store.dispatch(forgetApplicant());
-  await late;
-  expect(store.getState().subscription).toMatchObject({ customerValidated: false, personalData: null });
+    const late = validate();
+    store.dispatch(forgetApplicant());
+    await late;
+    expect(store.getState().subscription).toMatchObject({ customerValidated: false, personalData: null });
+  });
 });
 
 describe('a contract', () => {
@@ -116,8 +126,16 @@ describe('a contract', () => {
   const createdCase = { signed: false, documentUrl: 'new' };
 
   it.each([
-    { existing: 'an unsigned contract', cases: [unsignedCase], orderFields: {}, url: 'open', requests: [listRequest] },
     {
+      reusedOrCreated: 'reused',
+      existing: 'an unsigned contract',
+      cases: [unsignedCase],
+      orderFields: {},
+      url: 'open',
+      requests: [listRequest],
+    },
+    {
+      reusedOrCreated: 'created',
       existing: 'a signed contract',
       cases: [{ ...unsignedCase, signed: true }],
       orderFields: {},
@@ -125,6 +143,7 @@ describe('a contract', () => {
       requests: [listRequest, createRequest],
     },
     {
+      reusedOrCreated: 'created',
       existing: "another order's contract",
       cases: [{ ...unsignedCase, order: { id: 13 } }],
       orderFields: {},
@@ -132,6 +151,7 @@ describe('a contract', () => {
       requests: [listRequest, createRequest],
     },
     {
+      reusedOrCreated: 'not created',
       existing: 'no contract for an order without subscriptions',
       cases: [],
       orderFields: { subscriptionItems: [] },
@@ -139,13 +159,14 @@ describe('a contract', () => {
       requests: [listRequest],
     },
     {
+      reusedOrCreated: 'reused',
       existing: 'an unsigned contract for an anonymous order',
       cases: [unsignedCase],
       orderFields: { customer: undefined },
       url: 'open',
       requests: ['PUT /orders/12', listRequest],
     },
-  ])('has the URL "$url" if the server returns $existing', async ({ cases, orderFields, url, requests }) => {
+  ])('is $reusedOrCreated if the server returns $existing', async ({ cases, orderFields, url, requests }) => {
     const store = createReduxStore();
     const sentRequests = mockServer({ 'PUT /orders/12': {}, [listRequest]: cases, [createRequest]: createdCase });
     expect(await store.dispatch(createSignatureCasesForOrder(42, createOrder(orderFields)))).toBe(url);
@@ -165,9 +186,13 @@ describe('a contract', () => {
   });
 
   it.each([
-    { state: 'unsigned', cases: [unsignedCase], status: SignatureCaseStatus.UPDATED_NEED_TO_SIGN },
-    { state: 'signed', cases: [{ ...unsignedCase, signed: true }], status: SignatureCaseStatus.UPDATED_ALREADY_SIGNED },
-  ])('is reported as $state when the member returns from it', async ({ cases, status }) => {
+    { signedOrNot: 'unsigned', cases: [unsignedCase], status: SignatureCaseStatus.UPDATED_NEED_TO_SIGN },
+    {
+      signedOrNot: 'signed',
+      cases: [{ ...unsignedCase, signed: true }],
+      status: SignatureCaseStatus.UPDATED_ALREADY_SIGNED,
+    },
+  ])('is reported as $signedOrNot when the member returns from the signing page', async ({ cases, status }) => {
     const store = createReduxStore();
     mockServer({ [listRequest]: cases });
     await store.dispatch(updateSignatureSignStatusForOrder(42, 12));
@@ -184,15 +209,15 @@ describe('a contract', () => {
 });
 
 it.each([
-  { found: 'a consent', situation: 'the member has one', response: [{ company: { id: 3 } }], hasConsent: true },
+  { consentOrNone: 'a consent', situation: 'the member has one', response: [{ company: { id: 3 } }], hasConsent: true },
   {
-    found: 'no consent',
+    consentOrNone: 'no consent',
     situation: 'the member has only one for another company',
     response: [{ company: { id: 4 } }],
     hasConsent: false,
   },
-  { found: 'no consent', situation: 'the request fails', response: undefined, hasConsent: false },
-])('reports $found for Danish direct debit if $situation', async ({ response, hasConsent }) => {
+  { consentOrNone: 'no consent', situation: 'the request fails', response: undefined, hasConsent: false },
+])('reports $consentOrNone for Danish direct debit if $situation', async ({ response, hasConsent }) => {
   const onResult = jest.fn();
   mockServer(response ? { 'GET /customers/42/consents/dkdirectdebits': response } : {});
   await createReduxStore().dispatch(checkForExistingPBSConsents(42, 3, onResult));

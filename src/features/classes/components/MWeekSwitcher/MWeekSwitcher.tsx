@@ -17,7 +17,8 @@ type Props = {
 };
 
 const DAYS = 7;
-/** Moves both ends of a week by a number of days. `getEndOfDay(1)` is the end of the same day, so it gets one more. */
+/** Moves both ends of a week by a number of days. The end needs `days + 1`, because `getEndOfDay` counts the first day
+ * as 1. */
 const shiftWeek = (start: string, end: string, days: number) =>
   [getStartOfDay(days, start), getEndOfDay(days + 1, end)] as const;
 

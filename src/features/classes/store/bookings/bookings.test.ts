@@ -58,7 +58,7 @@ it('lists classes, services and upcoming event times by local day', async () => 
   ]);
 });
 
-it('lists the other bookings when the events fail to load, but reports an error when the classes fail', async () => {
+it('lists the other bookings if events fail to load, but no bookings if classes fail to load', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const withoutEvent = await loadBookings({ ...defaultResponses, [requests.event]: undefined });
   expect(withoutEvent.days.flat(2)).toEqual([1, 'late yoga', 2, 'midnight sauna', 'yoga', 'massage']);
@@ -69,7 +69,7 @@ it('lists the other bookings when the events fail to load, but reports an error 
   expect(failed.store.getState().bookings).toMatchObject({ isBookingsLoading: false, bookingsError: 'REFUSED' });
 });
 
-it('keeps the previous events when they fail to reload, but updates the number of bookings on the tab', async () => {
+it('keeps the previous events if they fail to reload, and still updates the classes and services', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { store, days } = await loadBookings(defaultResponses);
   const again = await loadBookings(
@@ -126,24 +126,27 @@ describe('cancelling a booking', () => {
       cancel: cancelGroupActivityBooking(42, { ...yoga, groupActivityBooking: { id: 699 } }),
       remaining: [[yoga, sauna], [waitingListBooking]],
     },
-  ])('shows the right list without a reload if the member cancels $cancelledBooking', async ({ cancel, remaining }) => {
-    const refund = () => createErrorResponse(409, { errorCode: 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED' });
-    const { store } = await loadBookings({
-      [requests.classes]: [yoga, waitingListBooking],
-      [requests.services]: [sauna],
-      [requests.events]: [],
-      [`DELETE ${bookings}/groupactivities/699?bookingType=groupActivityBooking`]: {},
-      [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking`]: {},
-      [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking&tryToRefund=true`]: refund,
-      [`DELETE ${bookings}/groupactivities/701?bookingType=waitingListBooking`]: {},
-      [`DELETE ${bookings}/services/7?tryToRefund=false`]: {},
-      [`DELETE ${bookings}/services/7?tryToRefund=true`]: refund,
-    });
-    await store.dispatch(cancel);
-    const { bookings: days, groupActivities, services } = store.getState().bookings;
-    expect(days.map(({ data }) => data)).toEqual(remaining);
-    expect([...groupActivities, ...services]).toHaveLength(remaining.flat().length);
-  });
+  ])(
+    'lists exactly the remaining bookings, without a reload, if the member cancels $cancelledBooking',
+    async ({ cancel, remaining }) => {
+      const refund = () => createErrorResponse(409, { errorCode: 'CANCEL_BOOKING_SUCCESS_REFUND_FAILED' });
+      const { store } = await loadBookings({
+        [requests.classes]: [yoga, waitingListBooking],
+        [requests.services]: [sauna],
+        [requests.events]: [],
+        [`DELETE ${bookings}/groupactivities/699?bookingType=groupActivityBooking`]: {},
+        [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking`]: {},
+        [`DELETE ${bookings}/groupactivities/700?bookingType=groupActivityBooking&tryToRefund=true`]: refund,
+        [`DELETE ${bookings}/groupactivities/701?bookingType=waitingListBooking`]: {},
+        [`DELETE ${bookings}/services/7?tryToRefund=false`]: {},
+        [`DELETE ${bookings}/services/7?tryToRefund=true`]: refund,
+      });
+      await store.dispatch(cancel);
+      const { bookings: days, groupActivities, services } = store.getState().bookings;
+      expect(days.map(({ data }) => data)).toEqual(remaining);
+      expect([...groupActivities, ...services]).toHaveLength(remaining.flat().length);
+    },
+  );
 });
 
 it('loads staff and rooms without changing the loading state of the bookings', async () => {

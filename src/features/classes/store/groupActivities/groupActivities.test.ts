@@ -71,29 +71,34 @@ describe('the schedule', () => {
     });
   });
 
-  it('loads four facilities at a time, and lists a class once even if several facilities have it', async () => {
-    const store = createReduxStore();
-    const day = { start: local(1), end: endOf(1) };
-    const requests = [1, 2, 3, 4, 5].map((facility) => request(facility, local(1), endOf(4)));
-    const responses = Object.fromEntries(requests.map((name) => [name, [aClass]]));
-    const sentRequests = mockServer({ ...responses, [requests[3] ?? '']: () => createErrorResponse(500) });
-    await store.dispatch(
-      getAllGroupActivities(
-        [1, 2, 3, 4, 5].map((id) => ({ id })),
-        day,
-      ),
-    );
-    expect(sentRequests).toEqual(requests.slice(0, 4));
-    expect(store.getState().groupActivities).toMatchObject({ groupActivityList: [], groupActivityLoading: false });
+  const fiveFacilities = [1, 2, 3, 4, 5].map((id) => ({ id }));
+  const fiveRequests = fiveFacilities.map(({ id }) => request(id, local(1), endOf(4)));
+  const fiveResponses = Object.fromEntries(fiveRequests.map((name) => [name, [aClass]]));
 
-    const later = { ...aClass, name: 'Yin', locations: [{ name: 'Pool' }] };
-    mockServer({ ...responses, [requests[4] ?? '']: [later, { ...aClass, id: 8 }] });
-    await store.dispatch(
-      getAllGroupActivities(
-        [1, 2, 3, 4, 5].map((id) => ({ id })),
-        day,
-      ),
-    );
+  it('loads four facilities at a time, and stops when one of them fails to load', async () => {
+    const store = createReduxStore();
+    const sentRequests = mockServer({ ...fiveResponses, [fiveRequests[3] ?? '']: () => createErrorResponse(500) });
+    await store.dispatch(getAllGroupActivities(fiveFacilities, { start: local(1), end: endOf(1) }));
+    expect(sentRequests).toEqual(fiveRequests.slice(0, 4));
+    expect(store.getState().groupActivities).toMatchObject({ groupActivityList: [], groupActivityLoading: false });
+  });
+
+  it('can load the same classes again after a failure', async () => {
+    const store = createReduxStore();
+    const load = () => store.dispatch(getAllGroupActivities([{ id: 1 }], { start: local(1), end: endOf(1) }));
+    mockServer({});
+    await load();
+    expect(store.getState().groupActivities.groupActivityList).toEqual([]);
+    mockServer(fiveResponses);
+    await load();
+    expect(store.getState().groupActivities.groupActivityList).toMatchObject([{ id: 7 }]);
+  });
+
+  it('lists a class only once if several facilities have it', async () => {
+    const store = createReduxStore();
+    const latestClass = { ...aClass, name: 'Yin', locations: [{ name: 'Pool' }] };
+    mockServer({ ...fiveResponses, [fiveRequests[4] ?? '']: [latestClass, { ...aClass, id: 8 }] });
+    await store.dispatch(getAllGroupActivities(fiveFacilities, { start: local(1), end: endOf(1) }));
     const { groupActivityList, groupActivities } = store.getState().groupActivities;
     expect(groupActivityList.map(({ id, name }) => [id, name])).toEqual([
       [7, 'Yoga'],
@@ -102,7 +107,7 @@ describe('the schedule', () => {
     expect(groupActivities).toMatchObject({ 7: { location: 'Pool', productId: 70 }, 8: {} });
   });
 
-  it('lists only the classes of the latest request, but keeps the class details of earlier ones', async () => {
+  it('lists only the classes of the latest request, but keeps the class details from earlier requests', async () => {
     const store = createReduxStore();
     const { delayedResponse, respond } = createDelayedResponse([aClass]);
     mockServer({
@@ -202,7 +207,7 @@ describe('a class page', () => {
     });
   });
 
-  it('shows the class as booked if the member moves up from the waiting list while it is loading', async () => {
+  it('shows the class as booked if the member moves up from the waiting list while the page loads', async () => {
     const store = createReduxStore();
     const { delayedResponse, respond } = createDelayedResponse({ id: 70 });
     mockServer({

@@ -100,6 +100,8 @@ export const getAllGroupActivities = (
     const isReload = currentClasses.length > 0; // for a new query, the reducer has just emptied the list
     const isLatestQuery = () => getState().groupActivities.scheduleQuery === query;
     await loadClasses({ ...query, noCache }, ({ classes, summarizedData, isComplete }) => {
+      // Runs after each chunk of days. `runLatest` only drops the final result of an outdated query, so the list needs
+      // its own check. The summaries are always stored, because the cards of the member's bookings show them.
       const shouldUpdateList = isLatestQuery() && (isComplete || !isReload);
       const combinedData = shouldUpdateList ? reuseUnchangedClasses(currentClasses, classes) : undefined;
       dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
@@ -311,8 +313,9 @@ const handleFailedPayment = async (
 ) => {
   const error = getErrorMessage(paymentError);
   const mayBeBookedError = createErrorMessage('CUSTOM_CLASS_MAY_BE_BOOKED');
-  // If the value card covers the whole price, the request for the payment link already pays the order. So the member
-  // may have paid if the response to that request was lost, or if the server says that the order is no longer open.
+  // If the value card covers the whole price, the request for the payment link already pays for the order. So the
+  // member may have paid if the response to that request was lost, or if the server says that the order is no longer
+  // open.
   if (maybePaidOrderId && (isInconclusive(paymentError) || error.code === 'ORDER_NOT_PRELIMINARY')) {
     const paymentState = await fetchPaymentState(throwIfSessionChanged, maybePaidOrderId);
     if (paymentState === 'PAID')

@@ -9,7 +9,7 @@ type Props = {
   order: Order;
   reservations: ValueCardReservation[];
   amountDue: number;
-  /** The code of the coupon that was applied on this page, or an empty text. */
+  /** The code of the coupon that was applied on this page, or an empty string. */
   couponCode: string;
 };
 

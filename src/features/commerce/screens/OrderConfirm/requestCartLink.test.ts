@@ -22,14 +22,14 @@ const confirm = async (responses: Record<string, unknown>) => {
 
 afterEach(() => jest.restoreAllMocks());
 
-it('assigns the order to the member before requesting the link, and keeps the stored cart id', async () => {
+it('assigns the order to the member before requesting the payment link, and keeps the cart id', async () => {
   const { requests, outcome } = await confirm({ [assignOrder]: order });
   expect(requests).toEqual([assignOrder]);
   expect(outcome).toBe(link);
   expect(await vyrOrderDataManager.getOrderId()).toBe(7);
 });
 
-it('requests no link if the order cannot be assigned to the member', async () => {
+it('requests no payment link if the order cannot be assigned to the member', async () => {
   const { outcome, requestLink } = await confirm({
     [assignOrder]: () => createErrorResponse(409, { errorCode: 'ORDER_NOT_PRELIMINARY' }),
   });

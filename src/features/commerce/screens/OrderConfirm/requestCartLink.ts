@@ -14,8 +14,8 @@ type Params = {
   onUpdateFailed: (error: ErrorMessage) => void;
 };
 
-/** Assigns the order to the member who pays it, if the cart was filled before the login and has no owner yet. Returns
- * the error if that fails. */
+/** Assigns the order to the member who pays for it, if the cart was filled before the login and has no owner yet.
+ * Returns the error if that fails. */
 const assignOrderToMember =
   ({ id, customer }: Order): AppThunk<Promise<ErrorMessage | undefined>> =>
   async (_, getState) => {
@@ -29,8 +29,8 @@ const assignOrderToMember =
     }
   };
 
-/** Assigns the order to the member, and then requests the link to the page where they pay or confirm it. Also saves
- * what the participants of events have agreed to, but the payment doesn't wait for that. */
+/** Assigns the order to the member, and then requests the link to the page where they pay for the order or confirm it.
+ * Also saves what the participants of events have agreed to, but the payment doesn't wait for that. */
 export const requestCartLink =
   ({ order, eventUpdates, requestLink, onUpdateFailed }: Params): AppThunk<Promise<Outcome<PaymentLink>>> =>
   async (dispatch, getState) => {

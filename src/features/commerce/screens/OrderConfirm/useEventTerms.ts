@@ -10,7 +10,7 @@ import { clearEventsParticipantsConditions } from '../../store/orders/actions';
 import { addEventsParticipantsToOrder } from '../../store/orders/operations';
 
 /** Holds what the participants of the events in the order have to agree to, and what the member has ticked. `load`
- * requests the terms from the server. The order can only be paid once `isAgreed` is true. */
+ * requests the terms from the server. The member can only pay once `isAgreed` is true. */
 export function useEventTerms(order: Order | null) {
   const dispatch = useAppDispatch();
   const facilityId = order?.businessUnit.id;

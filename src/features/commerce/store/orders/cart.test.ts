@@ -137,7 +137,7 @@ it('does not store the id of a cart that was created while the member switched t
   expect([requests, await vyrOrderDataManager.getOrderId()]).toEqual([['POST /orders'], null]);
 });
 
-it('returns the cart after adding an event, or the error if that failed', async () => {
+it('returns the cart after adding an event, or an error if the event could not be added', async () => {
   const store = createReduxStore();
   const add = () => store.dispatch(createANewOrderWidthEventForCart(42, 1, 5, [], 60));
   mockServer({ 'POST /orders': createOrder(12, noItems) });
@@ -154,19 +154,19 @@ describe('when the response to a cart change is lost', () => {
 
   it.each([
     {
-      outcome: 'added',
+      addedOrNot: 'added',
       reloadResult: 'the reloaded cart contains it',
       reloadedCart: createOrder(12),
       cart: createOrder(12),
     },
     {
-      outcome: 'not added',
+      addedOrNot: 'not added',
       reloadResult: 'the reloaded cart is empty',
       reloadedCart: createOrder(12, noItems),
       cart: null,
     },
-    { outcome: 'not added', reloadResult: 'the reload fails, too', reloadedCart: loseResponse, cart: null },
-  ])('treats a value card as $outcome if $reloadResult', async ({ reloadedCart, cart }) => {
+    { addedOrNot: 'not added', reloadResult: 'the reload fails, too', reloadedCart: loseResponse, cart: null },
+  ])('treats a value card as $addedOrNot if $reloadResult', async ({ reloadedCart, cart }) => {
     const store = createReduxStore();
     const item = 'POST /orders/12/items/valuecards';
     mockServer({ 'POST /orders': createOrder(12, noItems), [item]: loseResponse, 'GET /orders/12': reloadedCart });
@@ -195,42 +195,48 @@ it('updates the cart in the store after a value card was removed', async () => {
 describe('after a restart, a login or a logout', () => {
   it.each([
     {
-      outcome: 'restored',
+      restoredOrNot: 'restored',
       storedCart: "the member's own cart",
       order: createOrder(12, { customer: { id: 42 } }),
       isRestored: true,
       isAssigned: false,
     },
-    { outcome: 'restored', storedCart: "a guest's cart", order: createOrder(12), isRestored: true, isAssigned: true },
     {
-      outcome: 'not restored',
+      restoredOrNot: 'restored',
+      storedCart: "a guest's cart",
+      order: createOrder(12),
+      isRestored: true,
+      isAssigned: true,
+    },
+    {
+      restoredOrNot: 'not restored',
       storedCart: "another member's cart",
       order: createOrder(12, { customer: { id: 8 } }),
       isRestored: false,
       isAssigned: false,
     },
     {
-      outcome: 'not restored',
+      restoredOrNot: 'not restored',
       storedCart: 'a paid cart',
       order: createOrder(12, { preliminary: false }),
       isRestored: false,
       isAssigned: false,
     },
     {
-      outcome: 'not restored',
+      restoredOrNot: 'not restored',
       storedCart: 'a cart with nothing but articles',
       order: createOrder(12, { ...noItems, articleItems: [{}] }),
       isRestored: false,
     },
     {
-      outcome: 'not restored',
+      restoredOrNot: 'not restored',
       storedCart: 'a cart that cannot be loaded',
       order: undefined,
       isRestored: false,
       isAssigned: false,
     },
   ])(
-    'restores a stored cart only if the member can still use it: $storedCart is $outcome',
+    'restores a stored cart only if the member can still use it: $storedCart is $restoredOrNot',
     async ({ order, isRestored, isAssigned = false }) => {
       const store = createReduxStore();
       store.dispatch(GLOBAL_LOGIN.succeeded(42));
@@ -267,7 +273,7 @@ describe('after a restart, a login or a logout', () => {
     },
   );
 
-  it('restores the cart of a guest after the login, even if its id could not be stored on the phone', async () => {
+  it("restores a guest's cart after the login, even if the cart id could not be stored on the phone", async () => {
     const store = createReduxStore();
     await vyrOrderDataManager.setOrderId(11);
     jest.spyOn(vyrOrderDataManager, 'setOrderId').mockRejectedValueOnce(new Error('full'));
@@ -314,24 +320,41 @@ describe('after a restart, a login or a logout', () => {
   };
   it.each([
     {
-      outcome: 'kept',
-      situation: 'is unreachable twice',
+      keptOrReplaced: 'kept',
+      situation: 'the server was unreachable at the start and still is',
       atStart: 'not reachable',
       afterwards: 'not reachable',
       usedCart: 12,
     },
     {
-      outcome: 'kept',
-      situation: 'times out once and is then unreachable',
+      keptOrReplaced: 'kept',
+      situation: 'the server timed out at the start and is now unreachable',
       atStart: 'silent',
       afterwards: 'not reachable',
       usedCart: 12,
     },
-    { outcome: 'replaced', situation: 'times out twice', atStart: 'silent', afterwards: 'silent', usedCart: 13 },
-    { outcome: 'replaced', situation: 'reports an error', atStart: 'failing', afterwards: 'failing', usedCart: 13 },
-    { outcome: 'kept', situation: 'times out once', afterwards: 'silent', usedCart: 12 },
+    {
+      keptOrReplaced: 'replaced',
+      situation: 'the server timed out at the start and does so again',
+      atStart: 'silent',
+      afterwards: 'silent',
+      usedCart: 13,
+    },
+    {
+      keptOrReplaced: 'replaced',
+      situation: 'the server reported an error at the start and does so again',
+      atStart: 'failing',
+      afterwards: 'failing',
+      usedCart: 13,
+    },
+    {
+      keptOrReplaced: 'kept',
+      situation: 'the server times out for the first time',
+      afterwards: 'silent',
+      usedCart: 12,
+    },
   ] as const)(
-    'the stored cart is $outcome when an item is added and the server $situation',
+    'when an item is added, the stored cart is $keptOrReplaced if $situation',
     async ({ atStart, afterwards, usedCart }) => {
       jest.useFakeTimers();
       const store = createReduxStore();
@@ -397,34 +420,34 @@ describe('checking whether the cart is still open', () => {
 
   it.each([
     {
-      outcome: 'removed',
-      cart: 'the cart',
-      orderStatus: 'has been paid',
+      removedOrKept: 'removed',
+      whichCart: 'checked',
+      situation: 'it has been paid',
       response: paid,
       currentCartId: 12,
       storedId: 12,
       isRemoved: true,
     },
     {
-      outcome: 'kept',
-      cart: 'a newer cart',
-      orderStatus: 'has been paid',
+      removedOrKept: 'kept',
+      whichCart: 'newer',
+      situation: 'the checked one has been paid',
       response: paid,
       currentCartId: 13,
       storedId: 13,
       isRemoved: false,
     },
     {
-      outcome: 'removed',
-      cart: 'the cart',
-      orderStatus: 'no longer exists',
+      removedOrKept: 'removed',
+      whichCart: 'checked',
+      situation: 'it no longer exists',
       response: respondNotFound,
       currentCartId: 12,
       storedId: 12,
       isRemoved: true,
     },
   ])(
-    '$cart is $outcome if the checked order $orderStatus',
+    'the $whichCart cart is $removedOrKept if $situation',
     async ({ response, currentCartId, storedId, isRemoved }) => {
       const store = createStoreWithCart(createOrder(currentCartId));
       await vyrOrderDataManager.setOrderId(storedId);
@@ -454,7 +477,7 @@ it('does not restore a cart that was closed while a value card was being removed
   expect(store.getState().orders.cartDetails).toBeNull();
 });
 
-it('still reports an item as being added after the cart has been reloaded', async () => {
+it('keeps reporting that an item is being added if the cart is reloaded meanwhile', async () => {
   const store = createStoreWithCart(createOrder(12));
   mockServer({ 'GET /orders/12': createOrder(12) });
   store.dispatch(CREATE_A_NEW_ORDER_FOR_CART.started());
@@ -480,16 +503,16 @@ it('reports the cart as loading while it is being reloaded after a lost response
 });
 
 it.each([
-  { outcome: 'deleted', situation: 'any id should be deleted', orderId: undefined, storedId: null },
-  { outcome: 'deleted', situation: 'exactly this id should be deleted', orderId: 12, storedId: null },
-  { outcome: 'kept', situation: 'only another id should be deleted', orderId: 13, storedId: 12 },
-])('the stored cart id is $outcome if $situation', async ({ orderId, storedId }) => {
+  { deletedOrKept: 'deleted', idToDelete: 'not specified', orderId: undefined, storedId: null },
+  { deletedOrKept: 'deleted', idToDelete: 'the same', orderId: 12, storedId: null },
+  { deletedOrKept: 'kept', idToDelete: 'another one', orderId: 13, storedId: 12 },
+])('the stored cart id is $deletedOrKept if the id to delete is $idToDelete', async ({ orderId, storedId }) => {
   await vyrOrderDataManager.setOrderId(12);
   await createReduxStore().dispatch(removeOrderIdFromAsyncStorage(orderId));
   expect(await vyrOrderDataManager.getOrderId()).toBe(storedId);
 });
 
-it('removes the order of the previous no-show fee even if the new one cannot be created', async () => {
+it('removes the previous order for a no-show fee, even if the new one cannot be created', async () => {
   const store = createReduxStore();
   const create = () => store.dispatch(createANewOrderWithNoShowFeeProduct(42, 5, 90));
   mockServer({ 'POST /orders': createOrder(20), 'POST /orders/20/items/articles': createOrder(20) });

@@ -59,8 +59,8 @@ export const getCartDetails =
       }),
     );
     if (!result) return null;
-    // Also reports the cart as created. That is left out while an item is being added, because it would end the item's
-    // loading state.
+    // Announces the loaded cart as the order that new items go into, for everything that follows these actions. Not
+    // dispatched while an item is being added, because it would end the item's loading state.
     if (!selectLoadingOrderForCart(getState()))
       dispatchIfSameSession(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
     return result;
@@ -122,8 +122,8 @@ const resumeCart = async (getState: () => RootState) => {
     }
     logProblem('The cart could not be resumed:', error);
   }
-  // The cart can't be restored, so its id is deleted. After a logout, the id is kept, because the server then refuses
-  // even the member's own cart.
+  // The cart can't be restored, so its id is deleted. After a logout, the id is kept: the server then refuses even the
+  // member's own cart, which may still exist.
   if (isSameSession()) await vyrOrderDataManager.clear();
   return null;
 };
@@ -345,7 +345,9 @@ export const validateCartOrder =
     dispatch(actions.VALIDATE_CART_ORDER.started(orderId));
     try {
       const order = await findOrder(orderId);
-      if (order?.preliminary) return; // still open, and `succeeded` would remove the cart
+      // The cart is still open, so it stays. `succeeded` isn't dispatched, because it would remove the cart from the
+      // store. Nothing waits for the end of this operation.
+      if (order?.preliminary) return;
       dispatch(actions.VALIDATE_CART_ORDER.succeeded(null, orderId));
       await dispatch(removeOrderIdFromAsyncStorage(orderId));
     } catch (error) {

@@ -116,7 +116,7 @@ describe.each([
     return { store, server, receiveLateResponse };
   };
 
-  it('does not undo a change that was made to the cart meanwhile', async () => {
+  it('does not undo a change that was made to the cart before the response arrived', async () => {
     const { store, server, receiveLateResponse } = await startSlowRequest();
     void store.dispatch(removeServiceItemFromOrder(12, 2));
     await jest.advanceTimersByTimeAsync(6000);
@@ -128,7 +128,7 @@ describe.each([
   it.each([
     { event: 'the cart was closed', action: resetCart },
     { event: 'the member logged out', action: LOGOUT },
-  ])('neither restores nor reloads the cart if $event meanwhile', async ({ action }) => {
+  ])('neither restores nor reloads the cart if $event before the response arrived', async ({ action }) => {
     const { store, receiveLateResponse } = await startSlowRequest();
     store.dispatch(action());
     expect(await receiveLateResponse()).not.toContain('GET /orders/12');

@@ -59,10 +59,10 @@ describe.each([
 });
 
 it.each([
-  { outcome: 'updates', meanwhile: 'no change', leftToPay: 389 },
-  { outcome: 'does not overwrite', meanwhile: 'a change', leftToPay: 529 },
+  { meanwhile: 'no change', leftToPay: 389 },
+  { meanwhile: 'a change', leftToPay: 529 },
 ])(
-  'a refresh $outcome the order of a sign-up if there was $meanwhile during the request',
+  'refreshes the order of a sign-up, unless the order changes during the request ($meanwhile)',
   async ({ meanwhile, leftToPay }) => {
     const store = createFilledStore();
     const createOrderWithCost = (amount: number) => createOrder(13, { leftToPay: { amount, currency: 'SEK' } });
@@ -92,7 +92,7 @@ it('stores the errors of a rejected coupon and leaves the cart unchanged', async
   });
 });
 
-it('adds each value card that is found by its number to the end of the search results', async () => {
+it('adds each value card found by its number to the end of the search results', async () => {
   const { dispatch, getState } = createFilledStore();
   for (const id of [7, 8]) {
     mockServer({ 'POST /orders/12/valuecardreservations': { id }, 'GET /orders/12/valuecardreservations': [{ id }] });

@@ -17,8 +17,8 @@ export const ordersInitialState = {
   isCartDetailsLoading: null as boolean | null,
   cartDetailsError: null as string | null,
   cartDetailsErrorOptions: {} as ErrorOptions,
-  /** The cart as it was when a class was last added or its reserved value cards last changed. No screen reads this
-   * field: the current cart is `cartDetails`. */
+  /** Not read by any screen: the current cart is `cartDetails`. This is a copy from when a class was last added to the
+   * cart, or the cart's reserved value cards last changed. */
   orderForCart: null as Order | null,
   /** True while an event, a service or a value card is being added to the cart. */
   isCreatedOrderForCartLoading: false,

@@ -37,7 +37,7 @@ it('changes nothing if the order already contains the selected items', async () 
   expect(requests).toEqual(['GET /orders/12']);
 });
 
-it('adds, updates and removes only the items that differ, and releases the reserved value cards', async () => {
+it('changes only the items that differ from the selection, and releases the reserved value cards', async () => {
   const existingOrder = createOrder({
     subscriptionItems: createItems([1, 80], [2, 81]),
     articleItems: createItems([3, 90]),

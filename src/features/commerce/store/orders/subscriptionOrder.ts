@@ -20,8 +20,8 @@ type Receiver = { name: string; target: string };
 type OrderOptions = { orderId?: number | null; businessUnit: number; customerId?: number; customerType: number };
 type OrderContents = { subscriptionId: number; birthDate: string; additions: Addition[]; receiver?: Receiver };
 
-/** Returns whether the order can be changed, so that no new one is needed. An order with a coupon can't, because the
- * discount was meant for the items that it contains. */
+/** Returns whether the order can be changed, so that no new one is needed. An order with a coupon can't be changed,
+ * because the discount was meant for the items that the order contains now. */
 const canReuseOrder = ({ preliminary, customer, couponDiscount }: Order, customerId?: number) =>
   preliminary && (!customerId || customer?.id === customerId) && !couponDiscount?.amount;
 

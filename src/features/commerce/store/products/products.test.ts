@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const cards = { 'GET /products/valuecards/3': { id: 3 }, 'GET /products/valuecards/1': { id: 1 } };
 
-it('stores products in the requested sequence, and keeps the previous ones if one cannot be loaded', async () => {
+it('lists value cards in the requested sequence, and keeps the previous list if any card fails to load', async () => {
   const { dispatch, getState } = createReduxStore();
   mockServer(cards);
   await dispatch(getSpecificValueCardsList([3, 1]));
@@ -73,7 +73,7 @@ describe('the details of a service', () => {
 
   it.each([
     {
-      outcome: 'load',
+      situation: 'the resources of the service load',
       resourcesResponse: [{ resources: [{ id: 1 }], resourceRequirement: { id: 2 } }],
       expectedState: {
         mainServiceResources: [{ id: 1 }],
@@ -82,16 +82,16 @@ describe('the details of a service', () => {
       },
     },
     {
-      outcome: 'are missing',
+      situation: 'the service has no resources',
       resourcesResponse: [],
       expectedState: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: null },
     },
     {
-      outcome: 'fail to load',
+      situation: 'the resources of the service fail to load',
       resourcesResponse: () => createErrorResponse(400, { errorCode: 'REFUSED' }),
       expectedState: { mainServiceResources: [], mainServiceResourceRequirement: null, serviceDetailsError: 'REFUSED' },
     },
-  ])('are kept when the resources of the service $outcome', async ({ resourcesResponse, expectedState }) => {
+  ])('are stored if $situation', async ({ resourcesResponse, expectedState }) => {
     const { dispatch, getState } = createReduxStore();
     mockServer({ [details]: { id: 8 }, [resources]: resourcesResponse });
     await dispatch(getServiceDetails(8, 5));

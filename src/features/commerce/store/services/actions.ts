@@ -20,7 +20,7 @@ export const setPaymentLink = createAction<PaymentLink | null>('SET_PAYMENT_LINK
 export const resetPaymentLink = createAction('RESET_PAYMENT_LINK');
 export const GENERATE_A_PAYMENT_CERTIFICATE = operation('GENERATE_A_PAYMENT_CERTIFICATE');
 export const resetPaymentCertificate = createAction('RESET_PAYMENT_CERTIFICATE');
-/** The result is the document as a data URL, or an empty text if there is none. */
+/** The result is the document as a data URL, or an empty string if there is none. */
 export const GET_INVOICE_REPORT = operation<string>('GET_INVOICE_REPORT');
 
 /** The options that are selected in the filter of the service list. `setServiceOptions` and `setTimeOptions` add

@@ -10,7 +10,7 @@ import { findBookableTimes } from './findBookableTimes';
 type OptionalId = number | null;
 
 /** Requests the link to the bank's page for the order or, if `isOrder` is false, the invoice with this id. With
- * `PAY_LATER`, the link leads to a page where the member confirms the order instead of paying it. */
+ * `PAY_LATER`, the link leads to a page where the member confirms the order instead of paying for it. */
 export const generatePaymentOrConfirmLink = (
   id: number,
   returnUrl: string,

@@ -19,7 +19,7 @@ export const servicesInitialState = {
   paymentLinkErrorOptions: {} as ErrorOptions,
   ...initialCertificate,
   invoiceReportLoading: false,
-  /** A data URL, or an empty text if there is no document. */
+  /** A data URL, or an empty string if there is no document. */
   invoiceReport: '',
   invoiceReportError: null as string | null,
 

@@ -22,7 +22,7 @@ it.each([
     endpoint: 'confirmorder',
   },
   { payable: 'an invoice', immediacy: OrderPaymentImmediacy.PAY_LATER, isOrder: false, endpoint: 'payment' },
-])('requests the link for $payable from /generatelink/$endpoint', async ({ immediacy, isOrder, endpoint }) => {
+])('requests the payment link for $payable from /generatelink/$endpoint', async ({ immediacy, isOrder, endpoint }) => {
   const { dispatch, getState } = createReduxStore();
   const link = { url: 'https://bank.test' };
   const requests = mockServer({ [`POST /services/generatelink/${endpoint}`]: link });
@@ -69,7 +69,7 @@ describe('bookable times', () => {
     return { foundTimes, getServiceSuccess, outcome };
   };
 
-  it('are searched week by week, and then loaded for two weeks from the first day with a result', async () => {
+  it('are searched for week by week, and then loaded for the two weeks that start with the first match', async () => {
     const periods = mockBookableTimes({ 1: ['2026-03-14T08:00:00.000Z', '2026-03-28T08:00:00.000Z'] });
     expect(await search([1])).toMatchObject({ foundTimes: ['Service 1 2026-03-14'], getServiceSuccess: true });
     const first = '2026-03-14T08:00:00.000Z';
@@ -81,34 +81,54 @@ describe('bookable times', () => {
     ]);
   });
 
-  it('are requested from the current time on if the first one is today, and are sorted by service', async () => {
+  it('are loaded from the current time on if the first match is today', async () => {
     const periods = mockBookableTimes({ 1: ['2026-03-12T08:00:00.000Z'], 2: ['2026-03-04T12:00:00.000Z'] });
-    expect((await search([1, 2])).foundTimes).toEqual(['Service 1 2026-03-12', 'Service 2 2026-03-04']);
+    await search([1, 2]);
     expect(periods[2]).toEqual([now, getEndOfDay(7)]);
   });
 
+  it('are sorted by service instead of date', async () => {
+    mockBookableTimes({ 1: ['2026-03-12T08:00:00.000Z'], 2: ['2026-03-04T12:00:00.000Z'] });
+    expect((await search([1, 2])).foundTimes).toEqual(['Service 1 2026-03-12', 'Service 2 2026-03-04']);
+  });
+
   it.each([
-    { outcome: 'succeeds', situation: 'no service has any', failingServices: [], isSuccessful: true, requestCount: 16 },
     {
-      outcome: 'fails',
-      situation: 'one service has none and the requests for the other fail',
+      successOrFailure: 'success',
+      situation: 'no service has bookable times',
+      failingServices: [],
+      isSuccessful: true,
+      requestCount: 16,
+    },
+    {
+      successOrFailure: 'failure',
+      situation: 'the requests for one of two services fail',
       failingServices: [2],
       isSuccessful: false,
       requestCount: 16,
     },
-    { outcome: 'fails', situation: 'all requests fail', failingServices: [1, 2], isSuccessful: false, requestCount: 2 },
-  ])('the search $outcome if $situation', async ({ failingServices, isSuccessful, requestCount }) => {
-    const periods = mockBookableTimes({}, failingServices);
-    expect(await search([1, 2])).toMatchObject({ foundTimes: [], getServiceSuccess: isSuccessful });
-    expect(periods).toHaveLength(requestCount);
-  });
+    {
+      successOrFailure: 'failure',
+      situation: 'all requests fail',
+      failingServices: [1, 2],
+      isSuccessful: false,
+      requestCount: 2,
+    },
+  ])(
+    'an empty search result counts as a $successOrFailure if $situation',
+    async ({ failingServices, isSuccessful, requestCount }) => {
+      const periods = mockBookableTimes({}, failingServices);
+      expect(await search([1, 2])).toMatchObject({ foundTimes: [], getServiceSuccess: isSuccessful });
+      expect(periods).toHaveLength(requestCount);
+    },
+  );
 
-  it('fail to load if only the search for the first day succeeds', async () => {
+  it('fail to load if every request after the first match fails', async () => {
     mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] }, [], 1);
     expect(await search([1])).toMatchObject({ foundTimes: [], getServiceSuccess: false });
   });
 
-  it('stay visible if reloading them fails, but disappear after one of them has been booked', async () => {
+  it('stay visible after a failed reload only if the member is told about the error', async () => {
     const { dispatch, getState } = createReduxStore();
     mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] });
     await dispatch(getServiceItemSuggestions([1], 5, ['Massage']));

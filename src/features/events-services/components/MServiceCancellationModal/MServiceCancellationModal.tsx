@@ -10,7 +10,7 @@ import { dialogPanelStyle } from '../dialogPanel';
 type Props = {
   cancellationModalOpen: boolean;
   setCancellationModalOpen: (isOpen: boolean) => void;
-  /** Asks whether to cancel a booking that has been paid. Hidden for unpaid bookings. */
+  /** Asks whether to cancel a paid booking. Hidden for unpaid bookings. */
   primaryText: string;
   secondaryText: string;
   cancelService: () => void;

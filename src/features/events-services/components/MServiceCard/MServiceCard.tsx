@@ -19,7 +19,7 @@ type Props = {
   capacity?: ServiceSlot['capacity'];
   price?: Money;
   imageAsset?: ImageAsset | null;
-  /** The name of the coach or court, or a general text such as "View resources" if there are several. */
+  /** The name of the coach or court, or general text such as "View resources" if there are several. */
   selectableResource?: string;
   /** "STAFF" for a coach. All other types are rooms or equipment. */
   resourceType?: string;

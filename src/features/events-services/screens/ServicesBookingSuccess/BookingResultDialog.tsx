@@ -4,7 +4,7 @@ import { MConfirmationModal } from '@/ui-kit/dialogs/MConfirmationModal/MConfirm
 type Props = {
   isOpen: boolean;
   hasPurchaseFailed: boolean;
-  /** True if the order has only been confirmed, and will be paid later. */
+  /** True if the member has only confirmed the order, and pays later. */
   isPaidLater: boolean;
   onClose: () => void;
   /** Called by a second button, which only a successful reservation has. */

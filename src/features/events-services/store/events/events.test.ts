@@ -12,7 +12,7 @@ const eventsRequest = (facility: number) =>
 const productsRequest = (facility: number) => `GET /products/events?businessUnit=${facility}&webCategory=7`;
 
 describe('the list of events', () => {
-  it('never contains events of another facility, even if their response is late', async () => {
+  it('never contains events of another facility, even if the response about them arrives late', async () => {
     const store = createReduxStore();
     let sendLateResponse = (_response: Response) => {};
     mockServer({
@@ -68,7 +68,7 @@ describe("the participants' personal numbers", () => {
   const valid = { isValid: true, existsInVyr: false };
   const invalid = { isValid: false, existsInVyr: false };
 
-  it('are validated one after another, and an invalid number does not count as an error', async () => {
+  it('are validated one after another, and an invalid number is returned as a result, not as an error', async () => {
     const store = createReduxStore();
     const requests = mockServer({ [validationRequest('1')]: valid, [validationRequest('2')]: invalid });
     const results = [
@@ -80,7 +80,7 @@ describe("the participants' personal numbers", () => {
     expect(store.getState().events).toMatchObject({ isValidatingSSN: false, ssnValidationResults: results });
   });
 
-  it('are reported as failed if the request to validate them fails', async () => {
+  it('are validated even if the request for one of them fails, and only that one is reported as failed', async () => {
     const store = createReduxStore();
     const requests = mockServer({ [validationRequest('1')]: valid, [validationRequest('3')]: valid });
     const outcome = await store.dispatch(validateSsn(['1', '2', '3'], 1));

@@ -23,7 +23,7 @@ const getCategoryTestId = ({ productType, type }: WebCategory) => {
   return testIdsByProductType[productType ?? ''] ?? 'other_web_category';
 };
 
-/** The card of a web category that isn't featured. `information` marks a category that only has a text, and
+/** The card of a web category that isn't featured. `information` marks a category that only has text, and
  * `categoryLevel` is the name of the facility or company that offers it. */
 export function MCategoryCard({ item, information, forceImage, handlePressWebCategory, categoryLevel }: Props) {
   const { t } = useTranslation();

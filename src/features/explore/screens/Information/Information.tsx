@@ -3,7 +3,7 @@ import { useRouteParams } from '@/foundation/navigation/useAppNavigation';
 import { Page } from '@/ui-kit/pages/Page/Page';
 import { MHtmlRenderComponent } from '@/ui-kit/text/MHtmlRenderComponent/MHtmlRenderComponent';
 
-/** Shows a single text, which may be HTML. The page that opens this one passes it as a route parameter. */
+/** Shows text, which may be HTML. The page that opens this one passes the text as a route parameter. */
 export function Information() {
   const { title = '', description = '' } = useRouteParams('Information');
   return (

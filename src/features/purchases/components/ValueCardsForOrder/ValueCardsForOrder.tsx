@@ -11,7 +11,7 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { MValueCardItem } from '../MValueCardItem/MValueCardItem';
 import { type OrderToPay, useValueCardsForOrder } from './useValueCardsForOrder';
 
-/** Lets the member pay an order with their own value cards, or with any other card by entering its number. */
+/** Lets the member pay for an order with their own value cards, or with any other card by entering its number. */
 export function ValueCardsForOrder(orderToPay: OrderToPay) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -40,8 +40,7 @@ function useFoundCards(ownCards: VyrValueCard[]) {
   }, [searchResults, reservations, ownCards]);
 }
 
-/** Lets the member apply value cards to an order, or remove them: their own cards, and any other card whose number they
- * enter. */
+/** Lets the member apply or remove value cards: their own, and any other whose number they enter. */
 export function useValueCardsForOrder({ orderId, order, isSubscriptionFlow = false }: OrderToPay) {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();

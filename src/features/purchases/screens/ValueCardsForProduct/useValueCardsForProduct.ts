@@ -59,7 +59,8 @@ export function useValueCardsForProduct() {
       replace('BookingSuccess', { groupActivity, businessUnitId, isValueCard: true, valueCardApplied: chosenCard });
       return;
     }
-    // The class was full, so the member is on the waiting list instead. If that has to be paid, the bank's page opens.
+    // Not expected, because the request excludes the waiting list. If the server uses it anyway, the member may have to
+    // pay for the place on the bank's page.
     showToast(t('groupActivityDetailsPage:waitingListAdded'), 'success');
     setPaymentLink(result.paymentLink);
   });

@@ -5,7 +5,7 @@ import { getReceipt } from './operations';
 
 afterEach(() => jest.restoreAllMocks());
 
-it('keeps the previous receipt when another one fails to load, and stores the requested id', async () => {
+it('keeps the previous receipt when another one fails to load', async () => {
   const store = createReduxStore();
   mockServer({ 'GET /receipts/1': { id: 1 } });
   await store.dispatch(getReceipt(1));

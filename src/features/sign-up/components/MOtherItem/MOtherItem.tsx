@@ -10,7 +10,7 @@ import { OrderedItem } from '../OrderedItem/OrderedItem';
 
 type Props = { title?: string; quantity?: string; price?: string; rate?: string; image?: ImageAsset | null };
 
-/** An article or value card that is about to be paid. */
+/** An article or value card that the member is about to pay for. */
 export function MOtherItem({ title, quantity, price, rate, image }: Props) {
   const { t } = useTranslation();
   const { gray } = useThemeColors();

@@ -10,7 +10,7 @@ type Props = {
   productAdditions?: { addition: Pick<ProductAddition['addition'], 'id' | 'assets'> }[];
 };
 
-/** The articles and value cards of the order that is about to be paid. */
+/** The articles and value cards in the order that the member is about to pay for. */
 export function MOtherItemList({ otherItems, productAdditions = [] }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();

@@ -14,14 +14,14 @@ type Props = {
   description?: string;
   boundUntil?: string;
   price?: string;
-  /** The period that is paid now. */
+  /** The period that the member pays for now. */
   period?: string;
   /** The recurring price. */
   rate?: string;
   image?: ImageAsset | null;
 };
 
-/** A membership that is about to be paid. */
+/** A membership that the member is about to pay for. */
 export function MYourCartItem({ title = '', description, boundUntil, price = '', period, rate, image }: Props) {
   const { t } = useTranslation();
   return (

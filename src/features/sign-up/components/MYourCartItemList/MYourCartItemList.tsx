@@ -13,7 +13,7 @@ type Props = {
   subscriptionProducts?: Pick<SubscriptionProduct, 'id' | 'description' | 'assets'>[];
 };
 
-/** The memberships in the order that is about to be paid. */
+/** The memberships in the order that the member is about to pay for. */
 export function MYourCartItemList({ yourCartItems, subscriptionProducts = [] }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice } = useCurrencyFormatter();

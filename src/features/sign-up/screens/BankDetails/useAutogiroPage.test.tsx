@@ -56,7 +56,7 @@ const openPage = async (responses: Record<string, unknown>, savedAccount: Direct
   return { page: result, requests, store, type, next, setActiveTabIndex };
 };
 
-it('opens the next step without validating an account that the company already uses', async () => {
+it('opens the next step without validating a bank account that the company already uses', async () => {
   const { page, requests, next, store, setActiveTabIndex } = await openPage({
     [LIST]: [otherCompanyConsent, companyConsent],
   });
@@ -67,7 +67,7 @@ it('opens the next step without validating an account that the company already u
   expect(requests).toEqual([LIST]);
 });
 
-it('keeps a typed or saved bank account when the existing consents have loaded', async () => {
+it('does not replace a typed or saved bank account when the existing consents load', async () => {
   const { respond, sendResponse } = createDelayedResponse();
   const { page, type } = await openPage({ [LIST]: respond });
   await type('50 01', '7654321');

@@ -11,7 +11,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const anOrder = (id: number) => ({ id, preliminary: true }) as Order;
 
-it('returns no order until its value cards have loaded, and never the order of an earlier purchase', async () => {
+it('returns no order until its reserved value cards have loaded, and never that of an earlier purchase', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const responses: Record<string, unknown> = { 'GET /orders/12': anOrder(12) };
   mockServer(responses);

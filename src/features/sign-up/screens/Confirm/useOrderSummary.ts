@@ -13,8 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store/hooks';
 import { useLoad } from '@/foundation/store/useLoad';
 import { useCurrentLanguage } from '@/foundation/util/translator';
 
-/** Loads the order that is about to be paid, with its value cards and payment methods. Clears the order, its contract
- * and the payment methods when the page closes. */
+/** Loads the order that the member is about to pay for, with its value cards and payment methods. Clears the order, its
+ * contract and the payment methods when the page closes. */
 export function useOrderSummary() {
   const dispatch = useAppDispatch();
   const language = useCurrentLanguage();

@@ -31,6 +31,7 @@ export function usePurchase(receiptId: number | null, orderId: number | null) {
     order,
     // The receipt is shown even if the order is still loading.
     isLoading: !receipt && (isReceiptLoading || isOrderLoading),
+    /** Call this when the member starts to read the receipt, because an order that loads later would move the text. */
     ignoreLateOrder,
     reload: () => {
       reloadReceipt();

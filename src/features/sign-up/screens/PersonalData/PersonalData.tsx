@@ -20,8 +20,9 @@ type Props = StepProps & {
   setAlreadyHavePbsConsent?: (hasConsent: boolean) => void;
 };
 
-/** Asks for the personal data on three pages: identity, person and terms. Back leaves all three at once. When buying a
- * membership, the entered values are still there on the next visit. */
+/** Asks for the personal data on three pages: identity, person and terms. Back leaves all three at once.
+ *
+ * If `createUser` is false, the entries are kept for the next visit as soon as the second page is complete. */
 export function PersonalData({ createUser, ...step }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -9,11 +9,11 @@ export type Applicant = { isMember: boolean; profile: MemberProfile | null };
 
 /** Returns who is signing up, and loads the profile of a member.
  *
- * With `isNewcomer`, the applicant counts as a newcomer even after their account has been created, because the last
- * page is still open at that moment and must not change. */
-export function useApplicant(isNewcomer: boolean) {
+ * With `isAccountOnly`, the applicant always counts as a newcomer. Otherwise the last page would change as soon as the
+ * account has been created, while that page is still open. */
+export function useApplicant(isAccountOnly: boolean) {
   const dispatch = useAppDispatch();
-  const customerId = useAppSelector((state) => (isNewcomer ? null : state.auth.customerId));
+  const customerId = useAppSelector((state) => (isAccountOnly ? null : state.auth.customerId));
   const currentProfile = useAppSelector(selectCustomerProfile);
   const isFetching = useAppSelector((state) => state.customer.isFetchingProfile);
   // Keeps the latest profile even if the store loses it during a reload.

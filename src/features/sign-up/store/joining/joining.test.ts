@@ -162,19 +162,19 @@ describe.each<Fault>(['server error', 'lost request', 'lost response'])('a newco
 
 const saveAccount = 'POST /customers/*/consents/sedirectdebits';
 
-it.each<{ failure: string; faults: Fault[]; warning: string }>([
+it.each<{ situation: string; faults: Fault[]; warning: string }>([
   {
-    failure: 'fails twice for an unknown reason',
+    situation: 'saving the bank account fails twice for an unknown reason',
     faults: ['lost request', 'server error'],
     warning: 'CUSTOM_BANK_ACCOUNT_UNSURE',
   },
-  { failure: 'is refused', faults: ['invalid bank account'], warning: 'BANKACCOUNT_INVALID' },
+  { situation: 'the bank account is refused', faults: ['invalid bank account'], warning: 'BANKACCOUNT_INVALID' },
   {
-    failure: 'is refused after a lost request',
+    situation: 'the bank account is refused after a lost request',
     faults: ['lost request', 'invalid bank account'],
     warning: 'BANKACCOUNT_INVALID',
   },
-])('returns a payment link and shows $warning if saving the bank account $failure', async ({ faults, warning }) => {
+])('returns a payment link, but shows the warning $warning, if $situation', async ({ faults, warning }) => {
   const { pressConfirm, showWarning } = await openConfirmPage(1, 701);
   pendingFaults = faults.map((fault) => ({ request: saveAccount, fault }));
   expect(await pressConfirm()).toHaveProperty('result.url');
@@ -186,9 +186,9 @@ describe('a newcomer whose sign-up is interrupted', () => {
   const create = 'POST /customers';
   const logIn = 'POST /auth/login';
 
-  it.each<{ failure: string; faults: [string, Fault][]; failures: number; expectedRequests: string[] }>([
+  it.each<{ loginFailure: string; faults: [string, Fault][]; failures: number; expectedRequests: string[] }>([
     {
-      failure: 'gets no response',
+      loginFailure: 'the next login gets no response',
       faults: [
         [create, 'lost response'],
         [logIn, 'lost request'],
@@ -197,7 +197,7 @@ describe('a newcomer whose sign-up is interrupted', () => {
       expectedRequests: [create, logIn, logIn],
     },
     {
-      failure: 'is refused',
+      loginFailure: 'the next login is refused',
       faults: [
         [create, 'lost response'],
         [logIn, 'unknown login'],
@@ -206,7 +206,7 @@ describe('a newcomer whose sign-up is interrupted', () => {
       expectedRequests: [create, logIn, create, logIn],
     },
   ])(
-    'gets only one account if the response to its creation is lost and the next login $failure',
+    'gets only one account if the response to its creation is lost and $loginFailure',
     async ({ faults, failures, expectedRequests }) => {
       const { pressConfirm } = await openConfirmPage(1, 702);
       pendingFaults = faults.map(([request, fault]) => ({ request, fault }));
@@ -226,7 +226,7 @@ describe('a newcomer whose sign-up is interrupted', () => {
     expect(await getNewcomerRecords()).toMatchObject([{ lastName: 'Birch', password: 'Rainy-Day-8' }]);
   });
 
-  it('does not share the account with the next person who signs up on the phone', async () => {
+  it('does not share the account with the next person who signs up on the same phone', async () => {
     const { pressConfirm, store } = await openConfirmPage(1, 702);
     pendingFaults = [{ request: create, fault: 'lost response' }];
     await pressConfirm();
@@ -282,7 +282,7 @@ describe('a member', () => {
     { request: 'PUT /customers/*', facility: 1, product: 701 },
     { request: 'GET /customers/*/consents/sedirectdebits', facility: 1, product: 701 },
   ])(
-    'sends no more requests and sees no warning after leaving during $request',
+    'sends no more requests and sees no warning after leaving the sign-up during $request',
     async ({ request, facility, product }) => {
       const { pressConfirm, store, showWarning } = await openConfirmPage(facility, product, await loadStateOfAnna());
       changePersonalData(store, { businessUnit: facility, ssn: '010190-2346' });
@@ -318,30 +318,30 @@ describe('a member', () => {
     isLoadingBroken?: true;
     expected: unknown[];
   }>([
-    { situation: 'with a membership', number: swedish, newNumber: danish, expected: [1, swedish] },
-    { situation: 'with a membership but no personal number', newNumber: danish, expected: [1, null] },
+    { situation: 'they already had a membership', number: swedish, newNumber: danish, expected: [1, swedish] },
+    { situation: 'they had a membership but no personal number', newNumber: danish, expected: [1, null] },
     {
-      situation: 'with a personal number but no membership',
+      situation: 'they had a personal number but no membership',
       number: swedish,
       hasNoMembership: true,
       expected: [1, swedish],
     },
     {
-      situation: 'with a new personal number and no membership',
+      situation: 'they entered a new personal number and had no membership',
       number: swedish,
       newNumber: danish,
       hasNoMembership: true,
       expected: [5, danish],
     },
-    { situation: 'without a personal number or a membership', hasNoMembership: true, expected: [5, null] },
+    { situation: 'they had neither a personal number nor a membership', hasNoMembership: true, expected: [5, null] },
     {
-      situation: 'while the memberships cannot be loaded',
+      situation: 'their memberships cannot be loaded',
       hasNoMembership: true,
       isLoadingBroken: true,
       expected: [1, null],
     },
   ])(
-    '$situation, has the home facility and personal number $expected after buying at a foreign facility',
+    'has the home facility and personal number $expected after buying at a foreign facility if $situation',
     async ({ number = null, newNumber, hasNoMembership, isLoadingBroken, expected }) => {
       await callControlApi('PATCH', '/records/members/1001', { set: { ssn: number } });
       const termination = hasNoMembership && { set: { statuses: [{ code: 'TERMINATED' }] } };
@@ -360,17 +360,20 @@ describe('a member', () => {
   it.each([
     { companyId: 1, consents: [{ id: 1, bankAccount: { clearingNumber: '5001' } }] },
     { companyId: 2, consents: [{ id: 1, bankAccount: { clearingNumber: '8327' } }, { company: { id: 2 } }] },
-  ])('saves a new bank account only for company $companyId, and only once', async ({ companyId, consents }) => {
-    const payment = { ...initialState.payment, directDebitDetails: { ...account, companyId } };
-    const { pressConfirm } = await openConfirmPage(1, 701, { ...(await loadStateOfAnna()), payment });
-    await pressConfirm();
-    expect(await pressConfirm()).toHaveProperty('result.url');
-    const autogiroConsents = (await readRecords('consents')).filter(
-      ({ owner, kind }: { owner: number; kind: string }) => owner === 1001 && kind === 'AUTOGIRO',
-    );
-    expect(autogiroConsents).toMatchObject(consents);
-    expect(requests.filter((request) => /^(POST|PUT) .*sedirectdebits/.test(request))).toHaveLength(1);
-  });
+  ])(
+    'saves a new bank account for company $companyId only once, and keeps the accounts of other companies',
+    async ({ companyId, consents }) => {
+      const payment = { ...initialState.payment, directDebitDetails: { ...account, companyId } };
+      const { pressConfirm } = await openConfirmPage(1, 701, { ...(await loadStateOfAnna()), payment });
+      await pressConfirm();
+      expect(await pressConfirm()).toHaveProperty('result.url');
+      const autogiroConsents = (await readRecords('consents')).filter(
+        ({ owner, kind }: { owner: number; kind: string }) => owner === 1001 && kind === 'AUTOGIRO',
+      );
+      expect(autogiroConsents).toMatchObject(consents);
+      expect(requests.filter((request) => /^(POST|PUT) .*sedirectdebits/.test(request))).toHaveLength(1);
+    },
+  );
 });
 
 describe('a facility that wants contracts signed before the payment', () => {

@@ -63,7 +63,7 @@ const logIn =
 type ShowWarning = (reason: ErrorMessage) => void;
 
 /** Logs in to the account of an earlier attempt, with the password that was entered then. If the newcomer has entered
- * another password since, the account gets the new one. */
+ * a different password since, the account gets the new one. */
 const logInToEarlierAccount =
   (
     earlierAccount: SentAccount,
@@ -151,7 +151,7 @@ const hasSubscription = (customerId: number) =>
 
 /** Saves the personal data that was entered in the sign-up, and makes the facility of the purchase the home facility.
  *
- * If that facility is in another country, some members keep their home facility and personal number: those with a
+ * Some members keep their home facility and personal number if the purchase is in another country: those with a
  * subscription, and those who have a personal number but entered no new one. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
@@ -159,17 +159,18 @@ const saveProfile =
     const isSameApplicant = createApplicantCheck(getState);
     const { subscription, customer } = getState();
     if (!subscription.personalData) return;
+    // `changes.businessUnit` is the facility of the purchase.
     const { password, ...changes } = subscription.personalData;
     const { businessUnit, ssn } = customer.customerProfile ?? {};
     const homeCountry = getCountryOfFacility(businessUnit);
     const purchaseCountry = getCountryOfFacility(subscription.selectedBusinessUnit);
-    const isAbroad = homeCountry && purchaseCountry && homeCountry !== purchaseCountry;
+    const isOtherCountry = homeCountry && purchaseCountry && homeCountry !== purchaseCountry;
     const hasOnlyOldNumber = ssn && !changes.ssn;
-    const keepsHomeFacility = isAbroad && (hasOnlyOldNumber || (await hasSubscription(customerId)));
+    const keepsHomeFacility = isOtherCountry && (hasOnlyOldNumber || (await hasSubscription(customerId)));
     if (!isSameApplicant()) return;
-    const changesWithoutMove = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
+    const changesWithOldHome = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
     // Ignores an error, so that the purchase goes on.
-    await dispatch(updateCustomer(keepsHomeFacility ? changesWithoutMove : changes, customerId));
+    await dispatch(updateCustomer(keepsHomeFacility ? changesWithOldHome : changes, customerId));
   };
 
 /** Adds the bank account for Swedish direct debit, or updates it. An earlier attempt may have saved it, so the existing
@@ -202,7 +203,7 @@ const savePbsConsent =
     unwrapOutcome(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, companyId)));
   };
 
-/** Saves the bank account that the member entered, if the membership is paid by Swedish or Danish direct debit. */
+/** Saves the bank account that the member entered, if the membership is paid for by Swedish or Danish direct debit. */
 const saveDirectDebitConsent =
   (customerId: number, pbsConsentInfo: PbsConsentInfo | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -233,12 +234,12 @@ const saveConsentOrShowWarning = async (
   await runStep(async () => showWarning(unconfirmedAccountError));
 };
 
-/** Assigns the order to the customer who is going to pay it, and returns it. */
+/** Assigns the order to the customer who is going to pay for it, and returns the order. */
 const assignOrderTo =
   (customerId: number): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
     const { createdOrder, order: loadedOrder } = getState().orders;
-    // The loaded order is more up to date, but the store may still have the one of an earlier purchase.
+    // The loaded order is more up to date, unless it is left over from an earlier purchase.
     const order = loadedOrder?.id === createdOrder?.id ? loadedOrder : createdOrder;
     if (!order) throw new Error('There is no order to pay');
     return order.customer?.id === customerId ? order : unwrapOutcome(await dispatch(updateOrder(order.id, customerId)));

@@ -21,17 +21,17 @@ const refusal = { code: 'REFUSED', options: {} };
 
 describe('the bank lookup', () => {
   it.each([
-    { late: LOOK_UP.succeeded({ status: 'FOUND', bankName: 'Piggy Bank' }, '8327') },
-    { late: LOOK_UP.failed(refusal, '8327') },
-  ])('ignores a late $late.type about an earlier clearing number', ({ late }) => {
+    { lateAction: LOOK_UP.succeeded({ status: 'FOUND', bankName: 'Piggy Bank' }, '8327') },
+    { lateAction: LOOK_UP.failed(refusal, '8327') },
+  ])('ignores a late $lateAction.type for an earlier clearing number', ({ lateAction }) => {
     const store = createReduxStore();
     store.dispatch(LOOK_UP.started('8327'));
     store.dispatch(LOOK_UP.started('5001'));
     const stateBefore = store.getState().payment;
-    store.dispatch(late);
+    store.dispatch(lateAction);
     expect(store.getState().payment).toBe(stateBefore);
     store.dispatch(clearBankLookupDetailsForMyPaymentDetails());
-    store.dispatch(late);
+    store.dispatch(lateAction);
     expect(store.getState().payment).toMatchObject({ loadingBankDetailsForMyPages: null, bankDetailsForMyPages: null });
   });
 
@@ -50,7 +50,7 @@ describe('the bank lookup', () => {
   });
 });
 
-it('ignores the result of saving a bank account after the form was closed', () => {
+it('ignores the result of saving a bank account if the form has been closed meanwhile', () => {
   const store = createReduxStore();
   store.dispatch(UPDATE_ACCOUNT.started());
   store.dispatch(clearUpdatingSwedishDirectDebitInfoInPaymentDetails());
@@ -70,25 +70,26 @@ it('rejects a bank account that is not Swedish, without sending a request', asyn
 
 it.each([
   {
-    outcome: 'changes',
     kind: 'DIRECT_DEBIT_SE' as const,
     expectedRequests: ['PUT /customers/42/consents/sedirectdebits/7'],
     error: undefined,
   },
   {
-    outcome: 'does not change',
     kind: 'DIRECT_DEBIT_NO' as const,
     expectedRequests: [],
     error: { code: 'SOMETHING_WENT_WRONG' },
   },
-])('updateDirectDebitConsent $outcome the bank account for $kind', async ({ kind, expectedRequests, error }) => {
-  const requests = mockServer({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
-  const outcome = await createReduxStore().dispatch(updateDirectDebitConsent(7, kind, 42, '1234567', '8327', 1, ''));
-  expect(requests).toEqual(expectedRequests);
-  expect(outcome.error).toEqual(error && expect.objectContaining(error));
-});
+])(
+  'updateDirectDebitConsent sends the requests $expectedRequests for $kind',
+  async ({ kind, expectedRequests, error }) => {
+    const requests = mockServer({ 'PUT /customers/42/consents/sedirectdebits/7': {} });
+    const outcome = await createReduxStore().dispatch(updateDirectDebitConsent(7, kind, 42, '1234567', '8327', 1, ''));
+    expect(requests).toEqual(expectedRequests);
+    expect(outcome.error).toEqual(error && expect.objectContaining(error));
+  },
+);
 
-it('skips signature cases without a document when it looks for the contract of a consent', async () => {
+it('finds the contract of a consent, and skips signature cases without a document', async () => {
   const store = createReduxStore();
   const cases = [
     { id: 1, directDebitConsentSe: 8, documentUrl: '/pages/1' },
