@@ -37,7 +37,8 @@ test('links, tabs, buttons and radio buttons can be pressed with the space bar',
   await expect(app.getByRole('button', { name: 'Choose your region South' })).toBeVisible();
 });
 
-/** Opens Explore as Bo, whose notices load only after the cards. Returns the position that a card had before. */
+/** Opens Explore as Bo, whose notices load after the cards. Returns the yoga card's position before the notices
+ * appeared. */
 const openExploreWithLateNotices = async (app: Page, club: Club) => {
   await club.addFault({ method: 'GET', path: '/customers/*/subscriptions', times: null, delay: 60_000 });
   await logIn(app, 'bo');

@@ -51,7 +51,6 @@ const setSafeAreaInsets = async (app: Page) => {
   await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: SAFE_AREA_INSETS });
 };
 
-/** Opens the app on a phone with this permission for notifications. */
 export const openApp = async (app: Page, club: Club, notifications: PermissionStatus = 'granted') => {
   await app.goto(club.address);
   await app.evaluate((status) => globalThis.phone?.permissions.set('notifications', status), notifications);

@@ -145,7 +145,7 @@ test('no door is found when the member denies the location permission', async ({
   expect(await app.evaluate(() => globalThis.phone?.permissions.get('location'))).toBe('blocked');
 });
 
-test('a member can switch to another phone for doors only after a waiting period', async ({ app, club }) => {
+test('a member can switch to another phone for opening doors, but only once a week', async ({ app, club }) => {
   await approachDoor(app, 'anna');
   await openDoorPage(app);
   await selectButton(app).click();

@@ -4,7 +4,7 @@ import { type Club, expect, logIn, test } from './club';
 import { getLoginNotice } from './memberPages';
 import { chooseFacility, chooseMembership } from './signUp';
 
-test("a login shows an error if the member's data fails to load, and works at the next attempt", async ({
+test("a login shows an error if the member's data fails to load, and works on the next attempt", async ({
   app,
   club,
 }) => {

@@ -1,5 +1,5 @@
-/** Generates the native projects in the given folder, and checks their permissions and settings: `node
- * scripts/prebuild.mjs FOLDER`. */
+/** Generates the native projects in the given folder, and checks their permissions and settings:
+ * `node scripts/prebuild.mjs FOLDER`. */
 import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';

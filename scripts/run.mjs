@@ -8,8 +8,8 @@ const stop = () => {
 };
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
 
-// npm doesn't pass signals on. So this process checks every second whether it has a new parent, which means that npm
-// has ended.
+// npm doesn't pass signals on, but when it is stopped, this process gets a new parent. So the parent is checked every
+// second.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 

@@ -77,11 +77,12 @@ export function createWebAppHandler(folder: string | undefined) {
 
   return async ({ path, headers }: IncomingRequest): Promise<ResponseData> => {
     const acceptedEncodings = String(headers['accept-encoding'] ?? '');
-    for (const candidate of [path, '/index.html']) {
-      // `serveFile` throws if the folder contains no such file.
-      const response = folder && (await serveFile(folder, candidate, acceptedEncodings).catch(() => undefined));
-      if (response) return response;
-    }
-    return new ResponseData(exportHint, { 'content-type': 'text/plain; charset=utf-8' });
+    const serveIfExists = async (filePath: string) =>
+      folder ? serveFile(folder, filePath, acceptedEncodings).catch(() => undefined) : undefined;
+    return (
+      (await serveIfExists(path)) ??
+      (await serveIfExists('/index.html')) ??
+      new ResponseData(exportHint, { 'content-type': 'text/plain; charset=utf-8' })
+    );
   };
 }

@@ -8,7 +8,7 @@ const passMidnight = async () => {
 };
 const bank = (accountNumber: string, clearingNumber = '8327') => ({ bankAccount: { clearingNumber, accountNumber } });
 
-it('registers a signed Autogiro consent at midnight, and again after a change of bank account', async () => {
+it('registers a signed Autogiro consent or a changed bank account at the next midnight', async () => {
   const token = await logIn('nora');
   const address = '/customers/1007/consents/sedirectdebits';
   const getConsent = async () => (await callApi('GET', address, { token })).body[0];

@@ -170,7 +170,7 @@ describe('a payment', () => {
     );
   });
 
-  it('can return to the host that received the request', async () => {
+  it('can have a return URL on the host that received the request', async () => {
     const order = await createOrder(1001, yoga);
     const body = { order, returnUrl: 'http://10.0.2.2:8080/paymentresult' };
     const fromEmulator = { body, headers: { host: '10.0.2.2:8080' } };

@@ -40,18 +40,17 @@ const consentFields = {
 /** `member` is undefined for a guest, and `consent` is the consent to change, if there is one. */
 type Applicant = { member?: Member; consent?: Autogiro };
 
-/** Throws if the applicant is too young or already has another Autogiro consent with the company. Guests are recognised
- * by their personal number. */
+/** Throws if the applicant already has another Autogiro consent with the company, or is too young. */
 function throwIfNotEligible(club: Club, ssn: string, { member, consent }: Applicant, companyId: number) {
+  // A guest may be a member who isn't logged in, and is recognised by the personal number.
   const existingMember =
     member ?? club.records.members.all().find((candidate) => ssn !== '' && isSamePersonalNumber(ssn, candidate.ssn));
+  const otherConsents = getMemberConsents(club, 'AUTOGIRO', existingMember?.id).filter(({ id }) => id !== consent?.id);
+  if (otherConsents.some(({ company }) => company.id === companyId))
+    throwHttpError(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
   const facilityId = existingMember?.businessUnit.id;
   const birthDate = existingMember?.birthDate ?? parseBirthDate(club, ssn, facilityId);
   const { signAutogiroMinAge } = getSettings(club, facilityId);
-  const isOtherConsent = ({ id, company: consentCompany }: Autogiro) =>
-    consentCompany.id === companyId && id !== consent?.id;
-  if (getMemberConsents(club, 'AUTOGIRO', existingMember?.id).some(isOtherConsent))
-    throwHttpError(409, 'DIRECT_DEBIT_ALREADY_REGISTERED');
   if (birthDate && ageOn(club.clock.today(), birthDate) < signAutogiroMinAge)
     throwHttpError(409, 'DIRECT_DEBIT_INSUFFICIENT_AGE');
 }

@@ -30,9 +30,10 @@ function throwIfNotInvited({ clock }: Club, event: ClubEvent, offers: Offer[], p
 
 function throwIfDetailsMissing(event: ClubEvent, offers: Offer[], participants: EventParticipant[]) {
   const needsBirthDate = event.minimumAge !== undefined || event.registerParticipantAsPerson;
-  // A missing or incomplete name is accepted if one of the offers has the same.
+  const isInvited = createInvitationCheck(offers);
+  // An invited participant's name may be incomplete, because it only has to match the offer.
   const hasName = (person: EventParticipant) =>
-    (person.firstName.trim() && person.lastName.trim()) || createInvitationCheck(offers)(person);
+    (person.firstName.trim() && person.lastName.trim()) || isInvited(person);
   const hasAllDetails = (person: EventParticipant) =>
     hasName(person) && (!needsBirthDate || person.ssn || person.birthDate);
   if (!participants.length || !participants.every(hasAllDetails))
@@ -97,12 +98,9 @@ export function getParticipantTerms(
       .where((member) => member.id === customer || Boolean(ssn && isSamePersonalNumber(ssn, member.ssn)))
       .some(({ acceptedRegistrationTerms }) => acceptedRegistrationTerms !== null);
   const isUnderConsentAge = ({ ssn, birthDate }: EventParticipant) => {
-    const dateOfBirth = birthDate || (ssn ? parseBirthDate(club, ssn, facilityId) : undefined);
-    return (
-      dateOfBirth !== undefined &&
-      isDay(dateOfBirth) &&
-      ageOn(club.clock.today(), dateOfBirth) < ageAvoidParentalConsent
-    );
+    const dateOfBirth = birthDate || parseBirthDate(club, ssn ?? '', facilityId);
+    if (!dateOfBirth || !isDay(dateOfBirth)) return false;
+    return ageOn(club.clock.today(), dateOfBirth) < ageAvoidParentalConsent;
   };
   return {
     needAcceptRegistrationTerms: !participants.every(hasAccepted),

@@ -17,7 +17,7 @@ export function issueValueCards(club: Club, order: StoredOrder) {
       ...(unitsOnCard ? { type: 'UNIT', unitsLeft: unitsOnCard } : { type: 'AMOUNT', amountLeft: price }),
       validUntil,
       isValid: true,
-      validForProducts: paysFor.map((id) => ({ id })),
+      validForProducts: paysFor.map((productId) => ({ id: productId })),
       valueCardProduct: product,
     });
     if (receiverTarget) sendEmail(club, receiverTarget, 'VALUE_CARD', `${product.name} ${number}`);

@@ -5,8 +5,8 @@ import { getLocalPrice } from './prices';
 
 type Buyer = { customer?: number; customerType?: number };
 
-/** Creates an empty order. Its items will also get their ids from `orders.nextId()`. So no two orders have an item with
- * the same id, and a refund can find an item by its id alone. */
+/** Creates an empty order. Its items later get their ids from `orders.nextId()`, too, because a refund finds an item by
+ * its id alone. */
 export function createOrder(club: Club, facilityId: number, { customer, customerType }: Buyer = {}): StoredOrder {
   const { facilities, orders } = club.records;
   const { id: businessUnit, name } = facilities.get(facilityId);

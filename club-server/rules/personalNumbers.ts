@@ -20,8 +20,8 @@ const getCentury = (year: string, today: Day) => {
   return year <= today.slice(2, 4) ? thisCentury : thisCentury - 1;
 };
 
-/** Returns the birth date and the sex that a personal number contains, or undefined if the number is invalid. Returns
- * an empty object for Norwegian and Croatian numbers, which are only checked. */
+/** Returns the birth date and the sex that a personal number contains, or undefined if the number is invalid. Norwegian
+ * and Croatian numbers are only checked: if they are valid, returns an empty object. */
 function parsePersonalNumber(
   ssn: string,
   country: CountryCode,
@@ -31,7 +31,7 @@ function parsePersonalNumber(
   const digits = removeSeparators(ssn);
   const match = pattern.exec(digits);
   if (!match) return undefined;
-  if (hasNoDate) return {};
+  if (hasNoDate) return {}; // a Croatian number
   const { century, year = '', month, day } = match.groups ?? {};
   const birthDate = `${century ?? getCentury(year, today)}${year}-${month}-${day}`;
   if (!isDay(birthDate)) return undefined;

@@ -51,25 +51,25 @@ function getCardPayments(
  * that no longer pay for anything. */
 export function recalculateOrder({ records }: Club, order: StoredOrder): StoredOrder {
   const { currency } = order.leftToPay;
+  const getTotal = (amounts: number[]) => ({ amount: sum(amounts), currency });
   const items = getOrderItems(order);
   const coupon = records.coupons.find(order.coupon);
   const dueAmounts = new Map(items.map((item) => [item.id, item.price.amount - getCouponDiscount(coupon, item)]));
 
-  order.couponDiscount = { amount: sum(items.map((item) => getCouponDiscount(coupon, item))), currency };
-  order.leftToPay = { amount: sum([...dueAmounts.values()]), currency };
+  order.couponDiscount = getTotal(items.map((item) => getCouponDiscount(coupon, item)));
+  order.leftToPay = getTotal([...dueAmounts.values()]);
   // Only orders with a subscription have a total cost: it adds the payments that are due later.
   if (order.subscriptionItems.length) {
-    order.totalCost = { amount: order.leftToPay.amount + sum(order.subscriptionItems.map(getLaterPayments)), currency };
+    order.totalCost = getTotal([order.leftToPay.amount, ...order.subscriptionItems.map(getLaterPayments)]);
   } else {
     delete order.totalCost;
   }
   order.reservations = order.reservations.flatMap((reservation) => {
     const pays = getCardPayments(reservation, items, dueAmounts);
+    if (!pays.length) return [];
     // The next card only has to pay what this one leaves.
     for (const { item, amount } of pays) dueAmounts.set(item, (dueAmounts.get(item) ?? 0) - amount);
-    return pays.length
-      ? { ...reservation, pays, amountUsed: { amount: sum(pays.map(({ amount }) => amount)), currency } }
-      : [];
+    return { ...reservation, pays, amountUsed: getTotal(pays.map(({ amount }) => amount)) };
   });
   return order;
 }

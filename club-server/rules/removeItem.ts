@@ -20,17 +20,16 @@ function releaseEvent({ records }: Club, { event, quantity }: EventOrderItem) {
 }
 
 /** Removes an item from an order, and releases its places. A subscription's mandatory additions are removed together
- * with it.
- *
- * Does nothing for a mandatory addition, because it can't be removed alone. Does nothing for a missing item, either,
- * because the app also sends requests for additions that have just been removed with their subscription. */
+ * with it, and can't be removed alone. */
 export function removeItem(club: Club, order: StoredOrder, itemId: number): StoredOrder {
+  const requestedItem = getOrderItems(order).find(({ id }) => id === itemId);
+  // The app also sends requests for additions that have just been removed with their subscription.
+  if (!requestedItem) return order;
+  if ('comesWith' in requestedItem) return order; // a mandatory addition
   const isRemoved = (item: { id: number; comesWith?: number }) => item.id === itemId || item.comesWith === itemId;
-  const item = getOrderItems(order).find(({ id }) => id === itemId);
-  if (!item || 'comesWith' in item) return order;
   for (const removedItem of order.groupActivityItems.filter(isRemoved)) releaseClass(club, order, removedItem);
   for (const removedItem of order.eventItems.filter(isRemoved)) releaseEvent(club, removedItem);
-  // Changes the order's own lists.
+  // Removes the items in place, because `getItemLists` returns the order's own arrays.
   for (const items of getItemLists(order))
     items.splice(0, items.length, ...items.filter((candidate) => !isRemoved(candidate)));
   return recalculateOrder(club, order);

@@ -28,12 +28,13 @@ function getReservedPlaces(
 ): (ResourcePlaces & { service: number })[] {
   const bookings = records.serviceBookings
     .where(({ businessUnit }) => businessUnit.id === facilityId)
-    .map(({ serviceProduct, ...booking }) => ({ ...booking, product: serviceProduct })); // named as in an order's items
+    .map(({ serviceProduct, duration, occupies }) => ({ service: serviceProduct.id, duration, occupies }));
   const items = records.orders
     .where(({ businessUnit, preliminary, customer }) => businessUnit.id === facilityId && (preliminary || !customer))
-    .flatMap(({ serviceItems }) => serviceItems);
-  return [...bookings, ...items].flatMap(({ duration, product, occupies }) =>
-    occupies && duration.start === start ? { ...occupies, service: product.id } : [],
+    .flatMap(({ serviceItems }) => serviceItems)
+    .map(({ product, duration, occupies }) => ({ service: product.id, duration, occupies }));
+  return [...bookings, ...items].flatMap(({ service, duration, occupies }) =>
+    occupies && duration.start === start ? { ...occupies, service } : [],
   );
 }
 
@@ -57,7 +58,7 @@ export function getFreePlaces(club: Club, service: Service, facilityId: number, 
 }
 
 /** Returns the slot that starts at the given time, in the format of the API, or undefined if it has no free places.
- * Only slots of services with resources, such as courts, list the free places of each resource. */
+ * If the service has resources, such as courts, the slot also lists the free places of each. */
 function getSlotAt(club: Club, service: Service, facilityId: number, start: Instant): ServiceSlot | undefined {
   const freePlaces = getFreePlaces(club, service, facilityId, start).filter(({ places }) => places > 0);
   if (!freePlaces.length) return undefined;
@@ -73,7 +74,6 @@ function getSlotAt(club: Club, service: Service, facilityId: number, start: Inst
   };
 }
 
-/** Returns the times within a period at which the service has free places. */
 export const getBookableSlots = (club: Club, service: Service, facilityId: number, period: Period): ServiceSlot[] =>
   daysIn(period)
     .flatMap((day) => getUpcomingStarts(club, service, day))

@@ -6,22 +6,19 @@ import { isEmptyDate, type MemberData } from './memberData';
 import { countryNames } from './sellerDetails';
 
 const sexes: Sex[] = ['male', 'female', 'other'];
-/** Fields with which the app can also change a consent, and the ids of their consent types. */
-const massSendConsentTypes = { allowMassSendMail: 1, allowMassSendEmail: 2, allowMassSendSms: 3 };
 
 /** Returns the consents that the member has given, after the requested changes. A change is ignored if the consent type
  * doesn't allow it in the app. */
 function applyConsentChanges({ records }: Club, currentConsents: Id[], data: MemberData): Id[] {
-  // The app sends `{ "4": true }`, where 4 is the id of a consent type, or a list of such objects.
-  const consentMaps = Array.isArray(data.consents) ? data.consents : [data.consents];
-  const requestedConsents = new Map<number, unknown>([
-    ...Object.entries(massSendConsentTypes).map(([field, type]) => [type, Object(data)[field]] as const),
-    ...consentMaps.flatMap((map) => Object.entries(Object(map)).map(([type, value]) => [Number(type), value] as const)),
-  ]);
+  /** By the id of the consent's type: true to give the consent, and false to take it back. */
+  const requestedConsents: Record<string, unknown> = Object.assign(
+    { 1: data.allowMassSendMail, 2: data.allowMassSendEmail, 3: data.allowMassSendSms },
+    ...[data.consents].flat(), // an object such as `{ "4": true }`, or a list of such objects
+  );
   return records.consentTypes
     .where(({ id, canBeGivenInAPI, canBeTakenBackInAPI }) => {
-      if (requestedConsents.get(id) === true && canBeGivenInAPI) return true;
-      if (requestedConsents.get(id) === false && canBeTakenBackInAPI) return false;
+      if (requestedConsents[id] === true && canBeGivenInAPI) return true;
+      if (requestedConsents[id] === false && canBeTakenBackInAPI) return false;
       return currentConsents.some((consent) => consent.id === id);
     })
     .map(({ id }) => ({ id }));

@@ -39,7 +39,7 @@ export const createClassBookings = (classes: ClubClass[]): ClassBooking[] =>
         };
   });
 
-/** Creates the orders with which Anna paid for classes. */
+/** Creates the orders for the classes that Anna has paid for. */
 export const createOrders = ({ timeOnDay }: Calendar, classes: ClubClass[]): StoredOrder[] =>
   findBookedClasses(classes).flatMap(({ id, clubClass, order }) =>
     order === undefined

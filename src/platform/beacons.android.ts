@@ -14,8 +14,8 @@ const beaconsRanged = createEventEmitter<Beacon[]>();
 const locationServicesStatus = createEventEmitter<boolean>();
 let rangingTimer: ReturnType<typeof setInterval> | undefined;
 
-/** Scans for all Bluetooth devices, and reports once per second which of the region's beacons were found. Replaces a
- * scan that has failed or finds nothing. */
+/** Scans for all Bluetooth devices, and reports once per second which of the region's beacons were found. Starts a new
+ * scan if the current one has failed, or has found nothing for a while. */
 export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
   await stopRanging();
   const foundBeacons = new Map<string, Beacon>();
@@ -28,9 +28,12 @@ export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
     cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES;
     // `new BleManager()` always returns the same instance.
     return new BleManager().startDeviceScan(null, { scanMode: ScanMode.LowLatency }, (error, device) => {
-      // Runs for each device that is found, and when the scan fails. In both cases, the countdown starts again.
-      cyclesUntilNextScan = error ? CYCLES_BEFORE_RETRY : MAX_CYCLES_WITHOUT_DEVICES;
       isLocationOn = error?.errorCode !== BleErrorCode.LocationServicesDisabled;
+      if (error) {
+        cyclesUntilNextScan = CYCLES_BEFORE_RETRY;
+        return;
+      }
+      cyclesUntilNextScan = MAX_CYCLES_WITHOUT_DEVICES; // the scan works, so the countdown starts again
       const beacon = parseBeacon(device?.manufacturerData ?? '');
       if (beacon?.uuid === uuid.toLowerCase()) foundBeacons.set(`${beacon.major}:${beacon.minor}`, beacon);
     });
@@ -41,7 +44,7 @@ export const startRanging: Beacons['startRanging'] = async ({ uuid }) => {
     foundBeacons.clear();
     locationServicesStatus.emit(isLocationOn);
     cyclesUntilNextScan -= 1;
-    // If the new scan fails to start, the next attempt follows after another countdown, which `startScan` has started.
+    // If the new scan fails to start, the next attempt follows after another countdown.
     if (cyclesUntilNextScan === 0) Promise.all([new BleManager().stopDeviceScan(), startScan()]).catch(() => undefined);
   }, RANGING_CYCLE_MS);
   await startScan();

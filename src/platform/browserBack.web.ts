@@ -18,8 +18,8 @@ const handlePopState = () => {
 
 /** Calls `goBack` when the browser's back button is pressed, unless a dialog or another listener handles the press.
  *
- * To catch the button, keeps an extra entry in the history. The button removes this entry instead of leaving the page,
- * and the browser then sends `popstate`. */
+ * To catch the button, each click adds an extra entry to the history if there is none. The button removes this entry
+ * instead of leaving the page, and the browser then sends `popstate`. */
 export const handleBrowserBack: HandleBrowserBack = (goBack) => {
   const unsubscribe = simulatedPhone.onBack(goBack);
   window.addEventListener('click', addExtraEntry, true);

@@ -26,10 +26,10 @@ const createSharedCodeLoader = (loadScript: LoadScript, sharedScripts: string[])
   };
 };
 
-/** Loads the code that several screens share only when the first screen needs it. The login page doesn't, so it appears
- * sooner.
+/** Makes the login page appear sooner, because the code that other screens share is only loaded when the first of them
+ * opens.
  *
- * Wraps `__loadBundleAsync`, with which Expo loads the script of a screen or a language. Must run before Expo first
+ * Wraps `__loadBundleAsync`, with which Expo loads the script of a screen or a translation. Must run before Expo first
  * calls it, because a screen that loads without the shared code stays broken. */
 const deferSharedCode = () => {
   const globalScope = globalThis as { __loadBundleAsync?: LoadScript };
@@ -38,7 +38,8 @@ const deferSharedCode = () => {
   const loadSharedCode = createSharedCodeLoader(loadScript, __SHARED_CODE__);
   let isSharedCodeLoaded = false;
   globalScope.__loadBundleAsync = async (path) => {
-    if (!isSharedCodeLoaded && !isTranslation(path)) {
+    const needsSharedCode = !isTranslation(path);
+    if (needsSharedCode && !isSharedCodeLoaded) {
       preloadScript(path); // downloads the screen's script at the same time as the shared code
       await loadSharedCode();
       isSharedCodeLoaded = true;

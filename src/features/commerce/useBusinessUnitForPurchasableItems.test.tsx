@@ -38,7 +38,7 @@ it("selects the cart's facility when the member switches facility, until they se
   expect(getUnitId()).toBe(1);
 });
 
-it('keeps the selection the first time the member switches facility after the cart was closed', () => {
+it("still shows the same facility's offers when the member first switches facility after closing the cart", () => {
   const { getUnitId, switchFacility, closeCart } = renderWithCart();
   switchFacility(3);
   closeCart();

@@ -4,8 +4,7 @@ import { useAppSelector } from '@/foundation/store/hooks';
 import { selectOrderForCart } from './store/orders/selectors';
 
 /** Returns the facility whose offers a screen shows, and a function to choose another one. When the member switches
- * facility, the choice is reset to the cart's facility or, without a cart, to the facility that they switched to. Only
- * the first switch after a cart was closed keeps the choice. */
+ * facility, the choice is reset to the cart's facility or, without a cart, to the facility that they switched to. */
 export function useBusinessUnitForPurchasableItems() {
   const order = useAppSelector(selectOrderForCart);
   const businessUnits = useAppSelector((state) => state.businessUnits.businessUnits);
@@ -14,9 +13,9 @@ export function useBusinessUnitForPurchasableItems() {
   const previousOrder = useRef(order);
 
   const updateBusinessUnit = useEffectEvent(() => {
-    const isCartClosed = previousOrder.current && !order;
+    const wasCartClosed = previousOrder.current && !order;
     previousOrder.current = order;
-    if (isCartClosed) return;
+    if (wasCartClosed) return; // the first switch after the cart was closed deliberately keeps the choice
     const unitId = order?.businessUnit?.id ?? currentBusinessUnitId;
     setBusinessUnit(businessUnits?.find(({ id }) => id === unitId) ?? null);
   });

@@ -35,7 +35,7 @@ export function useCoupon(orderId?: number, { forCart = false } = {}) {
         dispatch(clearOrdersErrorMessages()); // also resets `isSuccessApplyCoupon`
         setIsOpenModal(false);
       },
-      setCouponCode,
+      setCouponCode, // called once the server has accepted the code
       isApplyCouponLoading,
       isSuccessApplyCoupon,
       couponCodeDisplayError,

@@ -56,8 +56,8 @@ export function useTimeFilter() {
   };
 }
 
-/** The facility filter of the search form. With something in the cart, the filter is locked to the cart's facility.
- * Otherwise the member can choose any facility, and their current facility is the default. */
+/** The facility filter of the search form. As long as something is in the cart, the filter is locked to the cart's
+ * facility. */
 export function useFacilityFilter() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectOrderForCart);
@@ -67,13 +67,10 @@ export function useFacilityFilter() {
   const [defaultFacility] = useBusinessUnitForPurchasableItems();
   const isLocked = !new VyrOrder(cart).isItemsForCartEmpty();
   const facilityOfCart = isLocked ? facilities?.find(({ id }) => id === cart?.businessUnit?.id) : undefined;
-  const facilitiesWithSelectedName = facilities?.filter(({ name }) => name === selectedName) ?? [];
   // The filter stores only a name. If several facilities have this name, the current facility is preferred.
-  const facility =
-    facilityOfCart ??
-    facilitiesWithSelectedName.find(({ id }) => id === currentFacilityId) ??
-    facilitiesWithSelectedName[0] ??
-    defaultFacility;
+  const facilitiesWithName = facilities?.filter(({ name }) => name === selectedName) ?? [];
+  const selectedFacility = facilitiesWithName.find(({ id }) => id === currentFacilityId) ?? facilitiesWithName[0];
+  const facility = facilityOfCart ?? selectedFacility ?? defaultFacility;
   const selectFacility = (name: string | undefined) => {
     if (!name || name === facility?.name) return;
     dispatch(setAllServiceOptions([])); // clears the selection, because another facility offers other services

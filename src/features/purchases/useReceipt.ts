@@ -6,8 +6,10 @@ import { getReceipt } from './store/receipts/operations';
 export function useReceipt(receiptId?: number | null) {
   const dispatch = useAppDispatch();
   const storedReceipt = useAppSelector((state) => state.receipts.receipt);
-  const isStoreAboutThisReceipt = useAppSelector((state) => state.receipts.requestedReceiptId === receiptId);
-  const isStoreLoading = useAppSelector((state) => state.receipts.isReceiptLoading);
+  // The store's loading flag only counts if it is about this receipt.
+  const hasRequestEnded = useAppSelector(
+    ({ receipts }) => receipts.requestedReceiptId === receiptId && !receipts.isReceiptLoading,
+  );
 
   const loadReceipt = useCallback(() => {
     if (receiptId) void dispatch(getReceipt(receiptId));
@@ -15,8 +17,6 @@ export function useReceipt(receiptId?: number | null) {
   useEffect(loadReceipt, [loadReceipt]);
 
   const receipt = receiptId && storedReceipt?.id === receiptId ? storedReceipt : null;
-  // The store's loading flag only counts if it is about this receipt, and null means that the request hasn't started.
-  const hasRequestEnded = isStoreAboutThisReceipt && isStoreLoading === false;
   return {
     receipt,
     /** True until this receipt has loaded or has failed to load. */

@@ -15,6 +15,7 @@ export function useReceiptsData() {
   const { getLocaleDate } = useDateTimeHelper();
   const customerId = useAppSelector((state) => state.auth.customerId);
   const receipts = useAppSelector((state) => state.customer.receipts);
+  // Null before the first request, which counts as loading.
   const isReceiptsLoading = useAppSelector((state) => state.customer.isReceiptsLoading !== false);
   const hasFailed = useAppSelector((state) => state.customer.receiptsError !== null);
   const defaultTimeRange = getYearUntilToday();

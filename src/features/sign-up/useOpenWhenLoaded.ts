@@ -39,10 +39,9 @@ export function useOpenWhenLoaded(open: () => void) {
     /** True while `open` waits for the data. */
     isOpening,
     openWhenLoaded: () => {
-      // During a payment, the app delays a logout by the server, so that the member sees the result. Now that they have
-      // seen it, the logout can go ahead.
+      // Lets a logout go ahead that the app has delayed until the member has seen the result of a payment.
       stopTrackingPayments();
-      // Only a failed load has to be started here. The first load starts by itself after every login.
+      // The first load starts by itself after every login, but a failed one has to be repeated here.
       if (status === 'failed' && customerId) void dispatch(loadInitialData(customerId));
       setIsOpening(true);
     },

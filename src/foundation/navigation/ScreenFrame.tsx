@@ -5,7 +5,7 @@ import { ErrorHandler } from '../util/ErrorHandler';
 const ScreenErrorPage = lazy(() => import('./ScreenErrorPage'));
 
 /** Wraps each screen. If rendering the screen fails, only this screen shows an error, and the member can still go back
- * or open another tab. */
+ * or open another tab. After a logout or a change to another club, the screen can't dispatch anything any more. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <ErrorHandler

@@ -78,7 +78,7 @@ const initialMetrics = initialWindowMetrics ?? {
 
 /** The whole app. It stays empty until the store has been restored from the phone. */
 export function App() {
-  const [store, setStore] = useState(restoredStore);
+  const [store, setStore] = useState(restoredStore); // in a browser, the store has already been restored
   const theme = chooseTheme(useColorScheme());
   const navigation = useRef<NavigationContainerRef<RouteParams>>(null);
   const screenTrackingProps = useScreenTracking(navigation);

@@ -29,7 +29,7 @@ export function InstallationChange({ linkDialog, linkAction }: Props) {
         onCancel={linkDialog.handleCancelInstallationSelectionModals}
         currentApp={current?.appName}
         newApp={next?.appName}
-        isThemeAvailable={Boolean(current?.appId)}
+        isThemeAvailable={Boolean(current?.appId)} // without a stored club, the dialogs use the app's own colour
       />
     </Suspense>
   ) : null;

@@ -30,11 +30,12 @@ const chooseLoginOrHome = (
   isGuest: boolean,
 ) => {
   if (isGuest) return Screens.HOME;
-  // A stored login is only used together with a stored club. By now, its initial data has loaded or failed to load.
-  const hasInitialDataFailed = app === AppDataStatus.FOUND && initialData === 'failed';
-  if (token === TokenStatus.FOUND && !hasInitialDataFailed) return Screens.HOME;
-  if (token === TokenStatus.GOT_FROM_REQUEST && initialData === 'success') return Screens.HOME;
-  return Screens.LOGIN;
+  // After a new login, the login page stays open until the initial data has loaded.
+  if (token === TokenStatus.GOT_FROM_REQUEST) return initialData === 'success' ? Screens.HOME : Screens.LOGIN;
+  if (token !== TokenStatus.FOUND) return Screens.LOGIN;
+  // The login was stored on the phone. By now, its initial data has loaded or failed to load (see `isLoginPending`).
+  const hasStartupFailed = app === AppDataStatus.FOUND && initialData === 'failed';
+  return hasStartupFailed ? Screens.LOGIN : Screens.HOME;
 };
 
 /** Returns the current screen of the generic app, whose users first enter the code of their club. `showLogo` is true
@@ -52,7 +53,15 @@ export const getCurrentScreen = (
   return chooseLoginOrHome(app, token, initialData, isGuest);
 };
 
-const statusesWithoutAppData = [AppDataStatus.NOT_FOUND, AppDataStatus.REQUESTING, AppDataStatus.REQUEST_FAILED];
+/** The statuses of the club's data for which an app for a single club shows the loading page. `CLEARED` isn't one of
+ * them, because it only occurs when a member changes the club, which such an app doesn't offer. */
+const statusesThatShowLoading = [
+  AppDataStatus.NOT_SEARCHED,
+  AppDataStatus.SEARCHING,
+  AppDataStatus.NOT_FOUND,
+  AppDataStatus.REQUESTING,
+  AppDataStatus.REQUEST_FAILED,
+];
 
 /** Returns the current screen of an app that is built for a single club. It shows the loading page until the club's
  * data and any stored login have loaded. */
@@ -62,7 +71,6 @@ export const getCurrentScreenForIndividualApp = (
   initialData: InitialDataStatus,
   isGuest: boolean,
 ) => {
-  if (isSearchPending(app) || statusesWithoutAppData.includes(app) || isLoginPending(app, token, initialData))
-    return Screens.LOADING;
+  if (statusesThatShowLoading.includes(app) || isLoginPending(app, token, initialData)) return Screens.LOADING;
   return chooseLoginOrHome(app, token, initialData, isGuest);
 };

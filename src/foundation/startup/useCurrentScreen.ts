@@ -14,10 +14,10 @@ export const useLogoSplashHandler = () => {
   const status = useAppSelector((state) => state.app.appDataStatus);
   const [showLogo, setShowLogo] = useState(true);
   useEffect(() => {
-    // Set before the next club loads. Otherwise the login page would appear for a moment before the club's logo.
-    if (status === AppDataStatus.CLEARED) setShowLogo(true);
-    if (status !== AppDataStatus.GOT_FROM_REQUEST) return undefined;
-    setShowLogo(true);
+    const hasNewClub = status === AppDataStatus.GOT_FROM_REQUEST;
+    // Also when the previous club is cleared, so that the login page doesn't appear for a moment before the logo.
+    if (hasNewClub || status === AppDataStatus.CLEARED) setShowLogo(true);
+    if (!hasNewClub) return undefined;
     const timer = setTimeout(() => setShowLogo(false), LOGO_SPLASH_DURATION_MS);
     return () => clearTimeout(timer);
   }, [status]);

@@ -73,8 +73,7 @@ export const useDynamicLinkActionExecutor = (action: DynamicLinkAction | null, i
     const handleChangeInstallation = () => {
       close();
       const { alreadySelectedInstallationAppData: current, newInstallationAppData: next, providerCode } = action ?? {};
-      // All three are set when the dialog that calls this opens, because it only opens for a link to a different club.
-      // They may be missing if a newer link has been opened meanwhile.
+      // These values might be missing if another link has been opened since the dialog appeared.
       if (current?.appName && next?.appName && providerCode) void dispatch(changeProvider(next, providerCode));
     };
     return {

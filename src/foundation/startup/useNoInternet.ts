@@ -5,8 +5,8 @@ import { watchReachability } from '@/platform/reachability';
 const OFFLINE_DELAY_MS = 5000;
 const RETRY_PAUSE_MS = 10000;
 
-/** Returns `isOffline`, which becomes true when the phone has been offline for a while, and `tryAgain`, which makes it
- * false for some seconds, even if the phone is still offline. */
+/** Returns `isOffline`, which becomes true when the phone has been offline for a while. `tryAgain` makes it false for
+ * some seconds, even if the phone is still offline, so that the member can try to use the app. */
 export const useNoInternet = () => {
   const [reportedOnline, setReportedOnline] = useState<boolean | null>(null);
   const [hasStayedOffline, setHasStayedOffline] = useState(false);

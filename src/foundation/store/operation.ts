@@ -34,7 +34,7 @@ export const createPageDispatch = ({ dispatch, getState }: { dispatch: AppDispat
     if (!isSameSession()) return neverResolve();
     const outcome = dispatch(action);
     if (!(outcome instanceof Promise)) return outcome;
-    // The new promise also waits for the one that this callback returns.
+    // `finally` also waits for the promise that this callback returns.
     return outcome.finally(() => (isSameSession() ? undefined : neverResolve()));
   };
   return dispatchIfSameSession as AppDispatch;

@@ -13,7 +13,7 @@ export function useLoad(load: Load) {
   const reload = useCallback(async () => {
     latestLoad.current = load;
     const pendingResult = load();
-    if (!pendingResult) return;
+    if (!pendingResult) return; // something is still missing that the load needs
     setStatus('LOADING');
     const { error } = await pendingResult;
     if (latestLoad.current !== load) return; // a newer load decides the status

@@ -15,8 +15,8 @@ export const getSetting = <Key extends keyof ClubSettings>(
   businessUnitId?: number | null,
 ) => {
   const unit = businessUnitId ? businessUnits.businessUnits?.find(({ id }) => id === businessUnitId) : undefined;
-  const isOwn = unit?.settings && key in unit.settings;
-  const value = isOwn ? unit.settings[key] : app.systemSettings?.find((setting) => setting.key === key)?.value;
+  const hasOwnValue = unit?.settings && key in unit.settings;
+  const value = hasOwnValue ? unit.settings[key] : app.systemSettings?.find((setting) => setting.key === key)?.value;
   return value as ClubSettings[Key] | null | undefined; // settings arrive untyped
 };
 

@@ -153,7 +153,8 @@ export const getFieldErrorMessageOrInputErrorMessage = (
   return getFieldErrorMessage(fieldName, fieldErrors, t, overrideTexts) || getMainErrorMessage(INVALID_INPUT, {}, t);
 };
 
-/** Like `getFieldErrorMessageOrInputErrorMessage`, but returns the text of any other error code instead of null. */
+/** Returns the text to show next to a field for any error code. After invalid input, that is the field's own error, or
+ * a general one if the server reported none for it. */
 export const getFieldErrorMessageOrGenericErrorMessage = (
   fieldName: string,
   code: string | null | undefined,

@@ -75,17 +75,16 @@ export const createTranslate =
     const colon = key.indexOf(':');
     const namespace = colon < 0 ? defaultNamespace : key.slice(0, colon);
     const name = key.slice(colon + 1);
-    const nameVariants = hasValueOne(valuesOrFallbackText) ? [name + SINGULAR_SUFFIX, name] : [name];
-    // The text in the current language, or the English one if there is none.
-    const text = [currentTable, fallbackTable]
-      .flatMap((texts) => nameVariants.map((candidate) => findText(texts[namespace], candidate)))
-      .find((found) => found !== undefined);
+    const isSingular = hasValueOne(valuesOrFallbackText);
+    const findIn = (table: Table) => {
+      const singularText = isSingular ? findText(table[namespace], name + SINGULAR_SUFFIX) : undefined;
+      return singularText ?? findText(table[namespace], name);
+    };
+    const text = findIn(currentTable) ?? findIn(fallbackTable);
     if (typeof valuesOrFallbackText === 'string') return text ?? valuesOrFallbackText;
-    // Without a translation, the name from the key is shown.
-    return (
-      text?.replace(/\{\{(\w+)\}\}/g, (_, value) =>
-        String(valuesOrFallbackText?.[value] ?? defaultValues?.[value] ?? ''),
-      ) ?? name
+    if (text === undefined) return name;
+    return text.replace(/\{\{(\w+)\}\}/g, (_, placeholder) =>
+      String(valuesOrFallbackText?.[placeholder] ?? defaultValues?.[placeholder] ?? ''),
     );
   };
 

@@ -15,6 +15,7 @@ export function useRerenderAt(time: string | null | undefined) {
     const restartTimer = () => {
       clearTimeout(timer);
       const remainingMs = Date.parse(time ?? '') - Date.now() + MARGIN_MS;
+      // If the time is more than a day away, this re-renders after a day, too, and waits again.
       if (remainingMs > 0) timer = setTimeout(rerenderAndRestartTimer, Math.min(remainingMs, MAX_TIMER_MS));
     };
     const rerenderAndRestartTimer = () => {

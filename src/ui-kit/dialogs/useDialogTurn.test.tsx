@@ -47,7 +47,7 @@ it('does not delay a second dialog if the first one stays open', () => {
   expect([isOpen('choose'), isOpen('added')]).toEqual([true, true]);
 });
 
-it('does not open a delayed dialog that has been closed meanwhile', () => {
+it('does not open a delayed dialog that has been closed in the meantime', () => {
   render(createDialogs(true, false));
   screen.rerender(createDialogs(false, true));
   screen.rerender(createDialogs(false, false));

@@ -32,17 +32,15 @@ const startClosing = (dialog: object) => {
   );
 };
 
-/** Keeps a dialog from opening while another dialog is still closing. Pass `onDismiss` to the dialog's `Modal`.
+/** Keeps a dialog from opening while another dialog is still closing, because iPhones would never show it, and browsers
+ * would take the focus away from it. On Android, dialogs never wait.
  *
- * Without the wait, iPhones would never show the dialog, and browsers would take the focus away from it. On Android,
- * dialogs never wait. */
+ * Pass `onDismiss` to the dialog's `Modal`. It lets the next dialog open. */
 export const useDialogTurn = (shouldOpen: boolean) => {
   const [dialog] = useState(() => ({})); // only identifies the dialog
   const [hasTurn, setHasTurn] = useState(false);
   if (hasTurn && !shouldOpen) setHasTurn(false);
-  // Adds the dialog to `closingDialogs` when it closes. This is a layout effect, so that it runs before the next dialog
-  // checks `closingDialogs` in the effect below.
-  useLayoutEffect(() => (hasTurn ? () => startClosing(dialog) : undefined), [hasTurn, dialog]);
+
   // Opens the dialog now or, if others are still closing, as soon as all of them have closed.
   useEffect(() => {
     if (!dialogsTakeTurns || !shouldOpen) return undefined;
@@ -50,7 +48,15 @@ export const useDialogTurn = (shouldOpen: boolean) => {
     setHasTurn(true);
     return undefined;
   }, [shouldOpen]);
-  const isOpen = dialogsTakeTurns ? hasTurn && shouldOpen : shouldOpen;
+
+  // Makes other dialogs wait when this one closes. This is a layout effect, because it must run before the next dialog
+  // checks `closingDialogs` in the effect above.
+  useLayoutEffect(() => {
+    if (!hasTurn) return undefined;
+    return () => startClosing(dialog);
+  }, [hasTurn, dialog]);
+
+  const isOpen = shouldOpen && (hasTurn || !dialogsTakeTurns);
   useCountOpenDialog(dialog, isOpen);
   return {
     isOpen,

@@ -43,17 +43,16 @@ export const getNewPasswordError = (
   { enablePasswordPolicies, customerPasswordMinimumLength }: Policy,
 ) => {
   const text = password?.trim() ?? '';
-  if (enablePasswordPolicies) {
-    // Apart from the rule for the length, each rule is about one kind of characters.
-    const { [PasswordPolicy.CHARACTERS_MINIMUM]: isLongEnough, ...kindsOfCharacters } = getPoliciesValuesForPassword(
-      text,
-      customerPasswordMinimumLength,
-    );
-    const hasEnoughKinds = Object.values(kindsOfCharacters).filter(Boolean).length >= REQUIRED_KINDS_OF_CHARACTERS;
-    return isLongEnough && hasEnoughKinds ? undefined : 'CUSTOM_PASSWORD_POLICY_ERROR';
+  if (!enablePasswordPolicies) {
+    if (!text) return 'CUSTOM_MISSING_PASSWORD';
+    return text.length < REGULAR_PASSWORD_MIN_CHARACTERS ? 'CUSTOM_PASSWORD_MIN_CHARACTERS' : undefined;
   }
-  if (!text) return 'CUSTOM_MISSING_PASSWORD';
-  return text.length < REGULAR_PASSWORD_MIN_CHARACTERS ? 'CUSTOM_PASSWORD_MIN_CHARACTERS' : undefined;
+
+  const ruleResults = getPoliciesValuesForPassword(text, customerPasswordMinimumLength);
+  // All rules but the one for the length ask for a kind of character, such as a number.
+  const { [PasswordPolicy.CHARACTERS_MINIMUM]: isLongEnough, ...kindsOfCharacters } = ruleResults;
+  const hasEnoughKinds = Object.values(kindsOfCharacters).filter(Boolean).length >= REQUIRED_KINDS_OF_CHARACTERS;
+  return isLongEnough && hasEnoughKinds ? undefined : 'CUSTOM_PASSWORD_POLICY_ERROR';
 };
 
 /** Returns the days until the password expires, or a negative number if it has expired. Undefined if the date of the

@@ -24,7 +24,7 @@ export const getPhoneNumber = (phone: Nullable<Phone>) => {
 const getCountryName = (country: Address['country']) =>
   typeof country === 'string' ? countries.find(({ code }) => code === country)?.region : country?.name;
 
-/** Formats an address as one line. Without a country, the line ends with a space. */
+/** Formats an address as one line. Without a country, the line ends with a space, which isn't visible on the screen. */
 export const getAddress = (address: Nullable<Address>) => {
   if (!address) return '';
   const { careOf, street, postalCode, city, country } = address;

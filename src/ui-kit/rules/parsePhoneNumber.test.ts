@@ -26,6 +26,6 @@ it.each([
   expect(parsePhoneNumber(text, sweden)).toMatchObject({ number, country: { code: country } });
 });
 
-it('keeps the calling code of another country in the phone number if the country is locked', () => {
+it("keeps another country's calling code in the phone number if the selected country cannot be changed", () => {
   expect(parsePhoneNumber('+45 20 12 34 56', sweden, true)).toEqual({ number: '+4520123456' });
 });

@@ -16,22 +16,20 @@ const findCountryOfNumber = (digits: string) =>
     .sort((a, b) => getCallingCodeDigits(b).length - getCallingCodeDigits(a).length)[0];
 
 /** Removes the calling code from a typed or pasted phone number, because the code has its own field. If it is the code
- * of another country, also returns that `country`.
- *
- * An unknown code is not removed, and neither is another country's code if `isCountryLocked` is true. The number then
- * begins with "+", which makes it invalid. */
+ * of another country than `selectedCountry`, also returns that `country`. */
 export const parsePhoneNumber = (text: string, selectedCountry?: WithCallingCode, isCountryLocked = false) => {
   const digits = text.replace(/\D/g, '');
   const withoutZeros = digits.replace(/^0+/, '');
   const hasCallingCode = /^(\D*\+|\s*00)/.test(text); // begins with "+" or "00"
   if (!hasCallingCode) {
-    const zeroCount = digits.length - withoutZeros.length;
+    const zeroCount = digits.length - withoutZeros.length; // leading zeros don't count towards the maximum
     return { number: digits.slice(0, zeroCount + MAX_DIGITS) };
   }
 
   const selectedCode = getCallingCodeDigits(selectedCountry);
   if (selectedCode && withoutZeros.startsWith(selectedCode)) return { number: withoutZeros.slice(selectedCode.length) };
   const country = isCountryLocked ? undefined : findCountryOfNumber(withoutZeros);
+  // A code that is unknown, or that the member can't select, stays in the number. The "+" makes the number invalid.
   if (!country) return { number: `+${withoutZeros}` };
   return { number: withoutZeros.slice(getCallingCodeDigits(country).length), country };
 };

@@ -13,7 +13,7 @@ export function usePhoneNumberForPayment(
   const { t } = useTranslation();
   const [number, setNumber] = useState(initialNumber);
   // The latest number that isn't empty, so that the error of an invalid number stays when the member clears the field.
-  const [validatedNumber, setValidatedNumber] = useState(initialNumber);
+  const [numberToValidate, setNumberToValidate] = useState(initialNumber);
   // Despite the name, this is the country whose calling code is selected.
   const [selectedCountryCode, setSelectedCountryCode] = useState<CountryEntry>();
   const defaultCountry = getDefaultCountry(getCountryOfFacility(facility));
@@ -23,16 +23,16 @@ export function usePhoneNumberForPayment(
     setSelectedCountryCode(findCountryByCallingCode(initialCallingCode, defaultCountry));
   }, [initialCallingCode, defaultCountry]);
 
-  const error = validatedNumber ? getPhoneNumberError(validatedNumber, selectedCountryCode) : null;
+  const error = numberToValidate ? getPhoneNumberError(numberToValidate, selectedCountryCode) : null;
 
   return {
     phoneNumberForPayment: number,
     setPhoneNumberForPayment: (typed: string) => {
       setNumber(typed);
-      if (typed) setValidatedNumber(typed);
+      if (typed) setNumberToValidate(typed);
     },
     phoneNumberValidationError: error ? t(`errors:${error}`) : '',
-    isValidPhoneNumber: !error,
+    isValidPhoneNumber: !error, // also true without any number, which the server then refuses
     selectedCountryCode,
     setSelectedCountryCode,
     getPayerAlias: () => createPhone(number, selectedCountryCode),

@@ -7,15 +7,17 @@ type RegionFilter = {
   region?: string;
 };
 
-/** Returns the facilities of the selected region that aren't among the preferred ones yet. Returns none before a region
- * is selected. */
+/** Returns the facilities of the selected region, without those that are already preferred. */
 export const getFacilitiesToChoose = <Unit extends Facility>(
   facilities: Unit[],
   preferred: Pick<Unit, 'id'>[],
-  { allRegionsValue, region = allRegionsValue }: RegionFilter,
-) =>
-  facilities.filter((facility) => {
-    const isPreferred = preferred.some(({ id }) => id === facility.id);
-    const isInRegion = region === allRegionsValue || (region !== '' && facility.region?.name === region);
-    return isInRegion && !isPreferred;
+  { allRegionsValue, region: selectedRegion }: RegionFilter,
+) => {
+  if (selectedRegion === '') return []; // the member hasn't selected a region yet
+  // Undefined means that the club has no regions.
+  const includesAllRegions = selectedRegion === undefined || selectedRegion === allRegionsValue;
+  return facilities.filter(({ id, region }) => {
+    const isPreferred = preferred.some((facility) => facility.id === id);
+    return !isPreferred && (includesAllRegions || region?.name === selectedRegion);
   });
+};

@@ -70,16 +70,15 @@ export const getCallingCode = ({ registeredPerson, profile }: ProfileSources): C
 /** Whether the club allows members to change a name or birth date that is already stored. */
 type ChangePermissions = { birthDate: boolean; firstName: boolean; lastName: boolean };
 
-/** Returns for each field whether the member can edit it. Data from the population register, a stored personal number
- * and a stored gender are locked. The birth date is locked once there is a personal number, because the number contains
- * it. A stored name or birth date can only be changed if the club allows it. */
+/** Returns for each field whether the member can edit it. Data from the population register is locked, and so are a
+ * stored personal number and gender. A stored name or birth date can only be changed if the club allows it. */
 export const getEditableFields = (
   { registeredPerson, profile }: ProfileSources,
   personalId: string,
   canChange: ChangePermissions,
 ) => ({
   ssn: !profile?.ssn,
-  birthDate: !personalId && (!profile?.birthDate || canChange.birthDate),
+  birthDate: !personalId && (!profile?.birthDate || canChange.birthDate), // a personal number contains the birth date
   sex: !profile?.sex,
   firstName: !registeredPerson?.firstName && (!profile?.firstName || canChange.firstName),
   lastName: !registeredPerson?.lastName && (!profile?.lastName || canChange.lastName),

@@ -32,9 +32,8 @@ export const getClassButtons = ({
   isInCart,
   isBusy,
 }: ClassButtonOptions): ClassButton[] => {
-  // A class with a status isn't for sale: the member has booked it, or it is cancelled or full.
-  // Exception: a full class without a waiting list or drop-in places has no status. Its buttons stay enabled, but the
-  // server refuses the booking.
+  // A class with a status isn't for sale, because it is booked, cancelled or full. A full class without a waiting list
+  // or drop-in places has no status: it looks as if it were for sale, but the server refuses the booking.
   const isForSale = Boolean(product.price) && !getBookingStatus(groupActivity, booking);
   if (!isForSale) return [getActionButtonContents(groupActivity, booking, isBusy)];
   const disableButton = isInCart || isBusy;

@@ -6,9 +6,8 @@ import { addDates } from '@/foundation/util/dates';
 import { getErrorMessage } from '@/foundation/util/errors';
 import { isInvoiceOpen } from '../rules/invoices';
 
-/** Fetches an invoice in the form of an order, as `usePayment` expects it: `preliminary` means that the invoice still
- * has to be paid. If its status is unclear or it isn't found, it counts as paid only if the bank's page has reported a
- * payment (`isReportedPaid`).
+/** Fetches an invoice in the form of an order, which is `preliminary` until the invoice is paid. An invoice that isn't
+ * found or has an unclear status counts as paid only if the bank's page has reported a payment (`isReportedPaid`).
  *
  * The server can't return a single invoice, so this searches the invoices created around the same day. They aren't put
  * into the store, because they would replace the list that the member is looking at. */

@@ -34,7 +34,7 @@ type OrderStatus = Pick<Order, 'id' | 'preliminary'> & Partial<Pick<Order, 'left
 /** Fetches the order again to see whether it is settled. An invoice is returned in the form of an order.
  * `isReportedPaid` is true if the bank's page has reported a payment: an invoice with an unclear status then counts as
  * paid. */
-type FetchOrder = (isReportedPaid: boolean) => Promise<Outcome<OrderStatus | null>>;
+type FetchOrder = (options: { isReportedPaid: boolean }) => Promise<Outcome<OrderStatus | null>>;
 /** The options as they were when Confirm was pressed. After a failed payment, `returnParameters` holds what the bank's
  * page returned. */
 type PaymentAttempt = Options & { returnParameters?: ReturnUrlParameters };
@@ -45,16 +45,16 @@ const MS_BETWEEN_FETCHES = 3000;
  * all. */
 const MAX_WAIT_MS = 5000;
 
-/** Fetches the order repeatedly until it is settled. The bank's page has reported a payment, but the server may learn
- * of it later than the app. Gives up after three requests, or once the usual timeout for a response has passed.
- * Returns the latest order, or undefined if the latest request failed. */
+/** Fetches the order repeatedly until it is settled, because the server may learn of a payment later than the app.
+ * Gives up after three requests, or once the usual timeout for a response has passed. Returns the latest order, or
+ * undefined if the latest request failed. */
 const fetchOrderUntilSettled = async (fetchOrder: FetchOrder, isScreenOpen: () => boolean) => {
   const startedAt = Date.now();
   for (let fetchCount = 1; ; fetchCount++) {
-    const { result } = await fetchOrder(true); // true, because the bank's page has reported a payment
+    const { result } = await fetchOrder({ isReportedPaid: true });
     const isSettled = result?.preliminary === false;
-    const hasTimedOut = Date.now() - startedAt >= HTTP_RESPONSE_TIMEOUT;
-    if (isSettled || hasTimedOut || fetchCount === MAX_FETCHES || !isScreenOpen()) return result;
+    const isLastFetch = fetchCount === MAX_FETCHES || Date.now() - startedAt >= HTTP_RESPONSE_TIMEOUT;
+    if (isSettled || isLastFetch || !isScreenOpen()) return result;
     await waitForMS(MS_BETWEEN_FETCHES);
   }
 };
@@ -107,7 +107,8 @@ export function usePayment(options: Options) {
   const openResultIfSettled = async () => {
     const thisAttempt = getCurrentAttempt();
     const reportedPayment = getReportedPayment(thisAttempt);
-    const outcome = (await thisAttempt.fetchOrder?.(Boolean(reportedPayment))) ?? { result: null };
+    const isReportedPaid = Boolean(reportedPayment);
+    const outcome = (await thisAttempt.fetchOrder?.({ isReportedPaid })) ?? { result: null };
     if (outcome.result?.preliminary === false && state.current !== 'verifying') {
       // A settled order with an amount left has been confirmed, to be paid later.
       const { id, leftToPay } = outcome.result;
@@ -169,8 +170,8 @@ export function usePayment(options: Options) {
     if (outcome === 'REFUSED' && applyEvent('ENDED')) onResult(parameters);
     if (outcome === 'FAILED' && applyEvent('PAGE_CLOSED')) {
       showFailure(parameters);
-      // The form stays disabled during a last check, because the order may have been paid all the same. If the result
-      // page opens, the event after the check is ignored.
+      // The payment might have gone through after all, so the form stays disabled until the order has been checked or
+      // the check times out. If the check opens the result page, the event below has no effect.
       void openResultIfSettledWithTimeout().then((fetched) =>
         applyEvent(fetched?.result ? 'STILL_OPEN' : 'READ_FAILED'),
       );

@@ -26,7 +26,7 @@ const groupByProduct = <Item extends ItemCount, Group>(
   const groups = new Map<number, Group>();
   for (const item of items) {
     const mergedGroup = merge(item, groups.get(item.id));
-    groups.delete(item.id);
+    groups.delete(item.id); // so that `set` adds the group at the end
     groups.set(item.id, mergedGroup);
   }
   return [...groups.values()];
@@ -55,9 +55,9 @@ export const calculateItemDiff = (requested: ItemCount[], existing: GroupedOrder
       diff.toAdd.push(requestedItem);
       continue;
     }
-    // A group contains at least one item, so only the compiler needs the check for undefined.
+    if (existingGroup.quantity === requestedItem.quantity) continue;
     const [firstItemId, ...otherItemIds] = existingGroup.bookingIds;
-    if (existingGroup.quantity === requestedItem.quantity || firstItemId === undefined) continue;
+    if (firstItemId === undefined) continue; // only for the compiler, because a group contains at least one item
     if (mustReplace) {
       diff.toAdd.push(requestedItem);
       diff.toRemove.push(...existingGroup.bookingIds);

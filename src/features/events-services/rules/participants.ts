@@ -14,7 +14,8 @@ export type ParticipantEntry = {
   enteredDetails: Partial<PersonalDetails>;
   /** The participant's customer id, if it is known. */
   customer?: number;
-  /** Whether the member has selected this person. Always false without priority offers, when everybody takes part. */
+  /** Whether the member has selected this person from the priority offers. Without such offers, this is false, and
+   * everybody in the form takes part. */
   isSelected: boolean;
 };
 

@@ -10,8 +10,7 @@ import { getLatestPrimaryDevice } from '../rules/primaryDevice';
 
 type Phone = Omit<CustomerDevice, 'id' | 'lastBecamePrimary'>;
 
-/** The request that adds this phone, by session. The server may list the phone under another device id, and then the
- * app would think that the phone is missing and add it again. */
+/** The latest call of `addPhone` in each session. */
 const phoneAdditions = new WeakMap<object, Promise<void>>();
 
 /** Adds this phone to the member's devices. If the member has no primary phone yet, this one becomes the primary phone,
@@ -27,8 +26,8 @@ const addPhone =
     await dispatch(getCustomerDevices(customerId));
   };
 
-/** Like `addPhone`, but a second call in the same session waits for the first addition instead of adding the phone
- * again. Only after a failure can the phone be added again. */
+/** Like `addPhone`, but adds the phone only once per session, unless that fails. The server may list the phone under
+ * another device id, and the app would then think that it is missing and add it again and again. */
 const addPhoneOnce =
   (customerId: number, phone: Phone, devices: CustomerDevice[]): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
@@ -62,13 +61,14 @@ export const registerPhone = (): AppThunk<Promise<boolean>> => async (dispatch, 
   if (!customerId || !devicesBefore) return false; // a guest, or the list has not loaded yet
 
   const phone = await describePhone();
-  const findThisPhone = (list: CustomerDevice[] | null) => list?.find(({ deviceId }) => deviceId === phone.deviceId);
   if (!isSameSession()) return false;
-  if (!findThisPhone(devicesBefore)) {
-    await dispatch(addPhoneOnce(customerId, phone, devicesBefore));
+  const isThisPhone = ({ deviceId }: CustomerDevice) => deviceId === phone.deviceId;
+  let registeredPhone = devicesBefore.find(isThisPhone);
+  if (!registeredPhone) {
+    await dispatch(addPhoneOnce(customerId, phone, devicesBefore)); // also loads the list again
     if (!isSameSession()) return false;
+    registeredPhone = getState().customer.devices?.find(isThisPhone);
   }
-  const registeredPhone = findThisPhone(devicesBefore) ?? findThisPhone(getState().customer.devices);
   if (!registeredPhone) return false;
   dispatch(setCustomerDevice(registeredPhone));
   // Adding a listed phone again updates its push token. If the token could not be read, the server keeps the old one.

@@ -3,8 +3,9 @@ import type { Beacon, BeaconRegion } from '@/platform/beacons.types';
 import { BeaconService } from './BeaconService';
 
 /** Passes the nearby beacons of `region` to `onNearbyBeacons` about once per second. Does nothing while `region` is
- * null or, with `shouldCheckBluetooth`, if Bluetooth is off. On unmount it only removes the callback, so the page must
- * stop the ranging itself when the member leaves. */
+ * null or, with `shouldCheckBluetooth`, if Bluetooth is off.
+ *
+ * Doesn't stop the ranging: the page must call `BeaconService.stopRanging` when the member leaves it. */
 export function useBeaconRanging(
   region: BeaconRegion | null,
   onNearbyBeacons: (beacons: Beacon[]) => void,

@@ -29,7 +29,7 @@ export function useBeaconScannerForExplorePage(enabled: boolean) {
         .catch((error: unknown) => logProblem('The location permission could not be read:', error));
       return () => {
         isFocused = false;
-        void BeaconService.stopRanging();
+        void BeaconService.stopRanging(); // `useBeaconRanging` starts it, but doesn't stop it
         setIsLocationAllowed(false);
         setBeacons([]);
       };

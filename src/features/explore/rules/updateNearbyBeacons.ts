@@ -18,7 +18,7 @@ export function updateNearbyBeacons(
   const foundById = new Map(foundBeacons.map((beacon) => [getBeaconUniqueId(beacon), beacon]));
   const missingBeacons = previousBeacons
     .filter(({ beacon }) => !foundById.has(getBeaconUniqueId(beacon)))
-    .map(({ beacon, lostTime = now }) => ({ beacon, lostTime }))
+    .map(({ beacon, lostTime = now }) => ({ beacon, lostTime })) // without a `lostTime`, it has only just gone missing
     .filter(({ lostTime }) => now - lostTime <= GRACE_PERIOD_MS);
   return [...missingBeacons, ...Array.from(foundById.values(), (beacon) => ({ beacon }))];
 }

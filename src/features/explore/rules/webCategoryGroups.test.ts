@@ -113,7 +113,7 @@ it.each([
   ).toEqual(groups);
 });
 
-it('adds the link to another app as the last group if it is enabled', () => {
+it('ends with a group that links to another app, if app links are enabled', () => {
   const groups = getWebCategoryGroups([yoga], true, (key: string) => key);
   expect(groups.map(({ webCategories }) => webCategories.map(({ type }) => type))).toEqual([
     ['CATEGORY'],

@@ -63,21 +63,18 @@ const createAppLinkGroup = (t: Translate): WebCategoryGroup => ({
 });
 
 /** Splits the categories into groups, each with a heading as its title. Categories before the first heading form a
- * group without a title. With `isAppLinkEnabled`, the last group contains a link to another app, with texts from
- * `t`. */
+ * group without a title. With `isAppLinkEnabled` and `t`, adds a group with a link to another app. */
 export const getWebCategoryGroups = (
   categories: WebCategory[] | null | undefined,
   isAppLinkEnabled = false,
   t?: Translate,
 ) => {
-  const groups: WebCategoryGroup[] = [{ title: null, webCategories: [] }];
-  getFilteredAndSortedWebCategoriesForExplorePage(categories).forEach((category, index) => {
-    if (category.type !== 'HEADER') {
-      groups.at(-1)?.webCategories.push(category);
-      return;
-    }
-    if (index === 0) groups.pop(); // no category comes before the first heading
-    groups.push({ title: category.name || null, webCategories: [] });
-  });
+  const categoriesAndHeadings = getFilteredAndSortedWebCategoriesForExplorePage(categories);
+  const startsWithHeading = categoriesAndHeadings[0]?.type === 'HEADER';
+  const groups: WebCategoryGroup[] = startsWithHeading ? [] : [{ title: null, webCategories: [] }];
+  for (const category of categoriesAndHeadings) {
+    if (category.type === 'HEADER') groups.push({ title: category.name || null, webCategories: [] });
+    else groups.at(-1)?.webCategories.push(category);
+  }
   return isAppLinkEnabled && t ? [...groups, createAppLinkGroup(t)] : groups;
 };

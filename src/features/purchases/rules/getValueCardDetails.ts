@@ -17,10 +17,11 @@ type Purchase = {
 export const getValueCardDetails = (purchase: Purchase): ValueCardDetails => {
   const { recipient, greeting, buyerName, isLoggedIn, amount } = purchase;
   const isGift = greeting !== undefined;
+  const isKeptByMember = isLoggedIn && !isGift;
   const recipientName = `${recipient.firstName} ${recipient.lastName}`;
   return {
-    receiverDetails: isGift || !isLoggedIn ? { name: recipientName, target: recipient.email } : undefined,
-    // A guest has no `buyerName`. If they keep the card, their name is the recipient's.
+    receiverDetails: isKeptByMember ? undefined : { name: recipientName, target: recipient.email },
+    // Buyers who keep the card have entered their own name as the recipient's.
     senderDetails: { name: isGift ? buyerName : recipientName, greeting: greeting ?? '' },
     amount,
     extraMessage: '',

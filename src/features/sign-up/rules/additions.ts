@@ -61,9 +61,9 @@ export const keepOfferedAdditions = (
   return chosen.filter(({ id }) => offered.includes(id));
 };
 
-/** Returns all additions that the order should contain. The server adds the mandatory ones by itself, but they have to
- * be listed here as well: otherwise they would be removed when the order is updated. Value cards without a price are
- * left out, unless they are mandatory. */
+/** Returns all additions that the order should contain: the mandatory ones, and the selected ones except for value cards
+ * without a price. The server adds the mandatory ones by itself, but an update of the order would remove them if they
+ * weren't listed here. */
 export const getAdditionsForOrder = (
   offers: ProductAddition[],
   purchase: PurchaseContext,

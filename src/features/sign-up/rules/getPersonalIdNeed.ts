@@ -35,10 +35,11 @@ export const getPersonalIdNeed = ({
     if (!isEligibleForPersonalId(facility)) return 'NONE';
     return isAlwaysRequired ? 'REQUIRED' : 'OPTIONAL';
   }
-  // Members see the field only if their number is known or needed. In Croatia, they never have to add a missing one.
-  const isNeeded = (paysByDirectDebit || isAlwaysRequired) && !isFacilityInCroatia(facility);
-  const isRequired = isEligibleForPersonalId(facility) && (initialId || isNeeded);
-  return isRequired ? 'REQUIRED' : 'NONE';
+  if (!isEligibleForPersonalId(facility)) return 'NONE';
+  if (initialId) return 'REQUIRED';
+  // Members in Croatia never have to add a missing number.
+  const mustAddNumber = (paysByDirectDebit || isAlwaysRequired) && !isFacilityInCroatia(facility);
+  return mustAddNumber ? 'REQUIRED' : 'NONE';
 };
 
 type Member = { ssn?: string | null; businessUnit?: FacilityLocation } | null;

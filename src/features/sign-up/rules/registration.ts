@@ -46,7 +46,8 @@ export const getInitialPersonForm = (
   const address = prefill?.shippingAddress;
   const sex = previousEntries?.sex ?? prefill?.sex ?? '';
   return {
-    // If `sex` isn't one of the form's options, a member keeps the value from the profile. For a newcomer, it is empty.
+    // The server may use a value that the form doesn't offer, such as "MALE". A member then keeps the value from the
+    // profile, and a newcomer starts without one.
     sex: sexes.includes(sex) ? sex : (profileSex ?? ''),
     firstName: previousEntries?.firstName ?? prefill?.firstName ?? '',
     lastName: previousEntries?.lastName ?? prefill?.lastName ?? '',
@@ -65,15 +66,15 @@ export const getInitialCountries = (
   facility: FacilityLocation,
 ) => {
   const facilityCountry = getDefaultCountry(getCountryOfFacility(facility));
-  const callingCode = previousEntries?.countryCode ?? prefill?.mobilePhone?.countryCode;
-  // The facility's country is the default, and the most likely one if several countries share the calling code.
-  const usesFacilityCountry = !callingCode || facilityCountry?.callingCode === `+${callingCode}`;
+  const phoneCode = previousEntries?.countryCode ?? prefill?.mobilePhone?.countryCode;
+  // Several countries can share a calling code. The facility's country is then the most likely one.
+  const isFacilityCode = facilityCountry?.callingCode === `+${phoneCode}`;
   return {
     country:
       countries.find(({ region }) => region === previousEntries?.country) ??
       countries.find(({ code }) => code === prefill?.shippingAddress?.country?.alpha2) ??
       facilityCountry,
-    callingCode: usesFacilityCountry ? facilityCountry : findCountryByCallingCode(callingCode, facilityCountry),
+    callingCode: !phoneCode || isFacilityCode ? facilityCountry : findCountryByCallingCode(phoneCode, facilityCountry),
   };
 };
 

@@ -43,8 +43,8 @@ export const getPreviousStep = (
 ) => {
   if (step === FACILITY) return null;
   if (step < ADDITIONS) return step - 1;
-  // Without offers, Back skips the additions, because that step would immediately open the last one again.
-  if (step === CONFIRM && areAdditionsOffered) return ADDITIONS;
-  // Back also skips the bank details, except for Swedish direct debit.
-  return isAutogiroEnabled(subscription) ? BANK_DETAILS : PERSONAL_DATA;
+  // For Danish direct debit, Back deliberately skips the bank details. Next opens them again.
+  const stepBeforeAdditions = isAutogiroEnabled(subscription) ? BANK_DETAILS : PERSONAL_DATA;
+  // If there is nothing to offer, Back skips the additions, because their step would open CONFIRM again at once.
+  return step === CONFIRM && areAdditionsOffered ? ADDITIONS : stepBeforeAdditions;
 };

@@ -6,8 +6,8 @@ import { SlidingToast } from './SlidingToast';
 /** Shows toasts at the bottom of the screen, with the newest below the others. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
-  /** Adds a toast. If one with the same text is still visible, the new toast replaces it. This only happens after a
-   * change to another club, which resets the store: otherwise `useShowToast` adds no second toast. */
+  /** Adds a toast, and removes a visible one with the same text. `useShowToast` usually prevents such a repetition, but
+   * a change to another club clears its list of visible toasts. */
   const addToast = useCallback(
     (toast: Toast) =>
       setToasts((currentToasts) => [...currentToasts.filter(({ message }) => message !== toast.message), toast]),

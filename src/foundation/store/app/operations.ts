@@ -113,6 +113,13 @@ const saveAppData = (appData: AppData) =>
     .setAppData(appData)
     .catch((error: unknown) => logProblem('The app data could not be stored:', error));
 
+const restorePreferences = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const facilities = parseStoredJson(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
+  if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
+  const region = parseStoredJson(await getItem(PREFERRED_REGION_KEY)) as Named | null;
+  if (isRecord(region)) dispatch(actions.setPreferredRegion(region));
+};
+
 /** Reads the club's data and the preferences that are stored on the phone. If the club's data is missing or unusable,
  * `appDataStatus` becomes `NOT_FOUND`. */
 export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -125,19 +132,15 @@ export const retrieveAppInfoFromAsyncStore = (): AppThunk<Promise<void>> => asyn
       await clearLoginAndCart();
       throw new Error('No club is stored'); // caught below
     }
-    // A new version of the app might use another server, so its own URL replaces the stored one.
+    // An app for a single club uses its own URL and id, because a new version of the app may use another server.
     const appData = INDIVIDUAL_APP
       ? { ...storedAppData, api3Url: INDIVIDUAL_API3_URL, appId: INDIVIDUAL_APP_ID }
       : storedAppData;
     if (appData.api3Url !== storedAppData.api3Url) {
       await vyrOrderDataManager.clear(); // on another server, the id may belong to another cart
-      // Replaces the stored URL, too, because profile images are requested from it, with the member's token.
-      await saveAppData(appData);
+      await saveAppData(appData); // profile images are requested from the stored URL, with the member's token
     }
-    const facilities = parseStoredJson(await getItem(PREFERRED_FACILITIES_KEY)) as BusinessUnit[] | null;
-    if (Array.isArray(facilities)) dispatch(actions.setPreferredBusinessUnits(facilities));
-    const region = parseStoredJson(await getItem(PREFERRED_REGION_KEY)) as Named | null;
-    if (isRecord(region)) dispatch(actions.setPreferredRegion(region));
+    await dispatch(restorePreferences());
     dispatch(actions.GLOBAL_RETRIEVE_APP_INFO_FROM_ASYNC_STORE_SUCCESS(appData));
   } catch {
     dispatch(actions.RETRIEVE_APP_INFO_FROM_ASYNC_STORE_FAILED());
@@ -170,8 +173,8 @@ export const clearAppInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(actions.CLEAR_APP_INFO_SUCCESS());
 };
 
-/** Makes the region of the member's own facility the preferred one, unless they have already chosen another. Does the
- * same with the facility itself if the feature `SHOW_LOCAL_GLOBAL` is enabled. */
+/** Makes the member's own facility and its region the preferred ones, unless they have already chosen others. Sets the
+ * facility only if the feature `SHOW_LOCAL_GLOBAL` is enabled. */
 const setDefaultPreferences =
   (ownUnitId: number | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -213,8 +216,11 @@ const loadWithRetry = async <Result>(load: () => Promise<Result>) => {
       reject(new ApiError('The server did not respond in time', 'unanswered'));
     }, HTTP_RESPONSE_TIMEOUT);
   });
-  const retryUnlessTimedOut = (error: unknown) => (hasTimedOut ? Promise.reject(error) : load());
-  return Promise.race([load().catch(retryUnlessTimedOut), timeout]).finally(() => clearTimeout(timer));
+  const result = load().catch((error: unknown) => {
+    if (hasTimedOut) throw error;
+    return load();
+  });
+  return Promise.race([result, timeout]).finally(() => clearTimeout(timer));
 };
 
 /** Loads the member's profile and bookings. A stored login gets two attempts, because a failure opens the login page,

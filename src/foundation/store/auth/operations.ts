@@ -89,14 +89,14 @@ export const handleLoginEnded =
     await waitForPayments();
     if (!isSameSession()) return;
     const { app, auth } = getState();
-    // If nobody is logged in because the initial data failed to load, the member may be browsing as a guest. Then only
-    // the stored login is deleted, because `logout` would also close the guest's pages.
-    const isLoginInUse = auth.customerId !== null || app.loadedInitialDataStatus !== 'failed';
-    const removal = isLoginInUse ? dispatch(logout()) : removeCustomerData();
-    // A member who has tried to log in again has no `pendingCustomerId` any more, and doesn't need this error.
-    if (isLoginInUse || auth.pendingCustomerId !== null) dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
-    // Awaited only after the error has been dispatched, because another member may log in while it runs.
-    await removal;
+    // If the initial data of a stored login has failed to load, the member may be browsing as a guest. Then only the
+    // stored login is deleted, because `logout` would also close the guest's pages.
+    const mayBeGuest = auth.customerId === null && app.loadedInitialDataStatus === 'failed';
+    const removal = mayBeGuest ? removeCustomerData() : dispatch(logout());
+    // A new attempt to log in resets `pendingCustomerId`. The member then doesn't need this error any more.
+    const hasTriedToLogIn = mayBeGuest && auth.pendingCustomerId === null;
+    if (!hasTriedToLogIn) dispatch(GLOBAL_LOGIN.failed({ code, options: {} }));
+    await removal; // only now, because another member may log in while it runs
   };
 
 export const handleForgotPassword = (email: string, appId?: number | null) =>
@@ -141,13 +141,13 @@ export const updateCustomer = (
   UPDATE_CUSTOMER.run(async (dispatch, getState) => {
     const isSameSession = createSessionCheck(getState);
     const { customerProfile } = getState().customer;
+    /** If the response is lost, the profile shows whether a new password was saved. Other changes count as failed. */
+    const findSavedProfile = async () => {
+      if (!changes.password || !customerProfile || !isSameSession()) return undefined;
+      return findProfileWithNewPassword(customerId, customerProfile.lastPasswordChangedTime);
+    };
     try {
-      // If the response is lost, the profile shows whether a new password was saved. Other changes count as failed.
-      const save = recoverLostResponse(CustomersService.updateCustomer(changes, customerId), async () =>
-        changes.password && customerProfile && isSameSession()
-          ? findProfileWithNewPassword(customerId, customerProfile.lastPasswordChangedTime)
-          : undefined,
-      );
+      const save = recoverLostResponse(CustomersService.updateCustomer(changes, customerId), findSavedProfile);
       return await dispatch(getProfileAfterSave(save, customerId));
     } catch (error) {
       if (setFieldError && t) setFieldErrors(error, setFieldError, t);

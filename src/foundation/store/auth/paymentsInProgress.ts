@@ -9,8 +9,8 @@ const notifyIfNoPayments = () => {
   paymentsEndedListeners = [];
 };
 
-/** Keeps the member logged in while `isInProgress` is true and the component is mounted, even if the server ends their
- * login meanwhile. Otherwise they would not see the result of their payment. */
+/** Tracks a payment while `isInProgress` is true and the component is mounted. If the server ends the login meanwhile,
+ * the logout waits, so that the member still sees the result of the payment. */
 export const useTrackPayment = (isInProgress: boolean) => {
   useEffect(() => {
     if (!isInProgress) return undefined;

@@ -23,7 +23,6 @@ type Field = [title: TranslationKey, detail: keyof ConsentDetails];
 
 const companyField: Field = ['personalData:usedByCompany', 'company'];
 
-/** The details that are shown for each type of consent, from top to bottom. */
 export const consentFields: Record<ConsentType, Field[]> = {
   DIRECT_DEBIT_SE: [
     ['personalData:accountNumber', 'accountNumber'],

@@ -15,7 +15,7 @@ type Props = {
   touchableTitle?: string;
 };
 
-/** A checkbox for accepting terms, with a link to the full text. */
+/** A checkbox for accepting terms, with a link to the full text: "read more" or, if it is given, `touchableTitle`. */
 export function MTermsAndConditionsBar({ title, checked = false, setChecked, onPressReadMore, touchableTitle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -99,8 +99,8 @@ export const getButtonStyle = ({ buttonType, disabled, ...colorOptions }: Button
   const palette = getPalette(buttonType ?? '', colorOptions, colors);
   const buttonStyle: ButtonStyle = { ...defaultStyle, ...(buttonType && styleOverrides[buttonType]) };
   const { borderWidth, borderRadius, paddingVertical, textType, labelOpacity } = buttonStyle;
-  const backgroundColor =
-    disabled && !buttonStyle.staysTransparentWhenDisabled ? colors.black[400] : palette[buttonStyle.fill];
+  const isGreyedOut = disabled && !buttonStyle.staysTransparentWhenDisabled;
+  const backgroundColor = isGreyedOut ? colors.black[400] : palette[buttonStyle.fill];
   const borderColor = palette[buttonStyle.border];
   const box = { borderWidth, borderRadius, paddingVertical, backgroundColor, borderColor };
   return {

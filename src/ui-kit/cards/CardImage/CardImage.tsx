@@ -22,7 +22,8 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The left side of a card for a class, service time or event: the image with the start time on top of it. */
+/** The left side of a card for a class, service time or event: the image, and on top of it the start time or
+ * `children`. */
 export function CardImage({
   imageAsset,
   imagePlaceHolder,

@@ -42,7 +42,7 @@ export const getAvailabilityText = (
   }
   if (isWaitingListBooking) return `${translate('no')}. ${waitingListPosition} ${translate('onWaitingList')}`;
   if (onlyQueueAvailable) return `${waitingListPopulation} ${translate('onWaitingList')}`;
-  // For example "2 slots, drop-in". The caller passes the end of this text as `fullyBookedMessage`.
+  // Here, `fullyBookedMessage` is only the part after the number, for example "slots, drop-in".
   if (isDropInOnly) return `${dropingSpots} ${t(fullyBookedMessage)}`;
   return t(fullyBookedMessage);
 };

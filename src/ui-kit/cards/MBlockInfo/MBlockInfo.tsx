@@ -16,7 +16,7 @@ type Props = {
 export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle, valueStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const hint = `${t('accessibility:infoBlockHint', { label, value })}?`;
+  const hint = `${t('accessibility:infoBlockHint', { label, value })}?`; // the question mark is intended
   return (
     <View {...a11yText({ hint })} style={[styles.cell, containerStyle]} testID="information box in profile page">
       <View style={styles.box}>

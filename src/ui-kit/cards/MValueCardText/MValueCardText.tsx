@@ -13,15 +13,16 @@ type Props = {
   showReadMore?: boolean;
 };
 
-/** The title and the description of a product. The two flags tell how many lines of the description fit on the card. */
+/** The title and the description of a product. The two flags only shorten the description. */
 export function MValueCardText({ title, description, allowOptionalAmount = false, showReadMore = false }: Props) {
   const linesWithFixedPrice = showReadMore ? 4 : 5;
+  const descriptionLines = allowOptionalAmount ? 2 : linesWithFixedPrice; // the field for the amount needs space
   return (
     <View style={styles.texts}>
       <LightText type="primaryXsBold" numberOfLines={2} testID={getTestID('card_title_text')} title={title} />
       <LightText
         type="secondary3XsRegular"
-        numberOfLines={allowOptionalAmount ? 2 : linesWithFixedPrice}
+        numberOfLines={descriptionLines}
         testID={getTestID('card_description_text')}
         title={getSimpleTextFormatWithRegex(description)}
       />

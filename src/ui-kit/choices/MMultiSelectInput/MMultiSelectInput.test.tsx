@@ -29,7 +29,7 @@ it('reports the ticked options in the order in which they were ticked', () => {
   ]);
 });
 
-it('keeps options ticked even if the parent passes an empty list', () => {
+it('keeps options ticked even if the parent then passes an empty selection', () => {
   const { rerender } = renderWithStore(createInput(['Weight']));
   press('Sleep');
   rerender(createInput([]));

@@ -18,11 +18,12 @@ export function MMultiSelectInput({ label, options = [], selectedOptions = [], s
   const { t } = useTranslation();
   const [selected, setSelected] = useState(selectedOptions);
 
-  // Compared by value, because the parent may pass a new array on every render.
+  // Adopts a new selection from the parent. JSON shows whether it is new, because the parent may pass another array on
+  // every render.
   const selectedOptionsJson = JSON.stringify(selectedOptions);
   useEffect(() => {
     const parentSelection: string[] = JSON.parse(selectedOptionsJson);
-    // An empty array doesn't clear the selection, because the parent might not pass `selectedOptions` at all.
+    // An empty array is ignored, because the parent may not pass `selectedOptions` at all.
     if (parentSelection.length > 0) setSelected(parentSelection);
   }, [selectedOptionsJson]);
 

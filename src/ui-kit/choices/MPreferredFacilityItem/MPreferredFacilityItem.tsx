@@ -14,7 +14,7 @@ export function MPreferredFacilityItem({ item, onPressItem, isPreferred }: Props
   const { primary } = useThemeColors();
   const styles = useStyles();
   const testID = isPreferred ? 'preferred_facility_item' : 'facility_item';
-  const region = isPreferred && item.region?.name;
+  const region = isPreferred && item.region?.name; // may differ from the region selected on the page
   const name = region ? `${item.name} (${region})` : item.name;
   return (
     <TouchableOpacity

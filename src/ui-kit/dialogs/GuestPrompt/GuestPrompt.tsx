@@ -25,8 +25,8 @@ export function GuestPrompt({ isOpen, onClose, ...texts }: Props) {
       description="joinUsOrLogin"
       {...texts}
       onPressJoinUs={closeThen(() => navigate('Subscription'))}
-      // The app shows the login page when the user is no longer a guest. `MGuestLoginModal` then also calls
-      // `onPressCancel`, which closes the dialog.
+      // Opens the login page, because the user is no longer a guest. `MGuestLoginModal` then also calls
+      // `onPressCancel`, which closes the dialog and returns to the home page.
       onPressLogin={() => dispatch(updateGuestUserAction(false))}
       onPressCreateUser={closeThen(() => navigate('CreateAccount'))}
       onPressCancel={closeThen(returnHome)}

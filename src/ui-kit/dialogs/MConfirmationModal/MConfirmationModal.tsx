@@ -108,12 +108,12 @@ function Description({
   maxHeight = false,
 }: DescriptionProps) {
   const { t } = useTranslation();
-  const plainText = `${description || t('common:areYouWantToLogout')}${addQuestionMarkToDescription ? '?' : ''}`;
+  const text = description || t('common:areYouWantToLogout'); // by default, the dialog is about logging out
   return (
     <ScrollView
       contentContainerStyle={[styles.text, html && styles.richText]}
       style={[styles.description, { maxHeight: getScreenHeight() * (maxHeight ? 0.6 : 0.3) }]}
-      tabIndex={0}
+      tabIndex={0} // lets the keyboard scroll the text in a browser
     >
       {html ? (
         <MHtmlRenderComponent content={description} />
@@ -122,7 +122,7 @@ function Description({
           type={descriptionTextType}
           testID={getTestID('confirm_modal_description_text')}
           textAlign={descriptionTextAlign}
-          title={plainText}
+          title={addQuestionMarkToDescription ? `${text}?` : text}
         />
       )}
     </ScrollView>

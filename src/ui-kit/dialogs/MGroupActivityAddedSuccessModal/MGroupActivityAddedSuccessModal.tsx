@@ -24,8 +24,7 @@ export function MGroupActivityAddedSuccessModal({
   const { t } = useTranslation();
   const title = t('valueCards:successfullyAddedToCart');
   const isSingular = itemCount === 1;
-  // The text for English contains the word "product" as a parameter. The word isn't translated, so all other languages
-  // use another text.
+  // The first text contains the English word "product" or "products" in every language, so it is only used in English.
   const cartText = useIsEnglish()
     ? t('groupActivityDetailsPage:addedGroupActivityToCart', {
         count: itemCount,

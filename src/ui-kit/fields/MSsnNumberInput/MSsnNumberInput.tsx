@@ -12,7 +12,7 @@ type Props = Omit<FieldProps, 'onChangeText'> & {
 
 /** A field for a personal number, such as a Danish CPR number. It formats the number while the member types. */
 export function MSsnNumberInput({ ssnType, onChangeSwedishNumber, onChangeSsn, ...fieldProps }: Props) {
-  const onChangePersonalId = onChangeSwedishNumber ?? onChangeSsn;
+  const onChangePersonalId = onChangeSwedishNumber ?? onChangeSsn; // two names for the same callback
   return (
     <LabelledField
       containerTestID={getTestID('ssn_input_field')}

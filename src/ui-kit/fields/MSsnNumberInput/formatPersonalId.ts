@@ -19,16 +19,17 @@ const startsWithCentury = (digits: string) =>
 const formatPartialLongForm = (digits: string) =>
   digits.length === 11 ? `${digits.slice(0, 8)}-${digits.slice(8)}` : digits;
 
-/** Formats a personal number while it is being typed: keeps only the digits, and as many as the type allows. A Swedish
- * number also loses its century, and gets a hyphen as soon as it has more than six characters. */
+/** Formats a personal number while the member types it. Only keeps digits, and only as many as the type allows. A
+ * Swedish number also gets a hyphen and loses its century: "199003051234" becomes "900305-1234". */
 export const formatPersonalId = (typed: string, ssnType = SsnType.SWEDISH_PERSONNUMBER) => {
   const allDigits = typed.replace(/\D/g, '');
   if (ssnType !== SsnType.SWEDISH_PERSONNUMBER) return allDigits.slice(0, digitCounts[ssnType]);
+
   const isLongForm = startsWithCentury(allDigits);
+  // The century stays until the number is complete.
   if (isLongForm && allDigits.length < 12) return formatPartialLongForm(allDigits);
   const digits = (isLongForm ? allDigits.slice(2) : allDigits).slice(0, digitCounts[ssnType]);
-  // Measures `typed`, not `digits`, so that the hyphen stays when "900305-1" is shortened to "900305-".
-  return typed.length > HYPHEN_POSITION
-    ? `${digits.slice(0, HYPHEN_POSITION)}-${digits.slice(HYPHEN_POSITION)}`
-    : digits;
+  // Checks `typed`, which includes the hyphen, so that deleting the last digit of "900305-1" leaves "900305-".
+  if (typed.length <= HYPHEN_POSITION) return digits;
+  return `${digits.slice(0, HYPHEN_POSITION)}-${digits.slice(HYPHEN_POSITION)}`;
 };

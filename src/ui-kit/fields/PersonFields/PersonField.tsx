@@ -47,6 +47,7 @@ export function PersonField({
       label={isLabelled ? t(title) : undefined}
       placeholder={isLabelled ? t(title) : undefined}
       disabled={isFieldLocked}
+      // An iPhone shows the bar above its number pad only for the first field that has the id.
       inputAccessoryViewID={name === 'phone' ? inputAccessoryViewID : undefined}
       onChangeText={form.createChangeHandler(name)}
       testID={testIDs?.[name] ?? getTestID('text_input')}

@@ -147,8 +147,7 @@ function CloseButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const handlePress = () => {
-    // Only matters on pages with class filters. Despite its name, this keeps the filters, and clears the flags that say
-    // which of them were reset.
+    // Despite its name, keeps the class filters. It only clears the flags that say which of them have changed.
     dispatch(resetGroupClassFilters());
     Keyboard.dismiss();
     onPress?.();

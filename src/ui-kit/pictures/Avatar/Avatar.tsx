@@ -28,15 +28,14 @@ type Props = ContentProps & {
 };
 
 /** A round image of a person or of an option in a list. Without an image, it shows the first letter of the name. */
-export function Avatar({ color, size = 36, percentage, style, ...content }: Props) {
-  return percentage === undefined ? (
+export function Avatar({ color, size = 36, percentage, style, ...contentProps }: Props) {
+  const content = <AvatarContent {...contentProps} />;
+  // The ring has a size and a colour of its own.
+  if (percentage !== undefined) return <ProgressRing percentage={percentage}>{content}</ProgressRing>;
+  return (
     <Disc size={size} color={color} style={style}>
-      <AvatarContent {...content} />
+      {content}
     </Disc>
-  ) : (
-    <ProgressRing percentage={percentage}>
-      <AvatarContent {...content} />
-    </ProgressRing>
   );
 }
 

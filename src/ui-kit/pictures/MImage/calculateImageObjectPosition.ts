@@ -18,6 +18,7 @@ export const calculateImageObjectPosition = (
 ): ImageObjectPosition | null => {
   if (!(imageWidth > 0 && imageHeight > 0)) return null;
   const ratio = imageWidth / imageHeight;
+  // An image that covers its frame is larger in one direction only, so it can only move in that direction.
   const isTallerThanFrame = frameWidth / frameHeight > ratio;
   const shift = isTallerThanFrame
     ? getShift(frameWidth / ratio, frameHeight, focalPointY)

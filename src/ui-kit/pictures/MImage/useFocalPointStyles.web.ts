@@ -7,15 +7,19 @@ const SIZE_CONTAINER = { containerType: 'size' } as ViewStyle;
 
 /** Positions the image with CSS alone, so that its frame needn't be measured first. */
 export const useFocalPointStyles: UseFocalPointStyles = (asset) => {
-  // The frame's size doesn't matter here: the result is null if the asset lacks a size or a focal point.
-  if (!asset || !calculateImageObjectPosition(asset, 1, 1)) return { imageStyle: null };
+  // Any frame will do here, such as one of 1 × 1: without a focal point, the position is always null.
+  const hasFocalPoint = asset && calculateImageObjectPosition(asset, 1, 1) !== null;
+  if (!hasFocalPoint) return { imageStyle: null };
+
   const ratio = asset.imageWidth / asset.imageHeight;
   // The smallest size that covers the frame. 100cqw and 100cqh are the width and height of the frame.
   const width = `max(100cqw, ${100 * ratio}cqh)`;
   const height = `max(100cqh, ${100 / ratio}cqw)`;
-  // Centres the focal point as far as possible without leaving a gap at an edge of the frame.
-  const getMargin = (imageSize: string, frame: string, focalPoint: number) =>
-    `clamp(${frame} - ${imageSize}, ${frame} / 2 - ${imageSize} * ${focalPoint / 100}, 0px)`;
+  // Moves the focal point to the middle of the frame, but not so far that a gap appears at an edge.
+  const getMargin = (imageSize: string, frameSize: string, focalPoint: number) => {
+    const centringMargin = `${frameSize} / 2 - ${imageSize} * ${focalPoint / 100}`;
+    return `clamp(${frameSize} - ${imageSize}, ${centringMargin}, 0px)`;
+  };
   const coverStyle: object = {
     height,
     marginLeft: getMargin(width, '100cqw', asset.focalPointX),

@@ -17,7 +17,8 @@ export function MExpandableDescription({
 }: Props) {
   const [isExpandable, setIsExpandable] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
-  // Text that is too long first gets one extra line, by which `detectOverflow` recognises it.
+  // At first, the text may have one line too many. If it fills that line, it is too long, and `detectOverflow` takes the
+  // line away again.
   const maxLines = isExpandable ? defaultNumLines : defaultNumLines + 1;
   const detectOverflow = ({ nativeEvent }: LayoutChangeEvent) => {
     if (Math.round(nativeEvent.layout.height / LINE_HEIGHT) > defaultNumLines) setIsExpandable(true);

@@ -56,7 +56,7 @@ export function MText({
       accessible={accessible}
       ellipsizeMode="tail"
       style={[type && textTypes[type], typeOverrides, style]}
-      testID={testID ?? accessibilityHelper ?? title ?? undefined}
+      testID={testID ?? accessibilityHelper ?? title ?? undefined} // despite its name, the helper is only a test id
     >
       {title || children}
     </Text>

@@ -8,22 +8,23 @@ import { watchReachability } from '@/platform/reachability';
 
 const RETRY_INTERVAL_MS = 15_000;
 
-/** Retries a stored login if the member's data failed to load. While the login page is visible, this happens every 15
- * seconds and whenever the phone is back online. */
+/** Retries a stored login whose data failed to load. While the login page is visible, does so every 15 seconds, and
+ * whenever the phone is back online. */
 export const useRetryStoredLogin = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isVisibleAfterFailedLoad = useAppSelector(({ app }) => isFocused && app.loadedInitialDataStatus === 'failed');
-  const isMemberLoggedIn = useAppSelector(({ auth }) => auth.customerId !== null);
-  const shouldRetry = useAppSelector(({ auth }) => isVisibleAfterFailedLoad && auth.pendingCustomerId !== null);
+  const hasLoadFailed = useAppSelector(({ app }) => app.loadedInitialDataStatus === 'failed');
+  const isLoggedIn = useAppSelector(({ auth }) => auth.customerId !== null);
+  const hasPendingLogin = useAppSelector(({ auth }) => auth.pendingCustomerId !== null);
+  const shouldSuspendLogin = isFocused && hasLoadFailed && isLoggedIn;
+  const shouldRetry = isFocused && hasLoadFailed && hasPendingLogin;
   /** Read when a retry succeeds, because the member may have left the page meanwhile. */
   const isOnLoginPage = useRef(false);
 
-  // Without their data, the member can't stay logged in. Their id moves to `pendingCustomerId`, which starts the
-  // retries.
+  // Without their data, the member can't stay logged in. Their login becomes pending, which starts the retries.
   useEffect(() => {
-    if (isVisibleAfterFailedLoad && isMemberLoggedIn) dispatch(suspendLogin());
-  }, [dispatch, isVisibleAfterFailedLoad, isMemberLoggedIn]);
+    if (shouldSuspendLogin) dispatch(suspendLogin());
+  }, [dispatch, shouldSuspendLogin]);
 
   const retryUnlessRunning = useIgnoreWhileRunning(() => dispatch(retryStoredLogin(() => isOnLoginPage.current)));
   const retry = useEffectEvent(retryUnlessRunning);

@@ -23,9 +23,7 @@ const loadAnswers =
     return { error: error?.code ?? null, answers: result ?? getState().customer.ownDefinedParameterValues };
   };
 
-/** Saves a member's answer and returns all answers. New and changed answers need different requests, so the existing
- * answers are loaded first if the store doesn't have them. All answers are loaded again after the save, because the
- * server may have saved a new answer although the request seemed to fail. */
+/** Saves a member's answer to a question, and returns all of the member's answers. */
 export const saveAnswer =
   (customerId: number, questionId: number, value: Answer): AppThunk<Promise<AnswersResult>> =>
   async (dispatch, getState) => {
@@ -34,8 +32,9 @@ export const saveAnswer =
     // The loading flag is null until the answers are loaded for the first time.
     const areAnswersLoaded = isOwnDefinedParameterValuesLoading === false && !ownDefinedParameterValuesError;
     if (!areAnswersLoaded) {
-      const outcome = await dispatch(loadAnswers(customerId));
-      if (outcome.error) return outcome;
+      // Needed below to find out whether the member changes an answer or gives a new one.
+      const loadOutcome = await dispatch(loadAnswers(customerId));
+      if (loadOutcome.error) return loadOutcome;
       throwIfSessionChanged();
     }
     const existingRecord = findAnswerRecord(questionId, getState().customer.ownDefinedParameterValues);
@@ -45,8 +44,9 @@ export const saveAnswer =
         : createANewOwnDefinedParameterValue(customerId, questionId, value),
     );
     throwIfSessionChanged();
-    const { error: loadError, answers } = await dispatch(loadAnswers(customerId));
-    const wasCreatedAnyway = !existingRecord && findAnswer(questionId, answers);
-    if (saveError && !wasCreatedAnyway) return { error: saveError.code, answers };
-    return { error: loadError, answers };
+    const reloadOutcome = await dispatch(loadAnswers(customerId));
+    if (!saveError) return reloadOutcome;
+    // If the list now contains the new answer, it was saved, although the request seemed to fail.
+    const isNewAnswerSaved = !existingRecord && findAnswer(questionId, reloadOutcome.answers);
+    return isNewAnswerSaved ? reloadOutcome : { ...reloadOutcome, error: saveError.code };
   };

@@ -35,7 +35,8 @@ const fetchCurrentProfile =
     const profileBefore = getState().customer.customerProfile;
     const customer = await CustomersService.getCustomer(customerId);
     const profile = { ...customer, profileImage: await findProfileImage(customer) };
-    const isOutdated = isSameSession() && getState().customer.customerProfile !== profileBefore;
+    if (!isSameSession()) return profile; // after a logout, the store ignores it
+    const isOutdated = getState().customer.customerProfile !== profileBefore;
     return isOutdated ? dispatch(fetchCurrentProfile(customerId)) : profile;
   };
 

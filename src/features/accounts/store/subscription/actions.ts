@@ -69,11 +69,11 @@ export const CREATE_CUSTOMER = operation<{ createdCustomer: CustomerProfile; cre
 );
 /** The data with which the app requested a new account. Kept until the login, because the account may exist even if the
  * response was lost. `isCreated` is true once the server has confirmed it. */
-export type SentAccount = Pick<CustomerRegistrationData, 'email' | 'ssn' | 'birthDate' | 'firstName'> & {
+export type RequestedAccount = Pick<CustomerRegistrationData, 'email' | 'ssn' | 'birthDate' | 'firstName'> & {
   password: string;
   isCreated: boolean;
 };
-export const keepSentAccount = createAction<SentAccount | null>('KEEP_SENT_ACCOUNT');
+export const storeRequestedAccount = createAction<RequestedAccount | null>('KEEP_SENT_ACCOUNT');
 export const clearCustomerForSubscriptionConfirmPage = createAction('CLEAR_CUSTOMER_FOR_SUBSCRIPTION_CONFIRM_PAGE');
 export const GET_PERSONAL_DATA_CONSENT = operation<ConsentType[]>('GET_PERSONAL_DATA_CONSENT');
 

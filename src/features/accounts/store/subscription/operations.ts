@@ -73,9 +73,8 @@ const findUnsignedCase = async (customerId: number, orderId: number) => {
   return cases.find((signatureCase) => signatureCase.order?.id === orderId && needsSignature(signatureCase));
 };
 
-/** Returns the URL of one contract of the order that still has to be signed, or null if none needs a signature. If
- * there is no unsigned contract, creates one for each membership in the order. An anonymous order is first assigned to
- * the customer. */
+/** Returns the URL of an unsigned contract of the order. If there is none, creates a contract for each membership in
+ * the order. Returns null if none of these needs a signature. */
 const getOrCreateContractUrl = async (
   customerId: number,
   { id, customer, subscriptionItems }: Order,

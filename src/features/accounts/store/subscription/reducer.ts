@@ -85,7 +85,7 @@ export const subscriptionInitialState = {
   /** True at first, although no validation is running yet. */
   isValidatingCustomer: true,
   ...noCreatedCustomer,
-  sentAccount: null as actions.SentAccount | null,
+  requestedAccount: null as actions.RequestedAccount | null,
   consentTypes: [] as ConsentType[],
   selectedBusinessUnit: null as BusinessUnit | null,
   ...noFilters,
@@ -189,11 +189,11 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
       state.errorOnCreatingCustomer = payload.code;
       state.errorOptionsOnCreatingCustomer = payload.options;
     })
-    .addCase(actions.keepSentAccount, (state, { payload }) => {
-      state.sentAccount = payload;
+    .addCase(actions.storeRequestedAccount, (state, { payload }) => {
+      state.requestedAccount = payload;
     })
     .addCase(GLOBAL_LOGIN.succeeded, (state) => {
-      state.sentAccount = null;
+      state.requestedAccount = null;
     })
     .addCase(actions.setSelectedBusinessUnit, (state, { payload }) => {
       state.selectedBusinessUnit = payload;

@@ -30,8 +30,8 @@ const getPlacesText = (
     : `${totalSlots} ${t('bookingsPage:slotsInTotal')}`;
 };
 
-/** Returns the line of a card that says that the class is cancelled, how long the waiting list is, which position the
- * member has on it, or how many places there are. Null if there is nothing to show. */
+/** Returns the line of a card about the places in the class, for example "5 slots left" or "No. 3 on waiting list". A
+ * cancelled class has the line "Cancelled". Null if there is nothing to show. */
 export const getStatusLine = (
   t: Translate,
   { accent, gray }: ThemeColors,
@@ -39,17 +39,17 @@ export const getStatusLine = (
   places: Places,
   visibleCounts: VisibleCounts,
 ) => {
-  const { waitingListPosition, currentWaitingListPosition, dropInSlots } = places;
+  const { waitingListPosition: waitingListLength, currentWaitingListPosition: memberPosition, dropInSlots } = places;
   const onWaitingList = t('bookingsPage:onWaitingList').toLowerCase();
   const queueColor = accent[2100];
   if (status === 'Cancelled') {
     return { icon: 'x-circle', color: accent[1300], text: t('bookingsPage:cancelled') } as const;
   }
-  if (status === 'Queue' && waitingListPosition !== undefined) {
-    return { icon: 'users', color: queueColor, text: `${waitingListPosition} ${onWaitingList}` } as const;
+  if (status === 'Queue' && waitingListLength !== undefined) {
+    return { icon: 'users', color: queueColor, text: `${waitingListLength} ${onWaitingList}` } as const;
   }
-  if (status === 'In queue' && currentWaitingListPosition !== undefined) {
-    const text = `${t('groupActivityDetailsPage:no')} ${currentWaitingListPosition} ${onWaitingList}`;
+  if (status === 'In queue' && memberPosition !== undefined) {
+    const text = `${t('groupActivityDetailsPage:no')} ${memberPosition} ${onWaitingList}`;
     return { icon: 'users', color: queueColor, text } as const;
   }
   if (status === 'Drop in' && dropInSlots !== undefined) {

@@ -21,7 +21,7 @@ export type ServiceSummary = {
 };
 
 /** The name of a class, and below it a pill with its free places, waiting list or drop-in places. If the club hides the
- * number of free places, the pill only appears for a waiting list or drop-in places. */
+ * number of free places, the pill only appears for a waiting list or drop-in places, and without a gap above it. */
 export function MServiceSummary({
   title,
   spotCount,
@@ -32,7 +32,6 @@ export function MServiceSummary({
   ...availability
 }: ServiceSummary) {
   const hasAvailabilityPill = showAvailableSlots || isWaitingListBooking || onlyQueueAvailable || isDropInOnly;
-  // If the club hides the number of free places, there is no gap between the name and the pill.
   return (
     <View style={showAvailableSlots && styles.spread}>
       <MHeading title={title} />

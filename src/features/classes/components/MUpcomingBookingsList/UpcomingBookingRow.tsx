@@ -40,7 +40,7 @@ const getCardProps = (booking: UpcomingBooking, lookups: BookingLookups) => {
       spotCount: summary?.slots?.leftToBook,
       totalSlots: summary?.slots?.total,
       dropInSlots: summary?.slots?.leftToBookIncDropin,
-      waitingListPosition: summary?.slots?.inWaitingList,
+      waitingListPosition: summary?.slots?.inWaitingList, // despite its name, the length of the waiting list
       currentWaitingListPosition: booking.waitingListBooking?.waitingListPosition || undefined, // 0 isn't a position
     };
   }

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useThemeColors } from '@/foundation/store/theme';
 import { useDateTimeHelper } from '@/foundation/store/useDateTimeHelper';
-import { getEndOfDay, getStartOfDay, isToday } from '@/foundation/util/dates';
+import { getEndOfDay, getEndOfDayByDate, getStartOfDay, isToday } from '@/foundation/util/dates';
 import { useToday } from '@/foundation/util/useToday';
 import { Icon } from '@/ui-kit/pictures/Icon/Icon';
 import { LightText } from '@/ui-kit/text/LightText/LightText';
@@ -27,11 +27,11 @@ export function MWeekSwitcher({ startDate, endDate, lastDate, onPressLeft, onPre
   const { getDateRangeWithMonthAndYear } = useDateTimeHelper();
   const today = useToday();
   const sevenDaysEarlier = shiftWeek(startDate, endDate, -DAYS);
-  // A week that begins in the past isn't shown. The previous week is then the one that starts today.
-  const previousWeek = sevenDaysEarlier[0] < today ? ([today, getEndOfDay(DAYS, today)] as const) : sevenDaysEarlier;
+  const currentWeek = [today, getEndOfDay(DAYS, today)] as const;
+  const previousWeek = sevenDaysEarlier[0] < today ? currentWeek : sevenDaysEarlier; // never begins in the past
   const nextWeek = shiftWeek(startDate, endDate, DAYS);
-  // While the last bookable day is unknown, the member can't go beyond the current week.
-  const isLastWeek = getEndOfDay(1, endDate) >= (lastDate || getEndOfDay(1));
+  const endOfLastDay = lastDate || getEndOfDay(1); // the end of today, while the last bookable day is unknown
+  const isLastWeek = getEndOfDayByDate(endDate) >= endOfLastDay;
   return (
     <View style={styles.row}>
       <Arrow

@@ -83,21 +83,16 @@ function UnitsLeft({ valueCard }: { valueCard: VyrValueCard }) {
   const { primary } = useThemeColors();
   const styles = useStyles();
   const remaining = valueCard.getUnitsLeft() - 1;
-  // Unlimited cards and cards with an amount of money never run out of units.
-  if (remaining <= 0 && (valueCard.isUnlimited() || !valueCard.isUnitType())) return null;
-  const remain = `${remaining} ${t('profilePage:pcs')}`;
+  const canRunOut = valueCard.isUnitType() && !valueCard.isUnlimited();
+  if (remaining <= 0 && !canRunOut) return null;
+  const text =
+    remaining > 0
+      ? t('groupActivityDetailsPage:remainingValueCards', { remain: `${remaining} ${t('profilePage:pcs')}` })
+      : t('groupActivityDetailsPage:valueCardExtended'); // despite its name, says that no units are left
   return (
     <View style={styles.valueCard}>
       <Icon name="ticket-confirmation-outline" size={15} color={primary[100]} />
-      <MText
-        type="secondary2XsRegular"
-        color={primary[100]}
-        title={
-          remaining > 0
-            ? t('groupActivityDetailsPage:remainingValueCards', { remain })
-            : t('groupActivityDetailsPage:valueCardExtended')
-        }
-      />
+      <MText type="secondary2XsRegular" color={primary[100]} title={text} />
     </View>
   );
 }

@@ -22,7 +22,7 @@ export function useSelectedDay(sections: DaySection<GroupActivity>[], weekStart:
     (day: string) => {
       setSelectedDay(day);
       visibleDay.set(day);
-      isScrollPending.current = !listRef.current?.showDay(day);
+      isScrollPending.current = !listRef.current?.showDay(day); // `showDay` returns false if the day is missing
     },
     [visibleDay],
   );

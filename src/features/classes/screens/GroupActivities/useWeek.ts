@@ -16,11 +16,11 @@ export function useWeek() {
   const isFilterExpired = useAppSelector(({ groupActivities: { isFiltered, groupDateRangeFilter: dates } }) =>
     Boolean(isFiltered && dates?.end && getDateWithAPIFormat(dates.end) < getDateWithAPIFormat(today)),
   );
-  const daysAhead = Number(useSetting('showGroupActivitiesMaxDaysAhead') ?? Number.NaN); // not a number while unknown
+  const daysAhead = useSetting('showGroupActivitiesMaxDaysAhead') ?? null;
   const { getStartDateForGroupActivities } = useDateTimeHelper();
   const getThisWeek = () => ({ start: getStartDateForGroupActivities(), end: getEndOfDay(DAYS) });
   const [week, setWeek] = useState<DateRange>(getThisWeek);
-  const lastDate = Number.isNaN(daysAhead) ? '' : getEndOfDay(daysAhead + 1);
+  const lastDate = daysAhead === null ? '' : getEndOfDay(Number(daysAhead) + 1); // + 1, because today is day 1
   const isWholeWeekBookable = week.end < lastDate;
 
   // After midnight, shows the current week if the week on screen began before today or the date filter has expired.

@@ -53,7 +53,7 @@ export function useGroupActivityFilter() {
     dispatch(setGroupFacilityFilter([...new Set(preferredFacilities.map(({ name }) => name))]));
   }, [dispatch, hasFacility, doFacilitiesExist, preferredFacilities]);
 
-  /** Says which classes to load, so that the filters can be applied to them. */
+  /** The classes to load from the server. The app applies the filters to them when it shows the results. */
   const query = useMemo(
     () => ({
       facilityIds: getFacilitiesToLoad(

@@ -32,7 +32,7 @@ export function useNameFilter(screen: NameFilterScreen) {
     [isForFacilities, preferredFacilities, data],
   );
   const [selectedNames, setSelectedNames] = useState(storedNames);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the options resets the selection
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new preferred facilities also reset the selection
   useEffect(() => setSelectedNames(storedNames), [storedNames, options]);
 
   return {

@@ -12,9 +12,9 @@ import type { ErrorMessage } from '@/foundation/util/errors';
 
 /** ISO dates. Dates that the member has selected in a calendar may have no time. */
 export type DateRange = { start: string; end: string };
-/** Says which classes to load for the schedule. Without a category, classes of all categories are loaded. */
+/** The classes to load for the schedule. Without a category, classes of all categories are loaded. */
 export type ScheduleQuery = { facilityIds: number[]; period: DateRange; webCategoryId?: number };
-/** The details of a class that the cards of the member's bookings show. */
+/** What the card of a booking needs to know about its class. */
 export type GroupActivitySummary = {
   instructors: Named[];
   productId?: number;

@@ -98,17 +98,20 @@ export const getAllGroupActivities = (
     const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const currentClasses = getState().groupActivities.groupActivityList;
     const isReload = currentClasses.length > 0; // for a new query, the reducer has just emptied the list
+    /** Needed because `runLatest` drops only the final result of an outdated query, not the chunks before it. */
     const isLatestQuery = () => getState().groupActivities.scheduleQuery === query;
-    await loadClasses({ ...query, noCache }, ({ classes, summarizedData, isComplete }) => {
-      // Runs after each chunk of days. `runLatest` only drops the final result of an outdated query, so the list needs
-      // its own check. The summaries are always stored, because the cards of the member's bookings show them.
+    const storeChunk = ({ classes, summarizedData, isComplete }: LoadedClasses) => {
       const shouldUpdateList = isLatestQuery() && (isComplete || !isReload);
       const combinedData = shouldUpdateList ? reuseUnchangedClasses(currentClasses, classes) : undefined;
+      // Always stores the summaries, because the cards of the member's bookings show them.
       dispatchIfSameSession(actions.GETTING_GROUP_ACTIVITIES_SUCCESS({ combinedData, summarizedData }));
-    }).catch((error: unknown) => {
+    };
+    try {
+      await loadClasses({ ...query, noCache }, storeChunk);
+    } catch (error) {
       if (isLatestQuery() && isReload) showReloadError?.(getErrorMessage(error));
       throw error;
-    });
+    }
   }, query);
 };
 
@@ -187,12 +190,10 @@ export const getGroupActivity = (
     const product = await fetchProduct(groupActivity, { noCache });
     const { currentBooking } = getState().groupActivities;
     const fetchedBooking = findBooking(bookings, groupActivityId);
-    // If both the store and the response have a booking, the response counts: the member may have moved up from the
-    // waiting list.
-    if (currentBooking && fetchedBooking) return { groupActivity, product, booking: fetchedBooking };
-    // If the member has booked or cancelled the class during the requests, the response is out of date.
-    const hasChangedMeanwhile = currentBooking !== bookingBefore;
-    return { groupActivity, product, booking: hasChangedMeanwhile ? currentBooking : fetchedBooking };
+    // If the member has booked or cancelled the class during the requests, the response is out of date. But a booking
+    // in the response still replaces one in the store, because the member may have moved up from the waiting list.
+    const isOutOfDate = currentBooking !== bookingBefore && !(currentBooking && fetchedBooking);
+    return { groupActivity, product, booking: isOutOfDate ? currentBooking : fetchedBooking };
   }, groupActivityId);
 
 export const getGroupActivityForGuest = (businessUnitId: number, groupActivityId: number, noCache = false) =>
@@ -221,7 +222,6 @@ export const bookGroupActivity = (customerId: number, groupActivityId: number) =
     return booking;
   }, groupActivityId);
 
-/** Saves that the member accepts the booking terms, and updates their profile in the store. */
 export const acceptBookingTerms = (customerId: number) =>
   actions.ACCEPT_BOOKING_TERMS.run(async (dispatch, getState) => {
     const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
@@ -265,7 +265,6 @@ const reserveValueCardForBooking = async (
   const order = new VyrOrder(await OrdersService.getOrder(orderId));
   throwIfSessionChanged();
   if (order.getLeftToPayAmount() > 0) await OrdersService.reserveValueCardForOrder(orderId, valueCardNumber);
-  throwIfSessionChanged(); // because the caller sends the next request
   return orderId;
 };
 
@@ -302,7 +301,7 @@ type FailedPayment = {
   throwIfSessionChanged: () => void;
   customerId: number;
   booking: GroupActivityBooking;
-  /** Set if the order may have been paid in spite of the error. */
+  /** Set if the order may be paid in spite of the error. */
   maybePaidOrderId: number | undefined;
 };
 
@@ -313,17 +312,16 @@ const handleFailedPayment = async (
 ) => {
   const error = getErrorMessage(paymentError);
   const mayBeBookedError = createErrorMessage('CUSTOM_CLASS_MAY_BE_BOOKED');
-  // If the value card covers the whole price, the request for the payment link already pays for the order. So the
-  // member may have paid if the response to that request was lost, or if the server says that the order is no longer
-  // open.
-  if (maybePaidOrderId && (isInconclusive(paymentError) || error.code === 'ORDER_NOT_PRELIMINARY')) {
-    const paymentState = await fetchPaymentState(throwIfSessionChanged, maybePaidOrderId);
-    if (paymentState === 'PAID')
-      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
-    // The order may already have been paid, so the booking is kept.
-    if (paymentState === 'UNKNOWN')
-      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: mayBeBookedError, booking });
-  }
+  // The member may have paid if only the response was lost, or if the server says that the order is no longer open.
+  const isPaymentUnclear = isInconclusive(paymentError) || error.code === 'ORDER_NOT_PRELIMINARY';
+  const paymentState =
+    maybePaidOrderId && isPaymentUnclear ? await fetchPaymentState(throwIfSessionChanged, maybePaidOrderId) : 'UNPAID';
+  if (paymentState === 'PAID')
+    return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink: null, booking });
+  // Keeps the booking, because the member may have paid for it.
+  if (paymentState === 'UNKNOWN')
+    return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: mayBeBookedError, booking });
+
   const remainingBooking = await tryToCancelBooking(throwIfSessionChanged, customerId, booking);
   // The member may still have the booking. "Something went wrong" wouldn't tell them to check.
   const needsBookingHint = remainingBooking && error.code === SOMETHING_WENT_WRONG;
@@ -331,6 +329,41 @@ const handleFailedPayment = async (
     error: needsBookingHint ? mayBeBookedError : error,
     booking: remainingBooking,
   });
+};
+
+type ValueCardPurchase = { groupActivityId: number; customerId: number; valueCardNumber: string; returnUrl: string };
+
+/** Books a place in the class, then pays for it with a value card. Returns the action to dispatch. */
+const bookAndPay = async (
+  throwIfSessionChanged: () => void,
+  { groupActivityId, customerId, valueCardNumber, returnUrl }: ValueCardPurchase,
+) => {
+  let booking: GroupActivityBooking;
+  /** Set once the order may be paid. `handleFailedPayment` then checks the order before it cancels the booking. */
+  let maybePaidOrderId: number | undefined;
+  /** Finds the booking if only the response was lost. May also find an older booking, which may already be paid. */
+  const findLostBooking = async () => {
+    const foundBooking = await findBookingOnServer(throwIfSessionChanged, customerId, groupActivityId);
+    maybePaidOrderId = foundBooking?.groupActivityBooking?.order?.id;
+    return maybePaidOrderId ? foundBooking : null; // a new booking always has an order
+  };
+  try {
+    booking = await recoverLostResponse(
+      CustomersService.bookGroupActivity(customerId, groupActivityId, false), // false excludes the waiting list
+      findLostBooking,
+    );
+  } catch (error) {
+    return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: getErrorMessage(error), booking: null });
+  }
+  try {
+    maybePaidOrderId = await reserveValueCardForBooking(throwIfSessionChanged, booking, valueCardNumber);
+    throwIfSessionChanged();
+    // If the value card covers the whole price, the server already pays the order when it creates the link.
+    const paymentLink = await ServicesService.generatePaymentLinkForOrder(maybePaidOrderId, returnUrl);
+    return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
+  } catch (error) {
+    return handleFailedPayment(error, { throwIfSessionChanged, customerId, booking, maybePaidOrderId });
+  }
 };
 
 /** Books a place in the class, but never on its waiting list, and pays for it with a value card. A member who logs out
@@ -347,28 +380,9 @@ export const bookGroupActivityWithValueCard =
     const dispatchIfSameSession = createSessionDispatch(dispatch, getState);
     const throwIfSessionChanged = createSessionGuard(getState);
     dispatch(actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD());
-    let booking: GroupActivityBooking | null = null;
-    /** Set as soon as the order may have been paid, so that `handleFailedPayment` checks the order before it
-     * cancels. */
-    let maybePaidOrderId: number | undefined;
-    const bookAndPay = async () => {
-      booking = await recoverLostResponse(
-        CustomersService.bookGroupActivity(customerId, groupActivityId, false), // false excludes the waiting list
-        async () => {
-          const foundBooking = await findBookingOnServer(throwIfSessionChanged, customerId, groupActivityId);
-          maybePaidOrderId = foundBooking?.groupActivityBooking?.order?.id;
-          return maybePaidOrderId ? foundBooking : null; // without an order, it is an older booking
-        },
-      );
-      maybePaidOrderId = await reserveValueCardForBooking(throwIfSessionChanged, booking, valueCardNumber);
-      const paymentLink = await ServicesService.generatePaymentLinkForOrder(maybePaidOrderId, returnUrl);
-      return actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_SUCCESS({ paymentLink, booking });
-    };
-    const resultAction = await bookAndPay().catch((error: unknown) =>
-      booking
-        ? handleFailedPayment(error, { throwIfSessionChanged, customerId, booking, maybePaidOrderId })
-        : actions.BOOK_GROUP_ACTIVITY_WITH_VALUE_CARD_FAILED({ error: getErrorMessage(error), booking }),
-    );
+    const purchase = { groupActivityId, customerId, valueCardNumber, returnUrl };
+    const resultAction = await bookAndPay(throwIfSessionChanged, purchase);
     dispatchIfSameSession(resultAction);
-    return 'error' in resultAction.payload ? { error: resultAction.payload.error } : { result: resultAction.payload };
+    const { payload } = resultAction;
+    return 'error' in payload ? { error: payload.error } : { result: payload };
   };

@@ -37,7 +37,7 @@ export function useInvoicePaymentConfirm() {
       showToast(t('paymentMethod:missingConfiguration'), 'error');
       return undefined;
     },
-    fetchOrder: invoice ? (isReportedPaid) => dispatch(fetchInvoiceAsOrder(invoice, isReportedPaid)) : undefined,
+    fetchOrder: invoice ? ({ isReportedPaid }) => dispatch(fetchInvoiceAsOrder(invoice, isReportedPaid)) : undefined,
     onResult: () => setIsPaid(true),
   });
 

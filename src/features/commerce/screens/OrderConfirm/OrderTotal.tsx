@@ -13,7 +13,8 @@ type Props = {
   couponCode: string;
 };
 
-/** The discounts from value cards and a coupon, and the amount that is left to pay. */
+/** The discounts from value cards and a coupon, and the total. `amountDue` is the order's `leftToPay`, minus the
+ * reserved value cards. */
 export function OrderTotal({ order: { leftToPay, couponDiscount }, reservations, amountDue, couponCode }: Props) {
   const { t } = useTranslation('subscription');
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();

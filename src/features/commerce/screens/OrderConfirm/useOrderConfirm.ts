@@ -28,7 +28,7 @@ export function useOrderConfirm() {
   const profile = useAppSelector(selectCustomerProfile);
   const guest = useAppSelector((state) => state.valueCards.personalDetailsForValueCardsAndServices);
   const reservations = useAppSelector((state) => state.orders.reservationsForOrder);
-  const { order, isSettledElsewhere, loading, eventTerms } = useOrderToPay();
+  const { order, isCartClosed, loading, eventTerms } = useOrderToPay();
   const orderId = order?.id;
   const facility = useAppSelector(({ businessUnits }) =>
     businessUnits.businessUnits?.find(({ id }) => id === order?.businessUnit.id),
@@ -81,8 +81,8 @@ export function useOrderConfirm() {
   });
   const openResult = useEffectEvent(payment.checkEndedCart);
   useEffect(() => {
-    if (isSettledElsewhere) openResult();
-  }, [isSettledElsewhere]);
+    if (isCartClosed) openResult();
+  }, [isCartClosed]);
 
   return {
     order,

@@ -43,5 +43,5 @@ export function useOrderToPay() {
     if (facilityId) void dispatch(getOrderConfirmationMessage(facilityId));
   }, [dispatch, facilityId]);
 
-  return { order, isSettledElsewhere: Boolean(order && !cart), loading, eventTerms };
+  return { order, isCartClosed: Boolean(order && !cart), loading, eventTerms };
 }

@@ -59,10 +59,10 @@ export const getCartDetails =
       }),
     );
     if (!result) return null;
-    // Announces the loaded cart as the order that new items go into, for everything that follows these actions. Not
-    // dispatched while an item is being added, because it would end the item's loading state.
-    if (!selectLoadingOrderForCart(getState()))
-      dispatchIfSameSession(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
+    // Sets `isGroupActivityAdded`, as after adding an item. Not dispatched while an item is being added, because the
+    // action would end the item's loading state.
+    const isAddingItem = selectLoadingOrderForCart(getState());
+    if (!isAddingItem) dispatchIfSameSession(actions.CREATE_A_NEW_ORDER_FOR_CART.succeeded(result));
     return result;
   };
 
@@ -76,12 +76,13 @@ export const changeCart =
   (dispatch, getState) => {
     const isSameSession = createSessionCheck(getState);
     const reloadCart = async () => {
-      // Waits until the failed action of the change has been dispatched. If it came after the start of the reload, it
-      // would end the reload's loading state.
+      // Lets the change dispatch its `failed` action first, because that action would end the loading state of the
+      // reload.
       await waitForMS(0);
       if (isSameSession()) await dispatch(getCartDetails(orderId));
     };
-    return reloadIfResponseLost(dispatch(keepLatestCartResponse(sendChange)), reloadCart);
+    const change = dispatch(keepLatestCartResponse(sendChange));
+    return reloadIfResponseLost(change, reloadCart);
   };
 
 const countItems = (order: Order) => new VyrOrder(order).getItemCountForCart();
@@ -105,8 +106,9 @@ const resumeCart = async (getState: () => RootState) => {
   const isSameSession = createSessionCheck(getState);
   const { auth, session, orders } = getState();
   const { customerId } = auth;
+  if (!customerId) return null;
   // If the phone was too full to store the id of a guest's cart, the cart is still in the store after the login.
-  const orderId = customerId && ((await vyrOrderDataManager.getOrderId()) ?? orders.cartDetails?.id);
+  const orderId = (await vyrOrderDataManager.getOrderId()) ?? orders.cartDetails?.id;
   if (!orderId) return null;
   try {
     const order = await OrdersService.getOrder(orderId);
@@ -117,13 +119,13 @@ const resumeCart = async (getState: () => RootState) => {
     }
   } catch (error) {
     if (isInconclusive(error)) {
-      sessionsWithoutCartResponse.add(session);
+      sessionsWithoutCartResponse.add(session); // `tryToResumeCart` gives the cart up after another timeout
       throw error;
     }
     logProblem('The cart could not be resumed:', error);
   }
-  // The cart can't be restored, so its id is deleted. After a logout, the id is kept: the server then refuses even the
-  // member's own cart, which may still exist.
+  // The cart can't be restored, so its id is deleted. After a logout, the id is kept, because the server then refuses
+  // even the member's own cart.
   if (isSameSession()) await vyrOrderDataManager.clear();
   return null;
 };
@@ -149,18 +151,18 @@ const resolveCartOrder = async (getState: () => RootState, { businessUnit, custo
   const currentOrder = await (cartDetails ? findOrder(cartDetails.id) : tryToResumeCart(getState));
   throwIfSessionChanged();
   if (currentOrder && isOpenCart(currentOrder)) return currentOrder;
-  const created = await OrdersService.createANewOrder(
+  const newCart = await OrdersService.createANewOrder(
     businessUnit,
     customer || undefined,
     customerType || CustomerTypes.REGULAR,
   );
   // After a switch to another club, the id must not be stored, because there it would belong to somebody else's order.
   throwIfSessionChanged();
-  await vyrOrderDataManager.setOrderId(created.id).catch((error: unknown) => {
+  await vyrOrderDataManager.setOrderId(newCart.id).catch((error: unknown) => {
     logProblem("The cart's id could not be stored:", error);
-    return vyrOrderDataManager.clear(); // otherwise the previous cart would come back at the next start
+    return vyrOrderDataManager.clear(); // so that the previous cart doesn't come back at the next start
   });
-  return created;
+  return newCart;
 };
 
 /** Returns false for a new cart, because it is still empty, and if the server has left out the cart's facility. */
@@ -173,18 +175,20 @@ const addToCart =
   (hadCart: boolean, purchase: Purchase, addItem: AddItem): AppThunk<Promise<Order>> =>
   async (dispatch, getState) => {
     const cart = await resolveCartOrder(getState, purchase);
-    // All items of a cart must belong to one facility. The screens make sure of that, but not for a cart that has
-    // only just been restored from the phone.
+    // All items of a cart must belong to one facility. The screens make sure of that, except for a cart that has only
+    // just been restored from the phone.
     if (!hadCart && hasItemsOfOtherFacility(cart, purchase.businessUnit)) {
       // Lets the member see the cart that is in the way.
       if (!getState().orders.cartDetails) dispatch(actions.GET_CART_DETAILS.succeeded(cart));
       throw new CustomError('CUSTOM_CART_OF_OTHER_FACILITY');
     }
-    // If the response is lost, the number of items in the reloaded cart shows whether the item was added.
-    const order = await recoverLostResponse(dispatch(keepLatestCartResponse(() => addItem(cart.id))), async () => {
+    /** Called if the response is lost. Reloads the cart, and returns it if it contains more items than before. */
+    const findCartWithNewItem = async () => {
       const reloadedCart = await dispatch(getCartDetails(cart.id));
       return reloadedCart && countItems(reloadedCart) > countItems(cart) ? reloadedCart : null;
-    });
+    };
+    const addition = dispatch(keepLatestCartResponse(() => addItem(cart.id)));
+    const order = await recoverLostResponse(addition, findCartWithNewItem);
     if (order?.id !== cart.id) throw new Error('The cart was closed while an item was being added');
     return order;
   };
@@ -269,8 +273,8 @@ export const createANewOrderWithServicesForCart = (
     OrdersService.addServiceItemToOrder(orderId, serviceProduct, start, resource, quantity),
   );
 
-/** Adds an event to the cart. Despite the name, creates an order only if there is no open cart. Returns the cart or an
- * `AddError`, while the functions above return an `Outcome`. */
+/** Adds an event to the cart. Despite the name, creates an order only if there is no open cart. Unlike the functions
+ * for other items, returns the cart or an `AddError` instead of an `Outcome`. */
 export const createANewOrderWidthEventForCart =
   (
     customer: OptionalId,

@@ -19,5 +19,6 @@ export const keepLatestCartResponse =
     if (!isSameSession()) return order; // never reaches the store, because the member or the club has changed
     if (!order) return cart; // this request found no cart, but another one has changed the cart meanwhile
     const isOrderOfClosedCart = order.id === cartBefore?.id && order.id !== cart?.id;
-    return isOrderOfClosedCart ? cart : dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
+    if (isOrderOfClosedCart) return cart; // null, or a cart that was started meanwhile
+    return dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
   };

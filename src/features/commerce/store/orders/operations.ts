@@ -38,18 +38,19 @@ export const applyCouponOnOrder = (orderId: number, couponName: string, forCart 
 export const getReservationsForOrder = (orderId: number) =>
   actions.GET_RESERVATIONS_FOR_ORDER.runLatest(() => OrdersService.getReservationsForOrder(orderId));
 
-/** Reserves or releases a value card, and then reloads the list of reservations. After a success, this is needed
- * because the responses to two changes can arrive out of order. After a failure, the server may have made the change
- * all the same. */
+/** Runs `changeAndFetch`, which reserves or releases a value card and fetches the result. Then reloads the list of
+ * reservations in any case, because the responses to two changes can arrive out of order, and because a change that
+ * seems to have failed may have been made. */
 const changeReservations =
   <Result>(
     orderId: number,
-    sendChange: (throwIfSessionChanged: () => void) => Promise<Result>,
+    changeAndFetch: (throwIfSessionChanged: () => void) => Promise<Result>,
   ): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {
     const isSameSession = createSessionCheck(getState);
+    const throwIfSessionChanged = createSessionGuard(getState);
     try {
-      return await sendChange(createSessionGuard(getState));
+      return await changeAndFetch(throwIfSessionChanged);
     } finally {
       if (isSameSession()) void dispatch(getReservationsForOrder(orderId));
     }

@@ -88,7 +88,7 @@ const removeReservations = async (throwIfSessionChanged: () => void, orderId: nu
 };
 
 /** Creates the order of a sign-up, or changes the one with the id `orderId`, so that it contains the subscription and
- * the additions. To order several units of an article, list it several times. */
+ * the additions. To order several units of an article, list it several times in `additions`. */
 export const createOrUpdateSubscriptionOrder = (
   businessUnit: number,
   subscriptionId: number,
@@ -108,7 +108,7 @@ export const createOrUpdateSubscriptionOrder = (
     // Collects failures as well, so that none goes unhandled while the reservations are being removed.
     const outcomes = Promise.allSettled(changes);
     await removeReservations(throwIfSessionChanged, order.id);
-    let latestOrder: Order | undefined = order;
+    let latestOrder: Order | undefined;
     for (const outcome of await outcomes) {
       if (outcome.status === 'rejected') throw outcome.reason;
       latestOrder = outcome.value;

@@ -66,8 +66,9 @@ export const getServiceItemSuggestions = (
     keepsOldTimes,
   });
 
-/** Repeats the latest search for bookable times, and clears the old times at once. To keep them visible until the new
- * ones arrive, pass `showRenewalError`. It is called if the search fails, because the old times may be out of date. */
+/** Repeats the latest search for bookable times, and clears the old times at once. With `showRenewalError`, the old
+ * times stay visible until the new ones arrive. If the search fails, `showRenewalError` is called, because the old
+ * times may be out of date. */
 export const searchServicesAgain =
   (showRenewalError?: ShowError): AppThunk<void> =>
   async (dispatch, getState) => {
@@ -76,7 +77,8 @@ export const searchServicesAgain =
     const { serviceIds, businessUnitId, names } = search;
     const keepsOldTimes = Boolean(showRenewalError);
     const { error } = await dispatch(getServiceItemSuggestions(serviceIds, businessUnitId, names, keepsOldTimes));
-    if (error && getState().services.serviceTimeSlots.length > 0) showRenewalError?.(error);
+    const areOldTimesVisible = getState().services.serviceTimeSlots.length > 0;
+    if (error && areOldTimesVisible) showRenewalError?.(error);
   };
 
 export const cancelServiceBooking = (customerId: number, bookingId: number, tryToRefund: boolean) =>

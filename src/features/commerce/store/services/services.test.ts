@@ -69,7 +69,7 @@ describe('bookable times', () => {
     return { foundTimes, getServiceSuccess, outcome };
   };
 
-  it('are searched for week by week, and then loaded for the two weeks that start with the first match', async () => {
+  it('are searched for week by week until one is found, and then loaded for two weeks from that day on', async () => {
     const periods = mockBookableTimes({ 1: ['2026-03-14T08:00:00.000Z', '2026-03-28T08:00:00.000Z'] });
     expect(await search([1])).toMatchObject({ foundTimes: ['Service 1 2026-03-14'], getServiceSuccess: true });
     const first = '2026-03-14T08:00:00.000Z';
@@ -81,7 +81,7 @@ describe('bookable times', () => {
     ]);
   });
 
-  it('are loaded from the current time on if the first match is today', async () => {
+  it('are loaded from the current time on, not from midnight, if the first one found is today', async () => {
     const periods = mockBookableTimes({ 1: ['2026-03-12T08:00:00.000Z'], 2: ['2026-03-04T12:00:00.000Z'] });
     await search([1, 2]);
     expect(periods[2]).toEqual([now, getEndOfDay(7)]);
@@ -123,7 +123,7 @@ describe('bookable times', () => {
     },
   );
 
-  it('fail to load if every request after the first match fails', async () => {
+  it('fail to load if the search finds one, but all later requests fail', async () => {
     mockBookableTimes({ 1: ['2026-03-04T12:00:00.000Z'] }, [], 1);
     expect(await search([1])).toMatchObject({ foundTimes: [], getServiceSuccess: false });
   });

@@ -19,7 +19,7 @@ type Props = {
   isServiceCancelling: boolean;
 };
 
-/** Asks the member to confirm the cancellation of a booked service. The type "CANCEL" is for unpaid bookings. */
+/** Asks the member to confirm the cancellation of a booked service. */
 export function MServiceCancellationModal({
   cancellationModalOpen,
   setCancellationModalOpen,
@@ -33,6 +33,7 @@ export function MServiceCancellationModal({
   const { t } = useTranslation();
   const { primary } = useThemeColors();
   const title = t('infoPage:bookingCancellation');
+  const isPaid = cancelServiceType !== 'CANCEL'; // only unpaid bookings have this type
   return (
     <DialogFrame
       accessibilityLabel={title}
@@ -42,7 +43,7 @@ export function MServiceCancellationModal({
       testID={getTestID('service_cancellation_modal')}
     >
       <DialogTitle title={title.toUpperCase()} />
-      {cancelServiceType === 'CANCEL' ? null : <DialogText type="secondaryLgRegular" title={primaryText} />}
+      {isPaid ? <DialogText type="secondaryLgRegular" title={primaryText} /> : null}
       <DialogText marginBottom={30} title={secondaryText} />
       <MButton
         buttonType="large_contained"

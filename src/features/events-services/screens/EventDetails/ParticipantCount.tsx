@@ -5,7 +5,6 @@ import { ChoiceField } from '../../components/ChoiceField/ChoiceField';
 
 type Props = { placesLeft: number; selectedCount: number; onSelect: (count: number) => void; disabled: boolean };
 
-/** Lets the member select how many people take part in the event, up to the number of free places. */
 export function ParticipantCount({ placesLeft, selectedCount, onSelect, disabled }: Props) {
   const { t } = useTranslation('eventDetails');
   return (

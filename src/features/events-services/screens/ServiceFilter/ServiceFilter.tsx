@@ -4,7 +4,6 @@ import { getTestID } from '@/ui-kit/util/a11y';
 import { FilterPage } from '../../components/FilterPage/FilterPage';
 import { useServiceFilter } from '../../useServiceFilter';
 
-/** The page on which the member selects which services to search for. */
 export function ServiceFilter() {
   const { t } = useTranslation();
   const { options, selectedNames, toggle, selectAll } = useServiceFilter();

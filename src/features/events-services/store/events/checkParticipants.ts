@@ -23,6 +23,15 @@ type Requirements = {
 /** `affectedSsn` is the personal number that is invalid or couldn't be validated. It is shown after the error text. */
 type ParticipantError = ErrorMessage & { affectedSsn?: string };
 
+const createSsnError = (affectedSsn?: string): ParticipantError => ({
+  ...createErrorMessage('CUSTOM_INVALID_SSN'),
+  affectedSsn,
+});
+const getAgeError = (birthDates: (string | null | undefined)[], minimumAge?: number) =>
+  birthDates.some((birthDate) => isTooYoung(birthDate, minimumAge))
+    ? createErrorMessage('MINIMUM_AGE_ERROR', { minimumAge: minimumAge ?? 0 })
+    : null;
+
 /** Checks whether the participants can be booked for an event: details, duplicates, personal numbers and age. Returns
  * the first error, or null if everything is fine. */
 export const checkParticipants =
@@ -35,26 +44,18 @@ export const checkParticipants =
       return createErrorMessage(
         hasSingleEntry ? 'CUSTOM_MISSING_PARTICIPANT_DETAILS' : 'CUSTOM_MISSING_PARTICIPANTS_DETAILS',
       );
-    // If the event requires personal numbers instead of birth dates, the birth dates are read from the numbers below.
-    let birthDates = participants.map(({ birthDate }) => birthDate);
-    if (requiredDetail === 'ssn') {
-      if (hasDuplicatePersonalNumbers(participants)) return createErrorMessage('SSN_CANNOT_BE_USED_TWICE');
-      const validations = await dispatch(
-        validateSsn(
-          participants.map(({ ssn }) => ssn ?? ''),
-          facilityId,
-        ),
-      );
-      // `validateSsn` returns an object instead of an array if a request has failed.
-      if (!Array.isArray(validations))
-        return { ...createErrorMessage('CUSTOM_INVALID_SSN'), affectedSsn: validations.validationFailedResults[0] };
-      const invalidResult = validations.find(({ isValid }) => !isValid);
-      // The result's `id` is an index, unlike the participant's `id`, which starts at 1.
-      if (invalidResult)
-        return { ...createErrorMessage('CUSTOM_INVALID_SSN'), affectedSsn: participants[invalidResult.id]?.ssn ?? '' };
-      birthDates = participants.map(({ ssn }, index) => getBirthDate(ssn ?? '', validations[index] ?? {}));
+    if (requiredDetail !== 'ssn') {
+      const birthDates = participants.map(({ birthDate }) => birthDate);
+      return getAgeError(birthDates, minimumAge);
     }
-    return birthDates.some((birthDate) => isTooYoung(birthDate, minimumAge))
-      ? createErrorMessage('MINIMUM_AGE_ERROR', { minimumAge: minimumAge ?? 0 })
-      : null;
+
+    if (hasDuplicatePersonalNumbers(participants)) return createErrorMessage('SSN_CANNOT_BE_USED_TWICE');
+    const numbers = participants.map(({ ssn }) => ssn ?? '');
+    const validations = await dispatch(validateSsn(numbers, facilityId));
+    // `validateSsn` returns an object instead of an array if a request has failed.
+    if (!Array.isArray(validations)) return createSsnError(validations.validationFailedResults[0]);
+    const invalidResult = validations.find(({ isValid }) => !isValid);
+    if (invalidResult) return createSsnError(numbers[invalidResult.id]); // `id` is the number's index
+    const birthDates = numbers.map((ssn, index) => getBirthDate(ssn, validations[index] ?? {}));
+    return getAgeError(birthDates, minimumAge);
   };

@@ -10,8 +10,8 @@ import {
 } from '../../rules/preferredWebCategories';
 import { getWebCategoryGroups } from '../../rules/webCategoryGroups';
 
-/** Returns the groups of web categories on Explore, and whether the member can choose the facilities whose categories
- * are shown. */
+/** Returns the groups of web categories on Explore. `canChooseFacilities` says whether the member can limit them to
+ * preferred facilities. */
 export function useExploreSections() {
   const { t } = useTranslation();
   const allCategories = useMemoizedWebCategories(useAppSelector((state) => state.webCategories.webCategories));

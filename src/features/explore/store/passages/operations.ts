@@ -56,9 +56,9 @@ export const fetchCardReaderDataForBeacons =
 export const openDoor =
   (customerId: number, cardReader: CardReader): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const { availableBeacons } = getState().passages;
+    const { availableBeacons } = getState().passages; // read now, because the list is emptied when the page closes
     return PassageService.unlockPassageEntry(customerId, cardReader.id).catch((error: unknown) => {
-      // Read after the failure: if the member has logged out meanwhile, this is empty, and nothing is fetched.
+      // Read only now: after a logout it is empty, so that nothing is fetched.
       const { cardReaderData } = getState().passages;
       const isAtReader = (beacon: Beacon) => cardReaderData[getBeaconUniqueId(beacon)]?.id === cardReader.id;
       for (const beacon of availableBeacons.filter(isAtReader)) void dispatch(fetchCardReader(beacon));

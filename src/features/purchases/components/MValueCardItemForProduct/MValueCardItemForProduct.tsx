@@ -22,7 +22,8 @@ type Props = Omit<ValueCardRowProps, 'balance' | 'validUntil'> & {
   loading: boolean;
 };
 
-/** A value card that can pay for a class, with a button that selects or deselects it. */
+/** A value card that can pay for a class, with a button that selects or deselects it. `loading` only dims the button:
+ * it doesn't block presses. */
 export function MValueCardItemForProduct({
   giftCard,
   giftCardBalance,
@@ -46,7 +47,7 @@ export function MValueCardItemForProduct({
         accessibilityHint={`${row.title} ${giftCardBalance}`}
         buttonType={isSelected ? 'cta_1_contained' : 'cta_1_outlined'}
         onPress={() => !isToggleDisabled && toggleCard(giftCard)}
-        state={loading ? ButtonStates.disabled : ButtonStates.enabled} // only dims the button
+        state={loading ? ButtonStates.disabled : ButtonStates.enabled}
         title={t(isSelected ? 'profilePage:selected' : 'profilePage:select')}
       />
     </ValueCardRow>

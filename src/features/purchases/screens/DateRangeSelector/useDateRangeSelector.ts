@@ -13,7 +13,7 @@ export function useDateRangeSelector() {
   const hasFinished = useAppSelector(
     ({ services }) => services.isGeneratedAPaymentCertificate || Boolean(services.errorOnGeneratingAPaymentCertificate),
   );
-  // Returns to the previous page, which shows whether the certificate was created.
+  // Returns to the previous page, which shows whether the certificate was created, and then resets both flags.
   useEffect(() => {
     if (hasFinished) goBack();
   }, [hasFinished, goBack]);

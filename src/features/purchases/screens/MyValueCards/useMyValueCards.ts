@@ -24,6 +24,7 @@ export function useMyValueCards() {
   useEffect(load, [load]);
 
   return {
+    /** `isValueCardsLoading` is null before the first request, which counts as loading. */
     isLoading: useAppSelector(
       ({ customer, products }) =>
         customer.isValueCardsLoading !== false || Boolean(products.isValueCardProductsLoading),

@@ -27,7 +27,7 @@ export function useValueCards() {
     const { result } = await dispatch(
       getValueCardProductsInAWebCategory(facilityInfo.webCategoryId, facilityInfo.facilityId),
     );
-    setLoadedOffer({ facilityInfo, products: result });
+    setLoadedOffer({ facilityInfo, products: result }); // `result` is undefined if the request failed
   }, [dispatch, facilityInfo]);
   useEffect(() => {
     void load();

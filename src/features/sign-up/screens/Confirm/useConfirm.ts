@@ -3,7 +3,6 @@ import { useContract } from './useContract';
 import type { MembershipCheckout } from './useMembershipCheckout';
 import { usePaymentChoice } from './usePaymentChoice';
 
-/** The browser can't open while a dialog is still closing. */
 const DIALOG_CLOSE_MS = 1000;
 
 /** Connects the parts of the last step: the contract, the payment method, the Confirm button and its dialogs.
@@ -26,7 +25,7 @@ export function useConfirm(checkout: MembershipCheckout, hasUnacceptedTerms: boo
       close: checkout.closeSignDialog,
       sign: () => {
         checkout.closeSignDialog();
-        setTimeout(contract.open, DIALOG_CLOSE_MS);
+        setTimeout(contract.open, DIALOG_CLOSE_MS); // the browser can't open while the dialog is still closing
       },
     },
     failureDialog: {

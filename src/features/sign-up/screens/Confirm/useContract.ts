@@ -22,8 +22,8 @@ export function useContract({ hasFailed, showWarning }: Pick<MembershipCheckout,
   const orderId = useAppSelector((state) => state.orders.createdOrder?.id);
   const status = useAppSelector((state) => state.subscription.signatureCaseStatus);
   const contractUrl = useAppSelector((state) => state.subscription.signatureSignUrl);
-  // Decided once, when the page opens. After a failed payment, the page opens again behind the error dialog, but there
-  // is nothing left to sign.
+  // Decided once, when the page opens. After a failed payment, it only opens behind the error dialog, which ends the
+  // sign-up.
   const [needsContract] = useState(mustSignFirst && !hasFailed);
   const [isPreparing, setIsPreparing] = useState(needsContract);
   const [wasOpened, setWasOpened] = useState(false);

@@ -22,7 +22,7 @@ import { hasClearingNumberLength } from '../BankDetails/useBankLookup';
 const toastPosition = { bottom: 50 };
 const unknownBankError = createErrorMessage('CLEARINGNUMBER_INVALID');
 
-/** Lets the member change the bank account of a Swedish consent, right in the list. */
+/** Lets the member change the bank account of a consent for Swedish direct debit, right in the list. */
 export function useAccountChange() {
   const { t } = useTranslation();
   const showToast = useShowToast();

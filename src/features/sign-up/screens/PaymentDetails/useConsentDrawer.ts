@@ -5,6 +5,9 @@ import { useTranslation } from '@/foundation/util/translator';
 type Option = { id: DirectDebitConsentAction; name: string };
 type OnSelect = (action: DirectDebitConsentAction) => void;
 
+const getLabelKey = (action: DirectDebitConsentAction) =>
+  action === DirectDebitConsentAction.AUTOGIRO_SIGN ? 'profilePage:signContract' : 'personalData:changeAccountDetails';
+
 /** Offers the actions for a consent in a drawer. The selected action waits until the drawer has closed, because no page
  * can open in front of a drawer. */
 export function useConsentDrawer() {
@@ -17,16 +20,7 @@ export function useConsentDrawer() {
     open: (actions: DirectDebitConsentAction[], onSelect: OnSelect) => {
       onSelectRef.current = onSelect;
       selectedAction.current = undefined;
-      setOptions(
-        actions.map((id) => ({
-          id,
-          name: t(
-            id === DirectDebitConsentAction.AUTOGIRO_SIGN
-              ? 'profilePage:signContract'
-              : 'personalData:changeAccountDetails',
-          ),
-        })),
-      );
+      setOptions(actions.map((action) => ({ id: action, name: t(getLabelKey(action)) })));
       setIsOpen(true);
     },
     drawer: {

@@ -28,8 +28,8 @@ export function MPersonalDataForm(props: Parameters<typeof usePersonalDataForm>[
   const styles = useStyles();
   const page = usePersonalDataForm(props);
   const scrollView = useRef<ScrollView>(null);
-  /** The form focuses the first invalid field. The gender buttons can't take the focus, so the page scrolls up to them
-   * instead. */
+  /** Takes the place of an input in the form, because the gender buttons can't take the focus. When the form focuses it,
+   * the page scrolls up to the buttons. */
   const sexFocusTarget = { focus: () => scrollView.current?.scrollTo({ y: 0 }) };
   const fields = { ...page, testIDs, inputAccessoryViewID: KEYBOARD_BAR_ID };
   return (

@@ -22,12 +22,12 @@ type Props = StepProps & {
 
 /** Asks for the personal data on three pages: identity, person and terms. Back leaves all three at once.
  *
- * If `createUser` is false, the entries are kept for the next visit as soon as the second page is complete. */
-export function PersonalData({ createUser, ...step }: Props) {
+ * Unless only an account is created, the entries are kept for the next visit as soon as the second page is complete. */
+export function PersonalData({ createUser: isAccountOnly, ...step }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
-  const { applicant, isProfileMissing, isProfileLoading, loadProfile } = useApplicant(createUser);
+  const { applicant, isProfileMissing, isProfileLoading, loadProfile } = useApplicant(isAccountOnly);
   const [identity, setIdentity] = useState<Identity>();
   const [person, setPerson] = useState<Person>();
 
@@ -38,16 +38,16 @@ export function PersonalData({ createUser, ...step }: Props) {
       <LoadErrorCard onTryAgain={loadProfile} />
     );
   }
-  if (!identity) return <IdentityForm {...applicant} createUser={createUser} onNext={setIdentity} />;
+  if (!identity) return <IdentityForm {...applicant} isAccountOnly={isAccountOnly} onNext={setIdentity} />;
   if (!person) {
     const savePerson = (enteredPerson: Person) => {
-      if (!createUser) dispatch(setPersonalDataFilledValues(mergePerson(previousEntries, identity, enteredPerson)));
+      if (!isAccountOnly) dispatch(setPersonalDataFilledValues(mergePerson(previousEntries, identity, enteredPerson)));
       setPerson(enteredPerson);
     };
     return <MPersonalDataForm {...applicant} onNext={savePerson} />;
   }
   const enteredData = { applicant, identity, person };
-  return createUser ? <AccountTerms {...enteredData} /> : <MembershipTerms {...enteredData} {...step} />;
+  return isAccountOnly ? <AccountTerms {...enteredData} /> : <MembershipTerms {...enteredData} {...step} />;
 }
 
 type EnteredData = { applicant: Applicant; identity: Identity; person: Person };

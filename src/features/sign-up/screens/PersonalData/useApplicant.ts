@@ -9,8 +9,8 @@ export type Applicant = { isMember: boolean; profile: MemberProfile | null };
 
 /** Returns who is signing up, and loads the profile of a member.
  *
- * With `isAccountOnly`, the applicant always counts as a newcomer. Otherwise the last page would change as soon as the
- * account has been created, while that page is still open. */
+ * With `isAccountOnly`, the applicant stays a newcomer even after the account has been created. The last page is still
+ * open then, and would change if they became a member. */
 export function useApplicant(isAccountOnly: boolean) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector((state) => (isAccountOnly ? null : state.auth.customerId));

@@ -22,25 +22,25 @@ const acceptedStatuses: (string | null)[] = [
 
 type Options = Applicant & {
   /** True if only an account is created. A membership that was selected earlier is then ignored. */
-  createUser: boolean;
+  isAccountOnly: boolean;
   onNext: (identity: Identity) => void;
 };
 
 /** Identifies the applicant by a personal number, which the server checks after every change, or only by a birth
  * date. */
-export function useIdentityForm({ createUser, isMember, profile, onNext }: Options) {
+export function useIdentityForm({ isAccountOnly, isMember, profile, onNext }: Options) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const facility = useAppSelector((state) => state.subscription.selectedBusinessUnit);
-  const subscription = useAppSelector((state) => (createUser ? null : state.subscription.selectedSubscription));
+  const subscription = useAppSelector((state) => (isAccountOnly ? null : state.subscription.selectedSubscription));
   const previousEntries = useAppSelector((state) => state.subscription.personalDataFilledValues);
   const hasNoId = useAppSelector((state) => state.subscription.iDontHaveSSN);
   const idStatus = useAppSelector((state) => state.subscription.subscriptionStatus);
-  const idOfEarlierAttempt = useAppSelector((state) => state.subscription.sentAccount?.ssn);
+  const idOfEarlierAttempt = useAppSelector((state) => state.subscription.requestedAccount?.ssn);
   const idCheckError = useAppSelector((state) => getPersonalIdError(state.subscription));
   const personalIdType = usePersonalId(facility);
   const registerCustomerMinAge = useSetting('registerCustomerMinAge', facility?.id);
-  const ageLimits = useAgeLimits(createUser);
+  const ageLimits = useAgeLimits(isAccountOnly);
   const isAlwaysRequired = Boolean(useSetting('requireSsnForCustomerRegistration', facility?.id));
   const canChangeBirthDate = Boolean(useSetting('changeBirthDateOnWeb', profile?.businessUnit?.id));
 

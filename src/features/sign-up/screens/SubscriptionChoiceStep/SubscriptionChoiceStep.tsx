@@ -36,7 +36,8 @@ export function SubscriptionChoiceStep({ activeTabIndex, setActiveTabIndex, webC
   const toggleProduct = useCallback(
     (product: SubscriptionProduct) => {
       if (product.id === selectedId) setSelectedProduct(null);
-      // The list of all categories doesn't check `allowedToOrder`. There, only the page with the full description does.
+      // Checked here only if the list shows a single category. Otherwise, only the page with the full description
+      // checks it.
       else if (isSingleList && product.allowedToOrder === false)
         showToast(t('subscription:notEligibleForSubscription'), 'error');
       else setSelectedProduct(product);

@@ -9,17 +9,18 @@ import { useCurrentLanguage } from '@/foundation/util/translator';
 import { getFilteredId, getSubscriptionCategories } from '../../rules/filters';
 import { useFilteredCustomerType } from '../../useCustomerType';
 
-/** Returns the filters that apply to the list. They come from the route, because the store also has filters that the
- * member hasn't applied yet. A filter that has been removed from the store no longer applies. */
+/** Returns the filters that the member has applied. Their values are in the route. The store only tells whether a filter
+ * has been reset since, because it also holds choices that haven't been applied yet. */
 const useActiveFilters = () => {
   const { selectedSubscriptionCategory: category, selectedPaymentPlan: plan } = useRouteParams('Subscription');
   const customerType = useFilteredCustomerType();
-  const hasCategory = useAppSelector((state) => Boolean(state.subscription.selectedSubscriptionCategory));
-  const hasPlan = useAppSelector((state) => Boolean(state.subscription.selectedPaymentPlan));
+  const isCategoryReset = useAppSelector((state) => !state.subscription.selectedSubscriptionCategory);
+  const isPlanReset = useAppSelector((state) => !state.subscription.selectedPaymentPlan);
+  const isOneCategory = Boolean(getFilteredId(category)); // false for the option "All"
   return {
     customerType: customerType ?? null,
-    category: hasCategory && getFilteredId(category) ? category : null,
-    plan: hasPlan && plan ? plan : null,
+    category: isOneCategory && !isCategoryReset ? category : null,
+    plan: plan && !isPlanReset ? plan : null,
   };
 };
 

@@ -22,10 +22,10 @@ export function useSignUpFormState(purchaseKey: string) {
     dispatch(resetCreatedOrder());
     dispatch(forgetApplicant());
   }, [dispatch]);
-  // Runs when the sign-up closes.
+  // Returns `resetSignUp` instead of calling it, so that it runs when the sign-up closes.
   useEffect(() => resetSignUp, [resetSignUp]);
 
-  // A layout effect, because the steps stay hidden until it has run.
+  // A layout effect, so that the page doesn't flash: the steps stay hidden until it has run.
   useLayoutEffect(() => {
     setAdditions(null);
     setAlreadyHavePbsConsent(false);

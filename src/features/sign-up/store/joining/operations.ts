@@ -1,4 +1,8 @@
-import { keepSentAccount, type SentAccount, SignatureCaseStatus } from '@/features/accounts/store/subscription/actions';
+import {
+  type RequestedAccount,
+  SignatureCaseStatus,
+  storeRequestedAccount,
+} from '@/features/accounts/store/subscription/actions';
 import {
   createCustomerAccount,
   createSignatureCasesForOrder,
@@ -28,16 +32,16 @@ import {
   updateSwedishDirectDebitConsent,
 } from '../payment/operations';
 import {
-  abortOperation,
   attempt,
   createApplicantCheck,
+  OperationAborted,
   queueSignUpOperation,
   type RunStep,
   unwrapOutcome,
 } from './queueSignUpOperation';
 
 /** Whether the server may have done what was requested, in spite of the error. */
-const isInconclusive = ({ code }: ErrorMessage) => code === SOMETHING_WENT_WRONG;
+const isInconclusive = (error?: ErrorMessage) => error?.code === SOMETHING_WENT_WRONG;
 
 const isAlreadyRegistered = ({ fieldErrors = [] }: ErrorMessage) =>
   fieldErrors.some(({ errorCode }) => errorCode.includes('ALREADY_EXISTS'));
@@ -55,8 +59,10 @@ const logIn =
   async (dispatch, getState) => {
     const isStillNewcomer = createNewcomerCheck(getState);
     const tokens = await requestTokens(email, password);
-    if (!isStillNewcomer()) return abortOperation();
-    return unwrapOutcome(await dispatch(logInWithTokens(tokens))) ?? abortOperation();
+    if (!isStillNewcomer()) throw new OperationAborted();
+    const customerId = unwrapOutcome(await dispatch(logInWithTokens(tokens)));
+    if (!customerId) throw new OperationAborted();
+    return customerId;
   };
 
 /** Shows an error that doesn't stop the sign-up. */
@@ -66,7 +72,7 @@ type ShowWarning = (reason: ErrorMessage) => void;
  * a different password since, the account gets the new one. */
 const logInToEarlierAccount =
   (
-    earlierAccount: SentAccount,
+    earlierAccount: RequestedAccount,
     { password }: CustomerRegistrationData,
     showWarning: ShowWarning,
   ): AppThunk<Promise<number>> =>
@@ -84,13 +90,16 @@ const logInToEarlierAccount =
 const tryEarlierAccount =
   (person: CustomerRegistrationData, showWarning: ShowWarning): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
-    const { sentAccount } = getState().subscription;
-    if (!sentAccount || !isSamePerson(sentAccount, person)) return null;
-    const { result, error } = await attempt(() => dispatch(logInToEarlierAccount(sentAccount, person, showWarning)));
+    const { requestedAccount } = getState().subscription;
+    if (!requestedAccount || !isSamePerson(requestedAccount, person)) return null;
+    const { result, error } = await attempt(() =>
+      dispatch(logInToEarlierAccount(requestedAccount, person, showWarning)),
+    );
     if (!error) return result;
     // If the account might exist, the operation ends here, so that nobody gets a second account.
-    const mayAccountExist = sentAccount.isCreated || isInconclusive(error);
-    return mayAccountExist ? abortOperation(error) : null;
+    const mayAccountExist = requestedAccount.isCreated || isInconclusive(error);
+    if (mayAccountExist) throw new OperationAborted(error);
+    return null;
   };
 
 /** Creates an account and logs in to it. Stores the login data before the request, so that the next attempt can log in
@@ -99,25 +108,24 @@ const createAccount =
   (person: CustomerRegistrationData, showWarning: ShowWarning): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
     const isStillNewcomer = createNewcomerCheck(getState);
-    const { sentAccount: earlierAccount } = getState().subscription;
+    const { requestedAccount: earlierAccount } = getState().subscription;
     const { email, password = '', ssn, birthDate, firstName } = person;
     const newAccount = { email, password, ssn, birthDate, firstName, isCreated: false };
-    dispatch(keepSentAccount(newAccount));
+    dispatch(storeRequestedAccount(newAccount));
     const { error } = await dispatch(createCustomerAccount(person));
-    if (!isStillNewcomer()) return abortOperation();
+    if (!isStillNewcomer()) throw new OperationAborted();
     if (!error) {
-      dispatch(keepSentAccount({ ...newAccount, isCreated: true }));
+      dispatch(storeRequestedAccount({ ...newAccount, isCreated: true }));
       return dispatch(logIn(email, password));
     }
     // It is unclear whether the account exists. The next attempt starts by trying to log in to it.
-    if (isInconclusive(error)) return abortOperation(error);
+    if (isInconclusive(error)) throw new OperationAborted(error);
     // The server refused the new account, so the login data of the earlier attempt is kept instead.
-    dispatch(keepSentAccount(earlierAccount));
+    dispatch(storeRequestedAccount(earlierAccount));
     // "Already registered" can mean that the earlier attempt did create the account.
     const wasCreatedEarlier = earlierAccount && isSamePerson(earlierAccount, person) && isAlreadyRegistered(error);
-    return wasCreatedEarlier
-      ? dispatch(logInToEarlierAccount(earlierAccount, person, showWarning))
-      : abortOperation(error);
+    if (!wasCreatedEarlier) throw new OperationAborted(error);
+    return dispatch(logInToEarlierAccount(earlierAccount, person, showWarning));
   };
 
 /** Returns the customer id of the logged-in member. If nobody is logged in, logs the newcomer in first, and creates
@@ -151,8 +159,8 @@ const hasSubscription = (customerId: number) =>
 
 /** Saves the personal data that was entered in the sign-up, and makes the facility of the purchase the home facility.
  *
- * Some members keep their home facility and personal number if the purchase is in another country: those with a
- * subscription, and those who have a personal number but entered no new one. */
+ * After a purchase in another country, members keep their home facility and personal number if they already have a
+ * subscription, or if they have a personal number and entered no new one. */
 const saveProfile =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -161,30 +169,33 @@ const saveProfile =
     if (!subscription.personalData) return;
     // `changes.businessUnit` is the facility of the purchase.
     const { password, ...changes } = subscription.personalData;
-    const { businessUnit, ssn } = customer.customerProfile ?? {};
-    const homeCountry = getCountryOfFacility(businessUnit);
+    const { businessUnit: homeFacility, ssn: oldNumber } = customer.customerProfile ?? {};
+    const homeCountry = getCountryOfFacility(homeFacility);
     const purchaseCountry = getCountryOfFacility(subscription.selectedBusinessUnit);
     const isOtherCountry = homeCountry && purchaseCountry && homeCountry !== purchaseCountry;
-    const hasOnlyOldNumber = ssn && !changes.ssn;
+    const hasOnlyOldNumber = oldNumber && !changes.ssn;
     const keepsHomeFacility = isOtherCountry && (hasOnlyOldNumber || (await hasSubscription(customerId)));
     if (!isSameApplicant()) return;
-    const changesWithOldHome = { ...changes, businessUnit: businessUnit?.id, ssn: undefined };
+    // If no `ssn` is sent, the server keeps the old one.
+    const changesWithOldHome = { ...changes, businessUnit: homeFacility?.id, ssn: undefined };
     // Ignores an error, so that the purchase goes on.
     await dispatch(updateCustomer(keepsHomeFacility ? changesWithOldHome : changes, customerId));
   };
 
-/** Adds the bank account for Swedish direct debit, or updates it. An earlier attempt may have saved it, so the existing
- * consents are fetched first. If that fails, nothing is saved. */
+/** Saves the bank account for Swedish direct debit: adds a consent, or updates the existing one. Changes nothing if an
+ * earlier attempt has already saved the account. */
 const saveAutogiroConsent =
   (customerId: number, details: DirectDebitDetails): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameApplicant = createApplicantCheck(getState);
+    const consents = await PaymentService.fetchDirectDebitSE(customerId);
+    if (!isSameApplicant()) return;
     const { accountNumber, clearingNumber, companyId, ssn } = details;
     const account = [accountNumber, clearingNumber, companyId, ssn] as const;
-    const requiredChange = getConsentChange(details, await PaymentService.fetchDirectDebitSE(customerId));
-    if (!isSameApplicant()) return;
-    if (requiredChange.action === 'ADD')
+    const requiredChange = getConsentChange(details, consents);
+    if (requiredChange.action === 'ADD') {
       unwrapOutcome(await dispatch(addSwedishDirectDebitConsent(customerId, ...account)));
+    }
     if (requiredChange.action === 'UPDATE') {
       unwrapOutcome(await dispatch(updateSwedishDirectDebitConsent(requiredChange.consentId, customerId, ...account)));
     }
@@ -199,7 +210,8 @@ const savePbsConsent =
   async (dispatch, getState) => {
     const isSameApplicant = createApplicantCheck(getState);
     const consents = await PaymentService.getDirectDebitForDKConsentsForCustomer(customerId);
-    if (!isSameApplicant() || getConsentChange({ companyId }, consents).action === 'NONE') return;
+    const requiredChange = getConsentChange({ companyId }, consents);
+    if (!isSameApplicant() || requiredChange.action === 'NONE') return;
     unwrapOutcome(await dispatch(addDanishDirectDebitConsent(customerId, bankRegNumber, bankAccountNumber, companyId)));
   };
 
@@ -224,13 +236,12 @@ const saveConsentOrShowWarning = async (
   showWarning: ShowWarning,
 ) => {
   const tryToSave = () => runStep((dispatch) => attempt(() => dispatch(saveConsent)));
-  const firstAttempt = await tryToSave();
-  const isUnclear = firstAttempt.error && isInconclusive(firstAttempt.error);
-  // The second attempt finds out whether the first one worked, and saves the account if it didn't.
-  const { error } = isUnclear ? await tryToSave() : firstAttempt;
+  let { error } = await tryToSave();
+  // The account may have been saved in spite of the error. A second attempt finds out, and saves it if it wasn't.
+  if (isInconclusive(error)) error = (await tryToSave()).error;
   if (!error) return;
   if (!isInconclusive(error)) return showWarning(error);
-  // This error may also mean that the applicant has left. `runStep` then aborts, so that nobody sees the warning.
+  // Leaving the sign-up can cause this error, too. `runStep` then aborts, so that nobody sees the warning.
   await runStep(async () => showWarning(unconfirmedAccountError));
 };
 
@@ -291,9 +302,10 @@ export const prepareMembershipPayment = (
 ) =>
   queueSignUpOperation<PaymentLink | 'UNSIGNED'>(async (runStep, getState) => {
     const { auth, subscription } = getState();
+    const mayHaveAccount = auth.customerId || subscription.requestedAccount;
     const customerId = await runStep(getOrCreateAccount(subscription.personalData, showWarning));
-    // An account from before this press doesn't have the latest personal data yet.
-    if (auth.customerId || subscription.sentAccount) await runStep(saveProfile(customerId));
+    // An account that existed before doesn't have the latest personal data yet.
+    if (mayHaveAccount) await runStep(saveProfile(customerId));
     await saveConsentOrShowWarning(runStep, saveDirectDebitConsent(customerId, pbsConsentInfo), showWarning);
     const order = await runStep(assignOrderTo(customerId));
     if (await runStep(checkMustSign(customerId, order))) return 'UNSIGNED';

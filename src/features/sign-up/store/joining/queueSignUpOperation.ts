@@ -4,20 +4,18 @@ import { createErrorMessage, type ErrorMessage, getErrorMessage, SOMETHING_WENT_
 
 const unknownError = createErrorMessage(SOMETHING_WENT_WRONG);
 
-class OperationAborted extends Error {
-  constructor(readonly reason: ErrorMessage) {
+/** Throw this to stop the current sign-up operation, which then ends with `reason` as its error. */
+export class OperationAborted extends Error {
+  constructor(readonly reason: ErrorMessage = unknownError) {
     super(reason.code);
   }
 }
 
-/** Stops the current sign-up operation, which then ends with `reason` as its error. */
-export const abortOperation = (reason = unknownError): never => {
-  throw new OperationAborted(reason);
-};
-
 /** Returns the result of a step that the next steps need. If that step failed, aborts the sign-up operation. */
-export const unwrapOutcome = <Result>(outcome: Outcome<Result>): Result =>
-  outcome.error ? abortOperation(outcome.error) : outcome.result;
+export const unwrapOutcome = <Result>(outcome: Outcome<Result>): Result => {
+  if (outcome.error) throw new OperationAborted(outcome.error);
+  return outcome.result;
+};
 
 /** Runs an operation. Returns the error instead of throwing it. */
 export const attempt = async <Result>(operation: () => Promise<Result>): Promise<Outcome<Result>> => {
@@ -58,7 +56,10 @@ export const queueSignUpOperation =
   ): AppThunk<Promise<Outcome<Result>>> =>
   (dispatch, getState) => {
     const isSameApplicant = createApplicantCheck(getState);
-    const runStep: RunStep = async (step) => (isSameApplicant() ? dispatch(step) : abortOperation());
+    const runStep: RunStep = async (step) => {
+      if (!isSameApplicant()) throw new OperationAborted();
+      return dispatch(step);
+    };
     const { session } = getState();
     // A logout starts a new session. Its operations don't wait for those of the previous member.
     const previousOperation = latestOperation.session === session ? latestOperation.promise : undefined;

@@ -109,9 +109,8 @@ const findAvtalegiroConsent = async (customerId: number, consentId: number | und
   return consent.id ? consent : null;
 };
 
-/** Checks, after a purchase, whether its fees can be paid by Norwegian direct debit (Avtalegiro). If the member needs a
- * consent and has no active one, returns a link to the company's registration page. If the company has no such page,
- * creates the consent, unless an inactive one exists. */
+/** Checks, after a purchase, whether the member still needs a consent for Norwegian direct debit (Avtalegiro). If so,
+ * returns a link to the company's registration page or, if the company has none, creates the consent. */
 export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId: number, returnUrl: string) =>
   actions.HANDLE_DIRECT_DEBIT_NO_FOR_RECEIPT.runLatest(async (_, getState) => {
     const throwIfSessionChanged = createSessionGuard(getState);
@@ -126,7 +125,7 @@ export const handleAvtalegiroConsentForReceipt = (customerId: number, receiptId:
       return createRegistrationLink(company.id, customerId, returnUrl);
     }
     if (!consent && company) return createAvtalegiroConsent(customerId, company.id);
-    return { status: 'incomplete', consent };
+    return { status: 'incomplete', consent }; // there is an inactive consent, or the company is unknown
   });
 
 /** Returns a link to the page where the member registers for Norwegian direct debit. If the company has no such page,
@@ -169,7 +168,7 @@ export const generateCardConsentLinkForMyPaymentDetails = (
     return link.url || null;
   });
 
-/** Finds the contract of a consent for Swedish direct debit. In spite of its name, it doesn't generate anything. */
+/** Finds the signature case of a consent for Swedish direct debit. Despite its name, it doesn't generate anything. */
 export const generateAutogiroSignLinkForMyPaymentDetails = (customerId: number, consentId: number) =>
   actions.GENERATE_AUTOGIRO_SIGN_LINK_FOR_MY_PAYMENT_DETAILS.run(async () => {
     const cases = await CustomersService.getSignatureCasesForCustomer(customerId);

@@ -50,7 +50,7 @@ describe('the bank lookup', () => {
   });
 });
 
-it('ignores the result of saving a bank account if the form has been closed meanwhile', () => {
+it('ignores the result of saving a bank account if the form has been closed in the meantime', () => {
   const store = createReduxStore();
   store.dispatch(UPDATE_ACCOUNT.started());
   store.dispatch(clearUpdatingSwedishDirectDebitInfoInPaymentDetails());
@@ -89,7 +89,7 @@ it.each([
   },
 );
 
-it('finds the contract of a consent, and skips signature cases without a document', async () => {
+it('finds the signature case of an Autogiro consent, skipping cases without a document', async () => {
   const store = createReduxStore();
   const cases = [
     { id: 1, directDebitConsentSe: 8, documentUrl: '/pages/1' },

@@ -107,7 +107,7 @@ export const paymentReducer = createReducer(paymentInitialState, (builder) => {
       state.errorUpdatingAutogiroConsentInMyPages = null;
     })
     .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.succeeded, (state) => {
-      // Null if the form has been closed meanwhile.
+      // Null if the form has been closed in the meantime.
       if (state.updatingAutogiroConsentInMyPages) state.updatingAutogiroConsentInMyPages = false;
     })
     .addCase(UPDATE_EXISTING_DIRECT_DEBIT_CONSENT_SE_IN_MY_PAYMENT_DETAILS.failed, (state, { payload }) => {

@@ -2,7 +2,7 @@ import { getRequiredActions, RequiredActionsForMyPages } from './requiredActions
 
 const { SIGN_SUBSCRIPTION, CREATE_AVTALEGIRO_CONSENT, SIGN_AUTOGIRO_CONSENT } = RequiredActionsForMyPages;
 
-it('lists the missing signatures and consents of memberships before the unsigned Autogiro consents', () => {
+it('lists the required actions for memberships first, then the Autogiro consents that must be signed', () => {
   const subscriptions = [
     { id: 1 },
     { id: 2, actions: ['CREATE_DIRECTDEBITCONSENT_NO' as const, 'SIGN_CONTRACT' as const] },
