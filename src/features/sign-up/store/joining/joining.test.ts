@@ -26,21 +26,26 @@ const sendToDemoClub = async (address: unknown, init?: RequestInit) => {
   const path = String(address).replace(MOCK_SERVER_URL, '');
   const request = `${init?.method} ${path.replace(/\/\d+/g, '/*').replace(/\?.*/, '')}`;
   requests.push(request);
+  const interrupt = async () => {
+    if (interruption?.request !== request) return;
+    const { run } = interruption;
+    interruption = undefined;
+    await run();
+  };
   const fault = pendingFaults[0]?.request === request ? pendingFaults.shift()?.fault : undefined;
   if (fault === 'server error') return createErrorResponse(500);
   if (fault === 'unknown login') return createErrorResponse(401, { errorCode: 'USER_CREDENTIALS_ARE_INVALID' });
-  if (fault === 'invalid bank account') return createErrorResponse(400, { errorCode: 'BANKACCOUNT_INVALID' });
+  if (fault === 'invalid bank account') {
+    await interrupt();
+    return createErrorResponse(400, { errorCode: 'BANKACCOUNT_INVALID' });
+  }
   if (fault === 'lost request') throw new Error('The request was lost');
   const body = init?.body ? JSON.parse(String(init.body)) : undefined;
   const sent = Object.entries(init?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]);
   const headers = { ...Object.fromEntries(sent), host: '10.0.2.2:8080' }; // this computer, for an Android emulator
   const response = await callApi(String(init?.method), path, { body, headers });
   if (fault) throw new Error('The response was lost');
-  if (interruption?.request === request) {
-    const { run } = interruption;
-    interruption = undefined;
-    await run();
-  }
+  await interrupt();
   return new Response(JSON.stringify(response.body), { status: response.status });
 };
 
@@ -180,6 +185,14 @@ it.each<{ situation: string; faults: Fault[]; warning: string }>([
   expect(await pressConfirm()).toHaveProperty('result.url');
   expect(showWarning.mock.calls).toEqual([[expect.objectContaining({ code: warning })]]);
   expect(requests.filter((request) => request === saveAccount)).toHaveLength(faults.length);
+});
+
+it('shows no warning about a refused bank account if the newcomer has left the sign-up', async () => {
+  const { pressConfirm, showWarning } = await openConfirmPage(1, 701);
+  pendingFaults = [{ request: saveAccount, fault: 'invalid bank account' }];
+  interruption = { request: saveAccount, run: cancelSignUpOperations };
+  expect(await pressConfirm()).toHaveProperty('error');
+  expect(showWarning).not.toHaveBeenCalled();
 });
 
 describe('a newcomer whose sign-up is interrupted', () => {

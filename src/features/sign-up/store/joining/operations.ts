@@ -236,13 +236,12 @@ const saveConsentOrShowWarning = async (
   showWarning: ShowWarning,
 ) => {
   const tryToSave = () => runStep((dispatch) => attempt(() => dispatch(saveConsent)));
-  let { error } = await tryToSave();
+  const firstAttempt = await tryToSave();
   // The account may have been saved in spite of the error. A second attempt finds out, and saves it if it wasn't.
-  if (isInconclusive(error)) error = (await tryToSave()).error;
+  const { error } = isInconclusive(firstAttempt.error) ? await tryToSave() : firstAttempt;
   if (!error) return;
-  if (!isInconclusive(error)) return showWarning(error);
-  // Leaving the sign-up can cause this error, too. `runStep` then aborts, so that nobody sees the warning.
-  await runStep(async () => showWarning(unconfirmedAccountError));
+  // If the applicant has left meanwhile, `runStep` aborts, so that nobody sees the warning.
+  await runStep(async () => showWarning(isInconclusive(error) ? unconfirmedAccountError : error));
 };
 
 /** Assigns the order to the customer who is going to pay for it, and returns the order. */
