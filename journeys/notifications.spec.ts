@@ -39,6 +39,14 @@ test("allowing notifications opens the phone's settings if the phone no longer a
   expect(await app.evaluate(() => globalThis.phone?.openedSettings)).toEqual(['app']);
 });
 
+test('a member who has allowed notifications in the settings meanwhile can leave the page', async ({ app }) => {
+  await logIn(app, 'nora');
+  await app.getByRole('button', { name: 'NOTIFY ME' }).click();
+  await app.evaluate(() => globalThis.phone?.permissions.set('notifications', 'granted'));
+  await acceptNotifications(app);
+  await expect(exploreTab(app)).toBeVisible();
+});
+
 test('a member who declines notifications is not asked again after a restart', async ({ app }) => {
   await logIn(app, 'nora');
   await missOutButton(app).click();
