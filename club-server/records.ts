@@ -99,7 +99,7 @@ export type StoredServiceBooking = ServiceBooking &
 export type StoredEventBooking = EventBooking & Owned;
 export type Offer = EventOffer & Owned;
 
-/** Where a product is on sale: `categories` are the web categories that list it, and `soldAt` the facilities that sell
+/** Where a product is for sale: `categories` are the web categories that list it, and `soldAt` the facilities that sell
  * it. Without `soldAt`, every facility does. */
 type Availability = { categories: number[]; soldAt?: number[] };
 export type ClassProduct = GroupActivityProduct & Availability & { kind: 'GROUP_ACTIVITY' };
@@ -116,11 +116,11 @@ export type Schedule = {
 };
 export type Service = ServiceProduct & Availability & { kind: 'SERVICE'; schedule: Schedule };
 export type StoredEventProduct = EventProduct & Availability & { kind: 'EVENT' };
-/** A value card on sale. With `unitsOnCard`, the buyer gets a card with units, otherwise a card with money. It can pay
+/** A value card for sale. With `unitsOnCard`, the buyer gets a card with units, otherwise a card with money. It can pay
  * for the products with the ids in `paysFor`. */
 export type StoredValueCardProduct = ValueCardProduct &
   Availability & { kind: 'VALUE_CARD'; unitsOnCard?: number; paysFor: number[] };
-/** A subscription on sale; `StoredSubscription` is one that a member has. Without `customerTypes`, customers of any
+/** A subscription for sale; `StoredSubscription` is one that a member has. Without `customerTypes`, customers of any
  * type can buy it. */
 export type Subscription = SubscriptionProduct &
   Availability & { kind: 'SUBSCRIPTION'; boundMonths: number; customerTypes?: number[]; newcomersOnly?: boolean };
@@ -140,8 +140,8 @@ export type StoredSubscriptionItem = OrderItem &
   Partial<SubscriptionOrderItem> &
   Pick<Subscription, 'boundMonths'> &
   Bundled;
-/** A value card that will pay for part of an order. `pays` is the amount that the card covers for each item; on a unit
- * card, each item costs one unit. */
+/** A value card that will pay for part of an order. `pays` lists how much money the card covers for each item. A card
+ * with units loses one unit per item, whatever the item costs. */
 export type Reservation = ValueCardReservation & { pays: { item: number; amount: number }[] };
 /** `buyerType` is the customer type that a guest will have after becoming a member. */
 export type StoredOrder = Omit<Order, 'articleItems' | 'valueCardItems' | 'serviceItems' | 'subscriptionItems'> & {

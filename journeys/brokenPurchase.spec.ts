@@ -70,9 +70,9 @@ const countReceipts = async (club: Club) => (await club.callControlApi('GET', '/
 /** False for requests that a purchase can do without, such as those for pictures, texts and the receipt. */
 const isImportant = ({ path }: LoggedRequest) => /^.(orders|pages|services|businessunits)/.test(path);
 
-/** All important requests that the app sends after Confirm is pressed. Each purchase lets one group of them fail. The
- * member has to try again after some of these failures, and doesn't notice others, such as a failed reload of the order
- * after the payment. */
+/** All important requests that the app sends after Confirm is pressed, in groups. The test makes one purchase per
+ * group, in which each of these requests fails once. Some failures force the member to try again. Others go unnoticed,
+ * such as a failed reload of the order after the payment. */
 const requestGroups = [
   [
     'POST /services/generatelink/payment',

@@ -152,7 +152,7 @@ test('an event can be paid only after its terms have been accepted', async ({ ap
   });
 });
 
-test("a guest who buys a value card gets the receipt at the recipient's e-mail address", async ({ app, club }) => {
+test("the receipt for a guest's value card is sent to the card's recipient", async ({ app, club }) => {
   await app.getByRole('link', { name: 'Explore as a guest' }).click();
   await app.getByRole('link', { name: /Value Cards/ }).click();
   await app.getByRole('button', { name: /Select your facility/ }).click();

@@ -40,7 +40,10 @@ test('a member books a class, adds it to the calendar, and cancels the booking',
   expect(await club.getRequests('POST', '/customers/1001/bookings/groupactivities')).toHaveLength(1);
 });
 
-test('a member who leaves the page while a booking is pending stays on the new page', async ({ app, club }) => {
+test('a member who leaves the page while a booking is pending stays on the page they went to', async ({
+  app,
+  club,
+}) => {
   await openClass(app, 'Sunrise Stretch');
   await club.addFault({ method: 'POST', path: BOOKINGS_PATH, delay: 60_000 });
   await press(app, 'JOIN CLASS');
@@ -200,7 +203,7 @@ test('cancelling a paid class says whether the refund succeeded', async ({ app }
   await logIn(app);
   await openTab(app, 'My Bookings');
   const yogaCard = getCard(app, 'Garden Yoga');
-  for (const outcome of ['you got a refund.', /refund/i]) {
+  for (const outcome of ['you got a refund.', 'the refund has failed.']) {
     await yogaCard.scrollIntoViewIfNeeded();
     await yogaCard.click();
     await press(app, 'CANCEL BOOKING');

@@ -132,7 +132,7 @@ const startSlowLoginRetry = async (app: Page, club: Club) => {
   return { memberDataLoaded };
 };
 
-test('pressing "Join us" cancels a retry of the stored login that is still running', async ({ app, club }) => {
+test('pressing "Join us" cancels an automatic login that is still in progress', async ({ app, club }) => {
   const { memberDataLoaded } = await startSlowLoginRetry(app, club);
   await app.getByRole('button', { name: 'Join us' }).click();
   await memberDataLoaded;
@@ -141,7 +141,7 @@ test('pressing "Join us" cancels a retry of the stored login that is still runni
   await expect(app.getByRole('button', { name: 'LOGIN' })).toBeVisible();
 });
 
-test("a member who logs in during a retry of another member's stored login stays logged in", async ({ app, club }) => {
+test("a member who logs in during another member's automatic login stays logged in", async ({ app, club }) => {
   const { memberDataLoaded } = await startSlowLoginRetry(app, club);
   await logIn(app, 'bo');
   await memberDataLoaded;
@@ -149,7 +149,7 @@ test("a member who logs in during a retry of another member's stored login stays
   await expect(app.getByLabel('My Bookings 1', { exact: true })).toBeVisible();
 });
 
-test('the login page keeps what was typed when a retry of a stored login is refused', async ({ app, club }) => {
+test('the login page keeps what was typed when an automatic login is refused', async ({ app, club }) => {
   await restartWithoutMemberData(app, club);
   await club.clearFaults();
   await club.callControlApi('DELETE', '/tokens');

@@ -155,7 +155,8 @@ test('a profile change is not undone by a late response to an earlier request', 
   const delay = new Promise<void>((resolve) => {
     sendDelayedResponses = resolve;
   });
-  // Not delayed with `addFault`, because the browser holds back a PUT while a GET of the same URL is pending.
+  // Delays the responses here and not on the server (`addFault`), because the browser would hold back the PUT until the
+  // server has responded to the GET of the same URL.
   await app.route('**/customers/1001', async (route) => {
     if (route.request().method() !== 'GET') return route.fallback();
     const response = await route.fetch();

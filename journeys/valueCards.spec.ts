@@ -21,7 +21,7 @@ const openShop = async (app: Page) => {
 const selectCard = (app: Page, product: string) =>
   visibleById(app)('value_card_item').filter({ hasText: product }).getByTestId('test:id/select_button').click();
 
-test('a member can add a value card for themselves and another one as a gift to the cart', async ({ app, club }) => {
+test('a member can add two value cards to the cart: one for themselves and one as a gift', async ({ app, club }) => {
   const byId = visibleById(app);
   await logIn(app);
   await openShop(app);

@@ -23,7 +23,7 @@ export class Collection<Stored extends { id: number }> {
     return id === undefined ? undefined : this.records.get(id);
   }
 
-  /** Throws a 404 error if there is no record with this id. */
+  /** Like `find`, but throws a 404 error if there is no record with this id. */
   get(id: number): Stored {
     return this.records.get(id) ?? throwHttpError(404, 'ID_NOT_FOUND');
   }
@@ -33,7 +33,7 @@ export class Collection<Stored extends { id: number }> {
     return this.lastId;
   }
 
-  /** Adds a record, or replaces the record with the same id. New records get their id from `nextId`. */
+  /** Adds a record, or replaces the record with the same id. For a new record, get the id from `nextId` first. */
   add(record: Stored): Stored {
     this.records.set(record.id, record);
     this.lastId = Math.max(this.lastId, record.id);

@@ -56,7 +56,6 @@ export async function parseRequest(request: IncomingMessage): Promise<IncomingRe
   };
 }
 
-/** Shortens the path of an API request to what follows the API's base path. Other paths stay as they are. */
 export const removeApiBase = (path: string) => (path.startsWith(`${API_BASE}/`) ? path.slice(API_BASE.length) : path);
 
 /** In a pattern such as `/messages/*`, the `*` matches any single segment of the path. */

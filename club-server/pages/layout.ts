@@ -43,5 +43,4 @@ ${actions}
   );
 }
 
-/** Renders a button that submits its name as the form's `press` field. */
 export const renderButton = (name: string) => markup`<button name="press" value="${name}">${name}</button>`;

@@ -146,7 +146,7 @@ it.each([
   expect((await callApi('GET', `/orders/${order}`, { token })).body.leftToPay.amount).toBe(0);
 });
 
-it("accepts an invited participant before the booking period of an event, but not in a guest's order", async () => {
+it("before an event's booking period, members can order places for invited people, but guests cannot", async () => {
   const alma = { ...kim, firstName: 'Alma', lastName: 'Applegate' };
   const weekend = { event: 504, participants: [alma] };
   expect((await addItem(await createOrder(), 'events', weekend)).body.leftToPay.amount).toBe(180000);

@@ -7,7 +7,7 @@ import { getLocalPrice } from './prices';
 import { recalculateOrder } from './recalculateOrder';
 import { addArticleItem, addValueCardItem } from './shopItems';
 
-/** For a guest, `customerType` is the type that they want to have as a member. */
+/** `customerType` is a member's own type or, for a guest, the type that they will have after becoming a member. */
 type Buyer = { memberId?: number; customerType?: number };
 
 export function canBuySubscription(product: Subscription, { memberId, customerType }: Buyer) {
@@ -21,9 +21,9 @@ function getSecondPeriodStart(today: Day, { unit, numberOf }: PriceInterval) {
   return addMonths(today, unit === 'YEAR' ? 12 * numberOf : numberOf);
 }
 
-/** Adds a subscription without its additions, and returns the id of the new order item. With `comesWith`, the
- * subscription is itself an addition to the subscription item with that id. */
-function addWithoutAdditions(club: Club, order: StoredOrder, product: Subscription, comesWith?: number): number {
+/** Adds only the subscription itself, and returns the id of the new order item. If it is an addition to another
+ * subscription, `parentItemId` is the order item of that subscription. */
+function addWithoutAdditions(club: Club, order: StoredOrder, product: Subscription, parentItemId?: number): number {
   const { id: productId, name, boundMonths, priceWithInterval } = product;
   const { interval } = priceWithInterval;
   const id = club.records.orders.nextId();
@@ -41,15 +41,15 @@ function addWithoutAdditions(club: Club, order: StoredOrder, product: Subscripti
       initialPaymentPeriod: { start: today, end: addDays(getSecondPeriodStart(today, interval), -1) },
       payRecurring: { price, interval },
     }),
-    ...(comesWith && { comesWith }),
+    ...(parentItemId && { comesWith: parentItemId }),
   });
   return id;
 }
 
-function addAddition(club: Club, order: StoredOrder, product: AnyProduct, comesWith: number) {
-  if (product.kind === 'SUBSCRIPTION') addWithoutAdditions(club, order, product, comesWith);
-  if (product.kind === 'ARTICLE') addArticleItem(club, order, product, { comesWith });
-  if (product.kind === 'VALUE_CARD') addValueCardItem(club, order, product, { comesWith });
+function addAddition(club: Club, order: StoredOrder, product: AnyProduct, parentItemId: number) {
+  if (product.kind === 'SUBSCRIPTION') addWithoutAdditions(club, order, product, parentItemId);
+  if (product.kind === 'ARTICLE') addArticleItem(club, order, product, { comesWith: parentItemId });
+  if (product.kind === 'VALUE_CARD') addValueCardItem(club, order, product, { comesWith: parentItemId });
 }
 
 /** Adds a subscription together with its mandatory additions, because the app only adds the optional ones. */

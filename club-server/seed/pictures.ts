@@ -8,8 +8,8 @@ function createAsset(type: ImageAsset['type'], scene: SceneName, width: number, 
   return { type, imageWidth: width, imageHeight: height, contentUrl, focalPointX: x, focalPointY: y };
 }
 
-/** Returns the pictures of a record, in several sizes. They show the scene with the record's name; without such a
- * scene, the record has no pictures. */
+/** Returns the drawing that has the same name as the record, in several sizes. Returns no pictures if there is no such
+ * drawing. */
 export const getMainPictures = (name: string): ImageAsset[] => {
   const scene = name.toLowerCase().replace(/\W+/g, '-');
   if (!isSceneName(scene)) return [];

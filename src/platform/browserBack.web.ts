@@ -21,6 +21,7 @@ const handlePopState = () => {
  * To catch the button, each click adds an extra entry to the history if there is none. The button removes this entry
  * instead of leaving the page, and the browser then sends `popstate`. */
 export const handleBrowserBack: HandleBrowserBack = (goBack) => {
+  // `goBack` runs when `handlePopState` presses the simulated phone's back button.
   const unsubscribe = simulatedPhone.onBack(goBack);
   window.addEventListener('click', addExtraEntry, true);
   window.addEventListener('popstate', handlePopState);

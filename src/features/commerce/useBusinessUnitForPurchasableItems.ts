@@ -3,8 +3,9 @@ import type { BusinessUnit } from '@/foundation/models/records';
 import { useAppSelector } from '@/foundation/store/hooks';
 import { selectOrderForCart } from './store/orders/selectors';
 
-/** Returns the facility whose offers a screen shows, and a function to choose another one. When the member switches
- * facility, the choice is reset to the cart's facility or, without a cart, to the facility that they switched to. */
+/** Returns the facility whose offers a screen shows, and a function to choose another one for that screen only. When
+ * the member's current facility changes, the choice is reset to the cart's facility or, without a cart, to the new
+ * current one. */
 export function useBusinessUnitForPurchasableItems() {
   const order = useAppSelector(selectOrderForCart);
   const businessUnits = useAppSelector((state) => state.businessUnits.businessUnits);

@@ -39,7 +39,7 @@ export function useOpenWhenLoaded(open: () => void) {
     /** True while `open` waits for the data. */
     isOpening,
     openWhenLoaded: () => {
-      // Lets a logout go ahead that the app has delayed until the member has seen the result of a payment.
+      // If the app has held back a logout so that the member could see the result of a payment, it can go ahead now.
       stopTrackingPayments();
       // The first load starts by itself after every login, but a failed one has to be repeated here.
       if (status === 'failed' && customerId) void dispatch(loadInitialData(customerId));

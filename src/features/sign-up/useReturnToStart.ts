@@ -3,8 +3,8 @@ import { useAppNavigation } from '@/foundation/navigation/useAppNavigation';
 import { useReturnHome } from '@/foundation/navigation/useReturnHome';
 import { useAppSelector } from '@/foundation/store/hooks';
 
-/** Returns a function that opens the Explore tab for guests and for members whose initial data has loaded. Otherwise it
- * opens the login page, which tries again if that data couldn't be loaded. */
+/** Returns a function that opens the Explore tab for guests and for members whose initial data has loaded, and the
+ * login page for everyone else. If loading that data failed, the login page retries it. */
 export function useReturnToStart() {
   const { reset } = useAppNavigation();
   const returnHome = useReturnHome();

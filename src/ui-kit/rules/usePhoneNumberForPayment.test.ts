@@ -26,7 +26,7 @@ it('changes the calling code, but not the typed number, if the new facility is i
   expect(result.current.getPayerAlias()).toEqual({ number: '20123456', countryCode: 385 });
 });
 
-it('keeps the error of an invalid phone number when the field is cleared', () => {
+it('keeps showing the error for an invalid phone number when the field is cleared', () => {
   const { result } = renderPhoneNumberHook({ number: '0701234567', callingCode: 46, location: 'SE' });
   act(() => result.current.setPhoneNumberForPayment('0701'));
   act(() => result.current.setPhoneNumberForPayment(''));

@@ -1,5 +1,6 @@
 import { initialScreenSize } from './screen';
 
+// All sizes depend on the screen at the start of the app, so images keep their size when the phone is rotated.
 const { width: screenWidth, height: screenHeight } = initialScreenSize;
 const LOGO_BOX_RATIO = 22 / 7;
 const LOGO_BOX_WIDTH = 0.6 * screenWidth;
@@ -7,7 +8,6 @@ const LOGO_BOX_HEIGHT = LOGO_BOX_WIDTH / LOGO_BOX_RATIO;
 
 const getPercentOf = (size: number, percent: number) => Math.round((size * percent) / 100);
 
-/** Returns a percentage of the screen's height, but at least `minimum`. */
 export const getImageHeight = (percent: number, minimum = 0) => Math.max(getPercentOf(screenHeight, percent), minimum);
 export const getImageWidth = (percent: number, minimum = 0) => Math.max(getPercentOf(screenWidth, percent), minimum);
 export const getLogoImageHeight = (percent: number) => getPercentOf(screenHeight, percent);

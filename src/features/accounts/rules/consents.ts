@@ -4,8 +4,8 @@ import type { ConsentType, CustomerProfile } from '@/foundation/models/records';
 type ConsentDefaults = Partial<Record<string, boolean | null>>;
 type Member = Pick<CustomerProfile, 'consents'>;
 
-/** Returns whether the member has given a consent. Compares the ids as text, because the server might send the same id
- * as a number in one response and as text in another. */
+/** Returns whether the member has given the consent with this id. Compares the ids as text, because the server might
+ * send the same id as a number in one response and as text in another. */
 export const hasGivenConsent = (member: Partial<Member> | null | undefined, consentId: number) =>
   Boolean(member?.consents?.some(({ id }) => String(id) === String(consentId)));
 

@@ -253,7 +253,7 @@ describe('after a failed payment', () => {
     expect(onResult).toHaveBeenCalledTimes(1);
   });
 
-  it('shows the receipt of a second payment even if an earlier check already reports the order as paid', async () => {
+  it('shows the receipt of a second payment, even if a check of the first one finds the order paid sooner', async () => {
     const { result, pressConfirm, respond, fetchOrder } = await failPayment(cancelled);
     let respondLate = (_: typeof unpaidOrder) => {};
     fetchOrder.mockImplementationOnce(() => new Promise((resolve) => (respondLate = resolve)));

@@ -59,8 +59,8 @@ const fetchOrderUntilSettled = async (fetchOrder: FetchOrder, isScreenOpen: () =
   }
 };
 
-/** Returns the parameters of a payment that the bank's page reported but the server didn't confirm, if there was
- * one. */
+/** Returns the parameters from the bank's page if they report a payment, otherwise undefined. They are only set if the
+ * payment counts as failed, so the server hasn't confirmed the reported payment. */
 const getReportedPayment = ({ payableType, returnParameters = {} }: PaymentAttempt) =>
   getPaymentOutcome(payableType, returnParameters) === 'PAID' ? returnParameters : undefined;
 
@@ -110,7 +110,7 @@ export function usePayment(options: Options) {
     const isReportedPaid = Boolean(reportedPayment);
     const outcome = (await thisAttempt.fetchOrder?.({ isReportedPaid })) ?? { result: null };
     if (outcome.result?.preliminary === false && state.current !== 'verifying') {
-      // A settled order with an amount left has been confirmed, to be paid later.
+      // If a settled order still has an amount left, the member will pay it later.
       const { id, leftToPay } = outcome.result;
       applyEvent('CART_ENDED'); // leaves states such as `form`, which ignore `ENDED`
       if (applyEvent('ENDED')) {

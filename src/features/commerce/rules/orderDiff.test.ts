@@ -2,7 +2,7 @@ import { calculateItemDiff, groupItemsById, groupItemsByIdAndConcatBookingIds } 
 
 const createSingleItem = (id: number) => ({ id, quantity: 1 });
 
-it('merges items of the same product into one with the total quantity, in the place of the last item', () => {
+it('merges items of the same product, adds up their quantities, and keeps the position of the last one', () => {
   expect(groupItemsById([createSingleItem(1), createSingleItem(2), createSingleItem(1)])).toEqual([
     createSingleItem(2),
     { id: 1, quantity: 2 },

@@ -1,7 +1,6 @@
 import type { Period } from '@/foundation/models/records';
 import { dayjs } from '@/foundation/util/dayjs';
 
-/** Returns the period for which events are loaded: the next three years. */
 export const getEventsPeriod = (): Period => {
   const now = dayjs();
   return { start: now.toISOString(), end: now.add(3, 'year').toISOString() };

@@ -60,7 +60,7 @@ it.each([
   expect(registration === null ? 'not started' : 'started').toBe(startedOrNot);
 });
 
-it('passes nearby beacons to every callback of a region until ranging starts for another region', async () => {
+it('passes nearby beacons to all callbacks of the current region, and to none of the previous region', async () => {
   const [first, second, third] = [jest.fn(), jest.fn(), jest.fn()];
   await startRangingAfterDelay(north, first);
   const id = await startRangingAfterDelay(north, second);

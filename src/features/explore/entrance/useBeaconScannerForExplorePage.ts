@@ -43,7 +43,7 @@ export function useBeaconScannerForExplorePage(enabled: boolean) {
     },
     [dispatch],
   );
-  // On iOS, reading whether Bluetooth is on would request a permission.
+  // On iOS, checking whether Bluetooth is on would trigger a permission request.
   const shouldCheckBluetooth = getPlatformName() !== 'ios';
   useBeaconRanging(isLocationAllowed ? region : null, handleBeacons, shouldCheckBluetooth);
 

@@ -5,7 +5,7 @@ import { groupSubscriptions } from './subscriptionStatus';
 
 const certificate: CustomerSubscription['actions'] = ['CREATE_PAYMENT_CERTIFICATE'];
 
-it('groups subscriptions by status, with the required actions at the top', () => {
+it('groups subscriptions by status, with those that require an action at the top', () => {
   const [terminated, frozen] = [{ code: 'TERMINATED' }, { code: 'FROZEN' }];
   const signContract: CustomerSubscription['actions'] = ['SIGN_CONTRACT'];
   const subscriptions = [

@@ -46,8 +46,8 @@ export const getInitialPersonForm = (
   const address = prefill?.shippingAddress;
   const sex = previousEntries?.sex ?? prefill?.sex ?? '';
   return {
-    // The server may use a value that the form doesn't offer, such as "MALE". A member then keeps the value from the
-    // profile, and a newcomer starts without one.
+    // The server might send a value that is none of the form's options, such as "MALE" or "M". Members then keep
+    // exactly what their profile says, even if the form doesn't offer it. Newcomers start with nothing selected.
     sex: sexes.includes(sex) ? sex : (profileSex ?? ''),
     firstName: previousEntries?.firstName ?? prefill?.firstName ?? '',
     lastName: previousEntries?.lastName ?? prefill?.lastName ?? '',

@@ -7,7 +7,7 @@ import { SlidingToast } from './SlidingToast';
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
   /** Adds a toast, and removes a visible one with the same text. `useShowToast` usually prevents such a repetition, but
-   * a change to another club clears its list of visible toasts. */
+   * switching clubs clears that hook's list of visible toasts. */
   const addToast = useCallback(
     (toast: Toast) =>
       setToasts((currentToasts) => [...currentToasts.filter(({ message }) => message !== toast.message), toast]),

@@ -65,7 +65,7 @@ it.each([
   });
 });
 
-it('sends no request to log in without a password, or to reset the password without an e-mail address', async () => {
+it('sends no login request if the password is missing, and no reset request if the e-mail address is', async () => {
   const store = createReduxStore();
   const requests = mockServer({});
   await store.dispatch(login('ada@club.test', ''));

@@ -35,7 +35,8 @@ export function MBlockInfo({ label = '', value = '', containerStyle, labelStyle,
 
 const useStyles = makeStyles((colors) => ({
   cell: { minHeight: 120, padding: 20, width: '50%' },
-  /** Fills the height of the cell, so that two boxes in a row are equally high even if only one label has two lines. */
+  /** Fills the height of the cell, so that two boxes in a row have the same height even if only one label has two
+   * lines. */
   box: {
     alignItems: 'center',
     borderColor: colors.primary[200],

@@ -45,7 +45,7 @@ type Props = {
   removeCartItemFromOrder?: (orderId: number, id: number) => void;
 };
 
-/** A product that is on sale or already in the cart. */
+/** A product that is for sale or already in the cart. */
 export function MCartItem({
   title,
   description = '',

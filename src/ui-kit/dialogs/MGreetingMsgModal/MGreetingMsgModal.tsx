@@ -22,15 +22,14 @@ type Props = FormProps & {
   setOpenGreetingMsgModal: (isOpen: boolean) => void;
 };
 
-/** Asks for the greeting on a gift card. Keeps the text when the buyer goes back a step, but not when they close the
- * dialog. */
+/** Asks for the greeting on a gift card. The Back button keeps the text, but closing the dialog deletes it. */
 export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModal, ...formProps }: Props) {
   const { t } = useTranslation();
-  const [greeting, setGreeting] = useState('');
+  const [draft, setDraft] = useState('');
   const cancel = () => {
     setOpenGreetingMsgModal(false);
-    setGreeting('');
-    formProps.setGreetingsMsg('');
+    setDraft('');
+    formProps.setGreetingsMsg(''); // the text that was saved with Done
   };
   return (
     <DialogFrame
@@ -39,24 +38,24 @@ export function MGreetingMsgModal({ openGreetingMsgModal, setOpenGreetingMsgModa
       isOpen={openGreetingMsgModal}
       onRequestClose={cancel}
     >
-      <GreetingForm {...formProps} greeting={greeting} setGreeting={setGreeting} />
+      <GreetingForm {...formProps} draft={draft} setDraft={setDraft} />
     </DialogFrame>
   );
 }
 
 function GreetingForm({
-  greeting,
-  setGreeting,
+  draft,
+  setDraft,
   characterLimit,
   setGreetingsMsg,
   onPressBackGreetingsModal,
   setProceedStatus,
   disabled = false,
-}: FormProps & { greeting: string; setGreeting: (greeting: string) => void }) {
+}: FormProps & { draft: string; setDraft: (draft: string) => void }) {
   const { t } = useTranslation();
   const title = t('valueCards:greetingMsgOptional');
   const submit = () => {
-    setGreetingsMsg(greeting);
+    setGreetingsMsg(draft);
     setProceedStatus(true);
   };
   return (
@@ -72,15 +71,15 @@ function GreetingForm({
         <MTextareaInput
           label={title}
           maxLength={characterLimit}
-          onChangeText={setGreeting}
+          onChangeText={setDraft}
           testID={getTestID('greeting_modal_textarea_input')}
-          value={greeting}
+          value={draft}
         />
         <DialogText
           type="secondarySmRegular"
           style={styles.counter}
           textAlign="left"
-          title={t('valueCards:remainingCharacters', { characters: characterLimit - greeting.length })}
+          title={t('valueCards:remainingCharacters', { characters: characterLimit - draft.length })}
         />
       </View>
       <MButton

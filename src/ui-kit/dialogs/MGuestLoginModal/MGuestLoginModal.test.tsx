@@ -5,7 +5,7 @@ import { MGuestLoginModal } from './MGuestLoginModal';
 it.each([
   { title: 'confirm', heading: 'Confirm' },
   { title: 'Members only: log in', heading: 'Members only: log in' },
-])('shows the heading "$heading" for the title "$title"', ({ title, heading }) => {
+])('shows the title "$title" as "$heading", whether it is a translation key or finished text', ({ title, heading }) => {
   renderWithStore(<MGuestLoginModal isOpenModal title={title} />);
   expect(screen.getByRole('header', { name: heading })).toBeTruthy();
 });

@@ -47,7 +47,8 @@ export function PersonField({
       label={isLabelled ? t(title) : undefined}
       placeholder={isLabelled ? t(title) : undefined}
       disabled={isFieldLocked}
-      // An iPhone shows the bar above its number pad only for the first field that has the id.
+      // Only the phone field gets the id. If several fields had it, an iPhone would show the bar with the Next button
+      // only for the first one.
       inputAccessoryViewID={name === 'phone' ? inputAccessoryViewID : undefined}
       onChangeText={form.createChangeHandler(name)}
       testID={testIDs?.[name] ?? getTestID('text_input')}

@@ -17,7 +17,7 @@ type Props = {
   defaultCurrencyCode?: string;
 };
 
-/** Shows the total of a receipt and how much VAT it includes. */
+/** A bar with the total of a receipt, and below it the included VAT, with one line per rate. */
 export function MReceiptTotalInfo({ total, vatSums = [], totalInAlternativePrice, defaultCurrencyCode }: Props) {
   const { t } = useTranslation();
   const { getFormattedPrice, getAlternativeFormattedPrice } = useCurrencyFormatter();

@@ -72,7 +72,6 @@ export function useAgreementsConsents() {
 
   return {
     isSaving,
-    /** Consents can only be saved once they have loaded. */
     canSave: hasLoaded && !isSaving,
     hasAcceptedTerms: Boolean(profile?.acceptedRegistrationTerms),
     terms: terms ?? undefined,

@@ -7,5 +7,5 @@ export const allowNotifications = async () => {
   const status = await getNotificationPermissionStatus();
   if (status === 'denied') return (await requestNotificationPermission()) === 'granted';
   if (status === 'blocked') await openSettings();
-  return status !== 'unavailable';
+  return true;
 };

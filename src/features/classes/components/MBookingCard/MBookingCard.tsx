@@ -75,7 +75,7 @@ export const MBookingCard = memo(function MBookingCard({
   const showsRoom = Boolean(useSetting('showGroupActivityRoomResourceNames', businessUnitId));
 
   const statusLine = getStatusLine(t, colors, bookingType, places, { showsAvailable, showsTotal });
-  /** False if the image shows the start time, because no status covers it. */
+  /** True if a label such as "Booked" takes the place of the start time on the image. "Queue" has no such label. */
   const isTimeNextToImage = bookingType !== undefined && bookingType !== 'Queue';
   /** Only shown for waiting lists, and only on narrow screens. */
   const hasDuration =

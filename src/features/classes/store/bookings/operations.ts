@@ -51,8 +51,8 @@ const loadEventOccasions =
 
 type BookingsOperation<Booking> = ReturnType<typeof operation<Booking[]>>;
 
-/** Returns the requested bookings. Also stores them as the result of the given operation, because the tab bar shows the
- * number of booked classes and services in the store. */
+/** Returns the requested bookings. Also saves them in the Redux store through the given operation, because the tab bar
+ * counts the bookings there. */
 const storeOnceLoaded =
   <Booking>({ runLatest }: BookingsOperation<Booking>, request: Promise<Booking[]>): AppThunk<Promise<Booking[]>> =>
   (dispatch) => {

@@ -339,9 +339,11 @@ const bookAndPay = async (
   { groupActivityId, customerId, valueCardNumber, returnUrl }: ValueCardPurchase,
 ) => {
   let booking: GroupActivityBooking;
-  /** Set once the order may be paid. `handleFailedPayment` then checks the order before it cancels the booking. */
+  /** The order to check if the payment fails, because it may be paid in spite of the error. Undefined as long as
+   * nothing can have been paid. */
   let maybePaidOrderId: number | undefined;
-  /** Finds the booking if only the response was lost. May also find an older booking, which may already be paid. */
+  /** Runs if the response to the booking request is lost. Stores the order's id, because the booking that it finds
+   * might be an older one, which may already be paid. */
   const findLostBooking = async () => {
     const foundBooking = await findBookingOnServer(throwIfSessionChanged, customerId, groupActivityId);
     maybePaidOrderId = foundBooking?.groupActivityBooking?.order?.id;

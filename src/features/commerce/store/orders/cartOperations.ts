@@ -76,8 +76,8 @@ export const changeCart =
   (dispatch, getState) => {
     const isSameSession = createSessionCheck(getState);
     const reloadCart = async () => {
-      // Lets the change dispatch its `failed` action first, because that action would end the loading state of the
-      // reload.
+      // Waits for the change to dispatch its `failed` action. If that came after the reload had started, it would clear
+      // the loading flag of the reload.
       await waitForMS(0);
       if (isSameSession()) await dispatch(getCartDetails(orderId));
     };
@@ -130,9 +130,9 @@ const resumeCart = async (getState: () => RootState) => {
   return null;
 };
 
-/** Like `resumeCart`, but also returns null if the server can't deliver the stored cart, so that the member can start a
- * new one. One server error is enough for that. A timeout is only enough if the previous attempt, usually the one at
- * the start of the app, failed as well. */
+/** Like `resumeCart`, but gives up on a stored cart that the server can't deliver, and returns null so that the member
+ * can start a new one. Gives up after one server error, or after a timeout if the previous attempt (usually the one at
+ * the start of the app) failed as well. */
 const tryToResumeCart = async (getState: () => RootState) => {
   const hadNoResponse = sessionsWithoutCartResponse.has(getState().session);
   try {

@@ -5,9 +5,8 @@ import type { AppThunk } from '@/foundation/store/types';
 
 /** Sends a request about the cart, and returns the cart as it is now.
  *
- * Responses about the cart can arrive out of order. If another response has changed the cart since this request was
- * sent, this response may be outdated, so the order is fetched again, by the same rule. That can't go on forever,
- * because each repetition needs another response that changes the cart. */
+ * If another response changes the cart meanwhile, it is unclear which of the two is newer. The order is then fetched
+ * again, until no other response changes the cart in between. */
 export const keepLatestCartResponse =
   (request: (throwIfSessionChanged: () => void) => Promise<Order | null>): AppThunk<Promise<Order | null>> =>
   async (dispatch, getState) => {
@@ -18,7 +17,8 @@ export const keepLatestCartResponse =
     if (cart === cartBefore) return order;
     if (!isSameSession()) return order; // never reaches the store, because the member or the club has changed
     if (!order) return cart; // this request found no cart, but another one has changed the cart meanwhile
-    const isOrderOfClosedCart = order.id === cartBefore?.id && order.id !== cart?.id;
-    if (isOrderOfClosedCart) return cart; // null, or a cart that was started meanwhile
+    // True if the response is about the previous cart, which has been closed or replaced meanwhile.
+    const isAboutPreviousCart = order.id === cartBefore?.id && order.id !== cart?.id;
+    if (isAboutPreviousCart) return cart;
     return dispatch(keepLatestCartResponse(() => OrdersService.getOrder(order.id)));
   };

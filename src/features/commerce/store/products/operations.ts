@@ -78,6 +78,7 @@ export const getServiceDetails =
       const resources = await ProductsService.getServiceResources(serviceId, businessUnit);
       if (isCurrent()) dispatch(actions.GET_SERVICE_RESOURCES_SUCCESS(resources));
     } catch (error) {
+      // If only the resources failed to load, the details stay in the store.
       if (isCurrent()) dispatch(actions.GET_SERVICE_DETAILS.failed(getErrorMessage(error)));
     }
   };

@@ -64,7 +64,7 @@ export function useBookableTime(time: BookableTime) {
 
   const addToCart = async () => {
     if (!facilityId) return;
-    // Guests can use the cart, but only members can give a consent.
+    // Guests can use the cart, but only members can give consent.
     if (consent && !customerId) {
       setVisibleDialog('GUEST');
       return;

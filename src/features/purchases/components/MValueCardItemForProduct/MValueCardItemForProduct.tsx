@@ -22,8 +22,7 @@ type Props = Omit<ValueCardRowProps, 'balance' | 'validUntil'> & {
   loading: boolean;
 };
 
-/** A value card that can pay for a class, with a button that selects or deselects it. `loading` only dims the button:
- * it doesn't block presses. */
+/** A value card that can pay for a class, with a button that selects or deselects it. */
 export function MValueCardItemForProduct({
   giftCard,
   giftCardBalance,

@@ -16,7 +16,7 @@ type Props = {
   onSelect: (product: ValueCardProduct, amount?: number) => void;
 };
 
-/** The list of value cards on sale, each with a button that adds the card to the cart. */
+/** The list of value cards for sale, each with a button that adds the card to the cart. */
 export function MValueCardProductList({ data, currency, addedToCart, pressReadMore, onSelect }: Props) {
   const { getFormattedPrice } = useCurrencyFormatter();
   return (

@@ -49,7 +49,8 @@ export function useReceiptScreen() {
     ignoreLateOrder();
   };
 
-  /** Opens the classes after a no-show fee, otherwise the home page. Empties the cart only if the payment succeeded. */
+  /** After a no-show fee, opens the Classes tab and leaves the cart alone. Otherwise opens the home page, and empties
+   * the cart if the payment succeeded. */
   const leavePage = () => {
     closeResultDialog();
     if (isNoShowFeeOrder) {

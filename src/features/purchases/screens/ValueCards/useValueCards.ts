@@ -8,10 +8,10 @@ import { useValueCardPurchase } from '../../components/PurchaseDialogs/useValueC
 import type { FacilitySelectionInfo } from '../../store/valueCards/actions';
 import { useCurrencyOfFacility } from '../../useCurrencyOfFacility';
 
-/** The value cards on sale at a facility. `products` is undefined if they could not be loaded. */
+/** The value cards for sale at a facility. `products` is undefined if they could not be loaded. */
 type Offer = { facilityInfo: FacilitySelectionInfo; products?: ValueCardProduct[] };
 
-/** Loads the value cards on sale at the facility that the buyer has selected, and provides the dialogs for buying
+/** Loads the value cards for sale at the facility that the buyer has selected, and provides the dialogs for buying
  * them. */
 export function useValueCards() {
   const dispatch = useAppDispatch();
@@ -33,7 +33,8 @@ export function useValueCards() {
     void load();
   }, [load]);
 
-  /** Null until the selected facility's value cards have loaded. `loadedOffer` may still belong to another facility. */
+  /** Null until the request for the selected facility's value cards has succeeded or failed. `loadedOffer` may still
+   * belong to another facility. */
   const currentOffer = loadedOffer?.facilityInfo === facilityInfo ? loadedOffer : null;
   const isLoading = Boolean(facilityInfo?.webCategoryId) && !currentOffer;
   return {

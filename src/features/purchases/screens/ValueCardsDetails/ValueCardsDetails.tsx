@@ -20,7 +20,7 @@ import { MValueCardDetailAddToCart } from '../../components/MValueCardDetailAddT
 import { PurchaseDialogs } from '../../components/PurchaseDialogs/PurchaseDialogs';
 import { useValueCardsDetails } from './useValueCardsDetails';
 
-/** Describes a value card that is on sale, and lets the buyer add it to the cart. */
+/** Describes a value card that is for sale, and lets the buyer add it to the cart. */
 export function ValueCardsDetails() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

@@ -67,7 +67,7 @@ it('opens the next step without validating a bank account that the company alrea
   expect(requests).toEqual([LIST]);
 });
 
-it('does not replace a typed or saved bank account when the existing consents load', async () => {
+it('keeps a typed or saved bank account when the account from an earlier direct debit consent loads', async () => {
   const { respond, sendResponse } = createDelayedResponse();
   const { page, type } = await openPage({ [LIST]: respond });
   await type('50 01', '7654321');

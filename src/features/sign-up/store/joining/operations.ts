@@ -102,8 +102,8 @@ const tryEarlierAccount =
     return null;
   };
 
-/** Creates an account and logs in to it. Stores the login data before the request, so that the next attempt can log in
- * if the response gets lost. */
+/** Creates an account, logs in to it, and returns the customer id. Stores the login data before the request, so that
+ * the next attempt can log in if the response gets lost. */
 const createAccount =
   (person: CustomerRegistrationData, showWarning: ShowWarning): AppThunk<Promise<number>> =>
   async (dispatch, getState) => {
@@ -120,9 +120,10 @@ const createAccount =
     }
     // It is unclear whether the account exists. The next attempt starts by trying to log in to it.
     if (isInconclusive(error)) throw new OperationAborted(error);
-    // The server refused the new account, so the login data of the earlier attempt is kept instead.
+    // The server refused the new account, so the login data of the earlier attempt is restored.
     dispatch(storeRequestedAccount(earlierAccount));
-    // "Already registered" can mean that the earlier attempt did create the account.
+    // "Already registered" can mean that the earlier attempt created the account after all, although the server has
+    // just refused the login to it. That login is then tried once more.
     const wasCreatedEarlier = earlierAccount && isSamePerson(earlierAccount, person) && isAlreadyRegistered(error);
     if (!wasCreatedEarlier) throw new OperationAborted(error);
     return dispatch(logInToEarlierAccount(earlierAccount, person, showWarning));
@@ -178,7 +179,7 @@ const saveProfile =
     if (!isSameApplicant()) return;
     // If no `ssn` is sent, the server keeps the old one.
     const changesWithOldHome = { ...changes, businessUnit: homeFacility?.id, ssn: undefined };
-    // Ignores an error, so that the purchase goes on.
+    // Errors are ignored, so that the purchase can continue.
     await dispatch(updateCustomer(keepsHomeFacility ? changesWithOldHome : changes, customerId));
   };
 
