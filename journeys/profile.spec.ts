@@ -60,13 +60,18 @@ test('the profile shows the data for the latest personal number, even if an earl
   ]);
 });
 
-test('the profile is not saved until the personal number has been checked', async ({ app, club }) => {
+test('a member whose personal number is refused can save the profile only without one', async ({ app, club }) => {
   await editProfileWithoutPersonalNumber(app, club, 'anna', 1001);
   await club.addFault({ method: 'GET', path: '/services/personlookup', query: { ssn: '850302-4715' }, delay: 1500 });
   await personalNumberField(app).fill('8503024715');
   await pressSave(app);
   await expect(app.getByText('Your ssn is already registered')).toBeVisible();
-  expect(await getProfileUpdates(club, 1001)).toEqual([]);
+  expect(await getProfileUpdates(club, 1001), 'before the number has been checked').toEqual([]);
+
+  await app.getByRole('checkbox').click();
+  await pressSave(app);
+  await expect(app.getByTestId('Successfully updated the details!')).toBeVisible();
+  expect(await getProfileUpdates(club, 1001)).toHaveLength(1);
 });
 
 test('a pasted phone number sets the country code', async ({ app, club }) => {

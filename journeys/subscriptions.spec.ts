@@ -26,6 +26,8 @@ test('subscriptions are grouped by status', async ({ app }) => {
   expect(await findAccessibilityIssues(app)).toEqual([]);
   await app.getByRole('link', { name: 'Read more' }).first().click();
   await expect(app.getByText('Train on every day of the week, even on the one after the cake.')).toBeVisible();
+  await press(app, 'Back');
+  await expect(app.getByRole('heading', { name: 'MY SUBSCRIPTIONS' })).toBeVisible();
 });
 
 test('a member can request a payment certificate for a subscription', async ({ app, club }) => {

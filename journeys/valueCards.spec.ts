@@ -217,8 +217,8 @@ test('a member can apply several value cards to a cart, and remove each of them 
   await expect(total).toHaveText('1000 kr');
 });
 
-const openCardsForClass = async (app: Page) => {
-  await resetToScreen(app, 'GroupActivityDetails', { groupActivityId: 10303, businessUnitId: 1 });
+const openCardsForClass = async (app: Page, groupActivityId = 10303) => {
+  await resetToScreen(app, 'GroupActivityDetails', { groupActivityId, businessUnitId: 1 });
   await press(app, 'Book with value card');
 };
 
@@ -247,16 +247,21 @@ test('a member can choose the value card that pays for a class', async ({ app, c
   await expect(app.getByText('This value card is now expended.')).toBeVisible();
   const reservationRequests = await club.getRequests('POST', '/orders/*/valuecardreservations');
   expect(reservationRequests.map(({ body }) => body)).toEqual(Array(2).fill({ valueCardNumber: '40010002' }));
+
+  await openCardsForClass(app, 10703);
+  await expect(app.getByTestId('value card item'), 'without the used-up card').toHaveCount(2);
 });
 
 test('the value card for a class is selected automatically if the member has only one that is valid', async ({
   app,
   club,
 }) => {
-  for (const id of [2, 5]) await club.changeRecord('valueCards', id, { isValid: false });
   await logIn(app);
   await app.getByRole('tab').first().waitFor();
   await openCardsForClass(app);
+  await expect(app.getByTestId('value card item')).toHaveCount(3);
+  for (const id of [2, 5]) await club.changeRecord('valueCards', id, { isValid: false });
+  await openCardsForClass(app, 10703);
   await expect(app.getByText('You only have one eligible value card for this class.')).toBeVisible();
   await expect(visibleById(app)('pay_confirm_button')).toBeEnabled();
 });
