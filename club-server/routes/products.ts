@@ -2,7 +2,7 @@ import { loginOptional, noLogin } from '../core/access';
 import { count, number, optional, parseFields } from '../core/parseFields';
 import { get, type Route, type RouteRequest } from '../core/router';
 import { getProductsOnSale, withLocalPrices } from '../rules/onSale';
-import { getLocalPrice } from '../rules/prices';
+import { getPriceAtFacility } from '../rules/prices';
 import { getProductOfKind, type ProductKind } from '../rules/productKinds';
 import { canBuySubscription } from '../rules/subscriptionItems';
 
@@ -63,7 +63,14 @@ const priceRoutes: Route[] = [
   get('/products/services/{product}/prices', noLogin, ({ club, params, query }) => {
     const { businessUnit, quantity } = parseFields(query, { businessUnit: number, quantity: optional(count) });
     return [
-      { incVat: getLocalPrice(club, businessUnit, getProductOfKind(club, 'SERVICE', params.product).price, quantity) },
+      {
+        incVat: getPriceAtFacility(
+          club,
+          businessUnit,
+          getProductOfKind(club, 'SERVICE', params.product).price,
+          quantity,
+        ),
+      },
     ];
   }),
   get('/products/events/{product}/prices', loginOptional, ({ club, query }) => {
@@ -72,7 +79,7 @@ const priceRoutes: Route[] = [
       businessUnit: number,
       quantity: count,
     });
-    return getLocalPrice(club, businessUnit, club.records.events.get(event).price, quantity);
+    return getPriceAtFacility(club, businessUnit, club.records.events.get(event).price, quantity);
   }),
 ];
 

@@ -4,7 +4,7 @@ import type { ClubClass, StoredOrder } from '../records';
 import { throwIfClassNotBookable, throwIfMemberBlocked } from './classBookingChecks';
 import { createOrder } from './orders';
 import { reserveClassPlace } from './places';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 import { recalculateOrder } from './recalculateOrder';
 
 /** Adds a class to an order, and reserves the place at once. A class without a price costs 0. */
@@ -15,7 +15,7 @@ function addClassWithoutChecks(club: Club, order: StoredOrder, clubClass: ClubCl
     id: club.records.orders.nextId(),
     product: { id: groupActivityProduct.id, name },
     quantity: 1,
-    price: price ?? getLocalPrice(club, businessUnit.id, null),
+    price: price ?? getPriceAtFacility(club, businessUnit.id, null),
     duration,
     groupActivityItemId: id,
   });

@@ -5,7 +5,7 @@ import { ageOn, isDay, isWithin } from '../core/time';
 import type { Offer, StoredOrder } from '../records';
 import { isSamePersonalNumber, parseBirthDate } from './personalNumbers';
 import { reserveEventPlaces } from './places';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 import { recalculateOrder } from './recalculateOrder';
 import { getSettings } from './settings';
 
@@ -60,7 +60,7 @@ function checkAndReservePlaces(club: Club, { order, event, participants, already
   const quantity = participants.length;
   return {
     quantity,
-    price: getLocalPrice(club, event.businessUnit.id, event.price, quantity),
+    price: getPriceAtFacility(club, event.businessUnit.id, event.price, quantity),
     participants,
   };
 }

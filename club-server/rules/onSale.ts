@@ -1,7 +1,7 @@
 import type { Money, PriceInterval } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { AnyProduct } from '../records';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 import { isOfKind, type ProductKind, type ProductOfKind } from './productKinds';
 
 export const isSoldAt = ({ soldAt }: AnyProduct, facilityId: number) => soldAt?.includes(facilityId) ?? true;
@@ -43,9 +43,9 @@ export function withLocalPrices<Product extends Priced>(
   if (facilityId === undefined) return product;
   return {
     ...product,
-    ...(price && { price: getLocalPrice(club, facilityId, price) }),
+    ...(price && { price: getPriceAtFacility(club, facilityId, price) }),
     ...(priceWithInterval && {
-      priceWithInterval: { ...priceWithInterval, price: getLocalPrice(club, facilityId, priceWithInterval.price) },
+      priceWithInterval: { ...priceWithInterval, price: getPriceAtFacility(club, facilityId, priceWithInterval.price) },
     }),
   };
 }

@@ -1,7 +1,7 @@
 import type { OrderItem } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import type { StoredOrder } from '../records';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 
 type Buyer = { customer?: number; customerType?: number };
 
@@ -18,8 +18,8 @@ export function createOrder(club: Club, facilityId: number, { customer, customer
     ...(customer && { customer: { id: customer } }),
     businessUnit: { id: businessUnit, name },
     preliminary: true,
-    leftToPay: getLocalPrice(club, facilityId, null), // 0 in the facility's currency
-    couponDiscount: getLocalPrice(club, facilityId, null),
+    leftToPay: getPriceAtFacility(club, facilityId, null), // 0 in the facility's currency
+    couponDiscount: getPriceAtFacility(club, facilityId, null),
     articleItems: [],
     entryItems: [],
     valueCardItems: [],

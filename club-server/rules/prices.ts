@@ -4,7 +4,7 @@ import { currencies } from '../seed/money';
 
 /** Returns the price for `quantity` items in the currency of a facility. The amount is the same in every currency, and
  * 0 if there is no price. */
-export function getLocalPrice(
+export function getPriceAtFacility(
   { records }: Club,
   facilityId: number,
   price: Money | null | undefined,

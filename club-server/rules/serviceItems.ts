@@ -2,7 +2,7 @@ import type { Instant } from '@/foundation/models/records';
 import type { Club } from '../core/club';
 import { throwHttpError } from '../core/httpErrors';
 import type { ResourcePlaces, Service, StoredOrder } from '../records';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 import { recalculateOrder } from './recalculateOrder';
 import { getFreePlaces, getServicePeriod } from './serviceTimes';
 
@@ -34,7 +34,7 @@ export function addServiceItem(
     id: club.records.orders.nextId(),
     product: { id: service.id, name: service.name },
     quantity,
-    price: getLocalPrice(club, facilityId, service.price, quantity),
+    price: getPriceAtFacility(club, facilityId, service.price, quantity),
     duration: getServicePeriod(service, start),
     occupies, // `getFreePlaces` counts these places as taken
   });

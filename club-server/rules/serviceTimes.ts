@@ -4,7 +4,7 @@ import { sum } from '../core/sum';
 import { atClubTime, dayOf, daysIn, isWithin, MINUTE, toInstant } from '../core/time';
 import type { ResourcePlaces, Service } from '../records';
 import { isSoldAt } from './onSale';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 
 const dailyStartTimes = Array.from({ length: 12 }, (_, index) => `${String(index + 8).padStart(2, '0')}:00`);
 
@@ -69,7 +69,7 @@ function getSlotAt(club: Club, service: Service, facilityId: number, start: Inst
   return {
     duration: getServicePeriod(service, start),
     availableSlots: countPlaces(freePlaces),
-    price: getLocalPrice(club, facilityId, service.price),
+    price: getPriceAtFacility(club, facilityId, service.price),
     ...(selectableResources.length > 0 && { capacity, selectableResources }),
   };
 }

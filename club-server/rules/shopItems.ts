@@ -2,7 +2,7 @@ import type { Club } from '../core/club';
 import { throwFieldError, throwHttpError } from '../core/httpErrors';
 import { addMonths } from '../core/time';
 import type { Article, StoredOrder, StoredValueCardProduct } from '../records';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 import { recalculateOrder } from './recalculateOrder';
 
 const valueCardValidityMonths = 12;
@@ -24,8 +24,8 @@ export function addValueCardItem(
     id: club.records.orders.nextId(),
     product: { id: cardProduct.id, name: cardProduct.name },
     quantity: 1,
-    // The currency can stay empty here, because `getLocalPrice` returns the facility's currency.
-    price: getLocalPrice(club, order.businessUnit.id, cardProduct.price ?? { amount, currency: '' }),
+    // The currency can stay empty here, because `getPriceAtFacility` returns the facility's currency.
+    price: getPriceAtFacility(club, order.businessUnit.id, cardProduct.price ?? { amount, currency: '' }),
     validUntil: addMonths(club.clock.today(), valueCardValidityMonths),
     ...(receiver && { receiverTarget: receiver }),
     ...(comesWith && { comesWith }),
@@ -47,7 +47,7 @@ export function addArticleItem(
     id: club.records.orders.nextId(),
     product: { id: article.id, name: article.name },
     quantity,
-    price: getLocalPrice(club, order.businessUnit.id, article.price, quantity),
+    price: getPriceAtFacility(club, order.businessUnit.id, article.price, quantity),
     ...(comesWith && { comesWith }),
   });
   return recalculateOrder(club, order);

@@ -3,7 +3,7 @@ import type { Club } from '../core/club';
 import { throwHttpError } from '../core/httpErrors';
 import { addDays, addMonths } from '../core/time';
 import type { Addition, AnyProduct, StoredOrder, Subscription } from '../records';
-import { getLocalPrice } from './prices';
+import { getPriceAtFacility } from './prices';
 import { recalculateOrder } from './recalculateOrder';
 import { addArticleItem, addValueCardItem } from './shopItems';
 
@@ -28,7 +28,7 @@ function addWithoutAdditions(club: Club, order: StoredOrder, product: Subscripti
   const { interval } = priceWithInterval;
   const id = club.records.orders.nextId();
   const today = club.clock.today();
-  const price = getLocalPrice(club, order.businessUnit.id, priceWithInterval.price);
+  const price = getPriceAtFacility(club, order.businessUnit.id, priceWithInterval.price);
   order.subscriptionItems.push({
     id,
     product: { id: productId, name },

@@ -58,7 +58,7 @@ export function useTimeFilter() {
 
 /** The facility filter of the search form. As long as something is in the cart, the filter is locked to the cart's
  * facility. */
-export function useFacilityFilter() {
+export function useServiceFacilityFilter() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectOrderForCart);
   const facilities = useAppSelector((state) => state.businessUnits.businessUnits);

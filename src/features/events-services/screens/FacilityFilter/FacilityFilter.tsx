@@ -3,14 +3,14 @@ import { useTranslation } from '@/foundation/util/translator';
 import { MFilterOption } from '@/ui-kit/choices/MFilterOption/MFilterOption';
 import { useCompareStrings } from '@/ui-kit/rules/useCompareStrings';
 import { FilterPage } from '../../components/FilterPage/FilterPage';
-import { useFacilityFilter } from '../../useServiceFilter';
+import { useServiceFacilityFilter } from '../../useServiceFilter';
 
 /** The page on which the member selects where to book a service. A name that several facilities share is listed once,
  * because the filter stores only the name. */
 export function FacilityFilter() {
   const { t } = useTranslation();
   const { compareStrings } = useCompareStrings();
-  const { facilities, facility, selectFacility, selectDefaultFacility } = useFacilityFilter();
+  const { facilities, facility, selectFacility, selectDefaultFacility } = useServiceFacilityFilter();
   const names = useMemo(
     () => [...new Set(facilities?.map(({ name }) => name))].sort(compareStrings),
     [facilities, compareStrings],

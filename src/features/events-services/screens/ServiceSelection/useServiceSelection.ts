@@ -7,7 +7,7 @@ import { useLoad } from '@/foundation/store/useLoad';
 import { useTranslation } from '@/foundation/util/translator';
 import { useHardwareBack } from '@/ui-kit/util/useHardwareBack';
 import { getSelectedServices } from '../../rules/serviceFilter';
-import { useFacilityFilter, useServiceFilter, useTimeFilter } from '../../useServiceFilter';
+import { useServiceFacilityFilter, useServiceFilter, useTimeFilter } from '../../useServiceFilter';
 
 export function useServiceSelection() {
   const dispatch = useAppDispatch();
@@ -19,7 +19,7 @@ export function useServiceSelection() {
   const products = useAppSelector((state) => state.services.serviceProducts);
   const services = useServiceFilter();
   const times = useTimeFilter();
-  const { facility, isLocked } = useFacilityFilter();
+  const { facility, isLocked } = useServiceFacilityFilter();
   const facilityId = facility?.id;
 
   const { isLoading, hasFailed, reload } = useLoad(

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { LoadingPage } from '../../components/LoadingPage/LoadingPage';
+import { ExploreLoadingPage } from '../../components/ExploreLoadingPage/ExploreLoadingPage';
 import { CartButton, FacilitiesButton } from './ExploreButtons';
 import { ExploreContent } from './ExploreContent';
 import { useExplore } from './useExplore';
@@ -16,7 +16,7 @@ export function Explore() {
     <View style={styles.page}>
       <MFocusAwareStatusBar />
       {isLoading ? (
-        <LoadingPage title={t('common:fetchingWebCategories')} />
+        <ExploreLoadingPage title={t('common:fetchingWebCategories')} />
       ) : (
         <>
           <ExploreContent {...content} />

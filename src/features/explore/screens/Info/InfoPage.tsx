@@ -3,7 +3,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { useTranslation } from '@/foundation/util/translator';
 import { MFacilityFilter } from '@/ui-kit/choices/MFacilityFilter/MFacilityFilter';
 import { MFocusAwareStatusBar } from '@/ui-kit/pages/MFocusAwareStatusBar/MFocusAwareStatusBar';
-import { LoadingPage } from '../../components/LoadingPage/LoadingPage';
+import { ExploreLoadingPage } from '../../components/ExploreLoadingPage/ExploreLoadingPage';
 import { InfoContent } from './InfoContent';
 import { useInfoPage } from './useInfoPage';
 
@@ -16,7 +16,7 @@ export function InfoPage() {
     <View style={styles.page}>
       <MFocusAwareStatusBar />
       {screen.isLoading ? (
-        <LoadingPage title={t('common:fetchingInformation')} />
+        <ExploreLoadingPage title={t('common:fetchingInformation')} />
       ) : (
         <InfoContent texts={screen.texts} hasFailed={screen.hasFailed} onRefresh={screen.refresh}>
           <MFacilityFilter

@@ -40,7 +40,7 @@ export function useMySubscriptions() {
 
   const certificate = usePaymentCertificate();
   const [sign, isSigning, clearSignature] = useSubscriptionSignature();
-  const [createConsent, registrationPage, isCreatingConsent, finishRegistration, clearConsent] =
+  const [createConsent, registrationPage, isCreatingConsent, updateConsentStatus, clearConsent] =
     useAvtalegiroConsentCreator();
   // A certificate counts as sent until the member closes the message about it.
   const isBusy = isSigning || isCreatingConsent || certificate.isSent;
@@ -96,12 +96,12 @@ export function useMySubscriptions() {
       /** Returns true, which means "the URL contained a result". Every URL does: without an error, the setup has
        * succeeded. */
       onReturn: (parameters: ReturnUrlParameters) => {
-        finishRegistration(parameters);
+        updateConsentStatus(parameters);
         return true;
       },
       /** Reloads the subscriptions, because the member may have completed the setup before pressing Back. */
       onPressBack: () => {
-        finishRegistration({ error: 'LEFT' });
+        updateConsentStatus({ error: 'LEFT' });
         load();
       },
     },

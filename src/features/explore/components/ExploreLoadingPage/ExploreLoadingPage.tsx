@@ -3,7 +3,7 @@ import { makeStyles } from '@/foundation/store/theme';
 import { MListEmptyCard } from '@/ui-kit/pages/MListEmptyCard/MListEmptyCard';
 import { TopGradient } from '../TopGradient/TopGradient';
 
-export function LoadingPage({ title }: { title: string }) {
+export function ExploreLoadingPage({ title }: { title: string }) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
